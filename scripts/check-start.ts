@@ -37,6 +37,8 @@ async function main() {
   );
   if (!faults.length) phone.open();
   await expect("show the school's courses", () => phone.texts().includes("Field Biology"));
+  const lost = phone.pictures().filter((address) => !address || address.startsWith("file:///android_res/"));
+  if (lost.length) faults.push(`No image view opens ${lost.join(", ")}`);
   for (const fault of faults) console.error(fault);
   process.exit(faults.length ? 1 : 0);
 }

@@ -108,7 +108,7 @@ interface Shape {
   kind: string;
   /** By which the app knows it. */
   handle: object;
-  props: { text?: string; onLayout?: boolean };
+  props: { text?: string; onLayout?: boolean; source?: { uri?: string }[] };
   children: Shape[];
 }
 
@@ -116,6 +116,9 @@ const textOf = ({ kind, props, children }: Shape): string =>
   kind === "RCTRawText" ? (props.text ?? "") : children.map(textOf).join("");
 const textsIn = (shape: Shape): string[] =>
   shape.kind === "RCTText" ? [textOf(shape)] : shape.children.flatMap(textsIn);
+
+const picturesIn = ({ kind, props, children }: Shape): (string | undefined)[] =>
+  kind === "RCTImageView" ? (props.source ?? []).map(({ uri }) => uri) : children.flatMap(picturesIn);
 
 type Tell = (handle: object, event: string, payload: object) => void;
 
@@ -161,7 +164,7 @@ function createRenderer() {
     unstable_DefaultEventPriority: 16,
     unstable_getCurrentEventPriority: () => 16,
   });
-  return { renderer, texts: () => screen.flatMap(textsIn) };
+  return { renderer, texts: () => screen.flatMap(textsIn), pictures: () => screen.flatMap(picturesIn) };
 }
 
 interface Work {
@@ -193,6 +196,12 @@ const scheduler = {
   },
 };
 
+/** Where the updates service says that the app's own pictures lie, by their hashes: no image view opens such an address. */
+const localAssets = new Proxy(
+  {},
+  { has: () => true, get: (_, hash) => `file:///android_res/drawable/${String(hash)}.png` },
+);
+
 interface AppRegistry {
   runApplication(name: string, parameters: object): void;
   startHeadlessTask(id: number, name: string, data: object): void;
@@ -200,7 +209,7 @@ interface AppRegistry {
 
 export function startPhone(code: string, lead: (address: string) => string) {
   const faults: string[] = [];
-  const { renderer, texts } = createRenderer();
+  const { renderer, texts, pictures } = createRenderer();
   const callable: Record<string, () => unknown> = {};
   const find = createRegistry({
     ...modules,
@@ -211,7 +220,7 @@ export function startPhone(code: string, lead: (address: string) => string) {
     { ExpoNotificationPermissionsModule: { getPermissionsAsync: permission } },
     {
       ExpoFetchModule: createNetwork(lead),
-      ExpoUpdates: { addListener: () => undefined },
+      ExpoUpdates: { addListener: () => undefined, isEnabled: true, localAssets },
       ExponentConstants: { manifest: "{}" },
       NativeModulesProxy: {},
     },
@@ -262,6 +271,8 @@ export function startPhone(code: string, lead: (address: string) => string) {
     faults,
     /** All that is written on the screen. */
     texts,
+    /** The addresses of all pictures on the screen. */
+    pictures,
     open: () => app().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true }),
     /** Runs a task as the system does, which starts an app without any screen for it. */
     runTask: (name: string, data: object) => app().startHeadlessTask(1, name, data),

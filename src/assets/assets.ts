@@ -1,6 +1,11 @@
 import { Asset } from "expo-asset";
+import { Image, Platform } from "react-native";
 import { illustrations } from "./illustrations";
 import type { SchoolPictureName } from "./schoolPictures";
+
+/** With new code from the updates service, a phone's `Asset` knows addresses that no image view opens. */
+const addressOf = (picture: number) =>
+  Platform.OS === "web" ? Asset.fromModule(picture).uri : Image.resolveAssetSource(picture).uri;
 
 /** Pictures by their addresses, each looked up when it is first asked for: the first screen draws only a few. */
 function withAddresses<Others extends object, Name extends string>(
@@ -8,7 +13,7 @@ function withAddresses<Others extends object, Name extends string>(
   pictures: Record<Name, () => number>,
 ) {
   const members = Object.entries<() => number>(pictures).map(([name, picture]) => {
-    const get = () => Asset.fromModule(picture()).uri;
+    const get = () => addressOf(picture());
     return [name, { get, enumerable: true }] as const;
   });
   return Object.defineProperties(others, Object.fromEntries(members)) as Others &

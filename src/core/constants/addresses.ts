@@ -19,6 +19,7 @@ export const urls = Object.freeze({
   PLAY_TIME_EVENTS: buildValues.PLAY_TIME_EVENTS ?? "",
   ZELQUO_URL: buildValues.ZELQUO_URL ?? "",
   WEBSOCKET_URL: buildValues.WEBSOCKET_URL ?? "",
+  YOUTUBE_URL: buildValues.YOUTUBE_URL ?? "https://www.youtube.com",
 });
 
 export const SCHOOL_CONFIG_URL = `${apiBase}/config/school_config`;

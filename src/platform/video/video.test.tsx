@@ -7,10 +7,11 @@ import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 // by its tag; nothing that is drawn does while the app is in the background.
 const calls = jest.mocked(system);
 const player = () => screen.UNSAFE_queryAllByType("RCTVideo" as never).at(0);
-const orders = () => [
-  calls.setSourceCmd.mock.calls.map(([, source]) => (source as { uri?: string } | undefined)?.uri),
-  calls.setPlayerPauseStateCmd.mock.calls.map(([, isPaused]) => isPaused),
-];
+const orders = () =>
+  [
+    calls.setSourceCmd.mock.calls.map(([, source]) => (source as { uri?: string } | undefined)?.uri),
+    calls.setPlayerPauseStateCmd.mock.calls.map(([, isPaused]) => isPaused),
+  ] as const;
 const sound = (uri: string, more: Partial<VideoProps> = {}) => (
   <SoundStage>
     <VideoPlayer key={uri} uri={uri} isPlaying playsInBackground isAudioOnly {...more} />

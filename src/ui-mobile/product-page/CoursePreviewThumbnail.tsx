@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { pageAssetsUrl, WebFrame } from "@/platform/webview";
+import { urls } from "@/core/constants";
+import { readPageAsset, WebFrame } from "@/platform/webview";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { getWebViewPage } from "./videoPage";
@@ -19,13 +20,19 @@ export interface CoursePreviewThumbnailProps {
   onPlay?: () => void;
 }
 
-export const CoursePreviewPlayer = ({ url }: { url: string }) => (
-  <WebFrame
-    isCacheEnabled={false}
-    source={{ html: getWebViewPage(url), baseUrl: pageAssetsUrl, needsOrigin: true }}
-    style={styles.player}
-  />
-);
+/** YouTube refuses pages without a web address, so the page bears one of YouTube's own. */
+export function CoursePreviewPlayer({ url }: { url: string }) {
+  const [html, setHtml] = useState("");
+  useEffect(() => {
+    Promise.all([readPageAsset("plyr.css"), readPageAsset("plyr.js")]).then(
+      ([style, script]) => setHtml(getWebViewPage(url, { style, script })),
+      (error) => console.log("The video player can't be read", String(error)),
+    );
+  }, [url]);
+  if (!html) return null;
+  const source = { html, baseUrl: urls.YOUTUBE_URL, needsOrigin: true };
+  return <WebFrame isCacheEnabled={false} source={source} style={styles.player} />;
+}
 
 /** A product's picture, which gives way to its video at a press. */
 export function CoursePreviewThumbnail(props: CoursePreviewThumbnailProps) {

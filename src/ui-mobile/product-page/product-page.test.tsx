@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { fetchStatus } from "@/core/constants";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { JSDOM } from "jsdom";
+import { fetchStatus, urls } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
 import { links } from "@/platform/links";
+import { WebFrame } from "@/platform/webview";
 import {
   type Author,
   CountDownToLive,
@@ -14,6 +16,7 @@ import {
   type ProductReviewsProps,
   SectionHeaderWithSearch,
 } from ".";
+import { CoursePreviewPlayer } from "./CoursePreviewThumbnail";
 import { socialLinksOf } from "./socialLinks";
 
 beforeAll(loadPageTexts);
@@ -207,6 +210,24 @@ test("a product's video gives way to its picture while another page lies on top"
 });
 
 test("a video's address can't reach into the page that plays it", () => {
-  expect(getWebViewPage('x" onload="alert(1)')).not.toContain("onload");
-  expect(getWebViewPage("https://www.youtube.com/watch?v=aB-_9")).toContain('data-plyr-embed-id="aB-_9"');
+  const player = { style: "", script: "" };
+  expect(getWebViewPage('x" onload="alert(1)', player)).not.toContain("onload");
+  expect(getWebViewPage("https://www.youtube.com/watch?v=aB-_9", player)).toContain(
+    'data-plyr-embed-id="aB-_9"',
+  );
+});
+
+// `FileSystemLegacyModule.kt` reads them from where the build has put them.
+jest.mock("expo-file-system/legacy", () => ({
+  readAsStringAsync: async (address: string) =>
+    jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),
+}));
+test("a preview has a web address, as YouTube asks for, and brings its player along", async () => {
+  await render(<CoursePreviewPlayer url="aB-_9" />);
+  const { source } = (await waitFor(() => screen.UNSAFE_getByType(WebFrame))).props;
+  const { html, baseUrl } = source as { html: string; baseUrl: string };
+  const { window } = new JSDOM(html, { url: baseUrl, runScripts: "dangerously" });
+  const isFile = (element: Element) => !/^https:/.test(element.getAttribute("src") ?? "");
+  const files = [...window.document.querySelectorAll("[src], link")].filter(isFile);
+  expect([baseUrl, typeof window.Plyr, files]).toEqual([urls.YOUTUBE_URL, "function", []]);
 });

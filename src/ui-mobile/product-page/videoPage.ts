@@ -6,19 +6,19 @@ const signs = `<svg style="display:none"><symbol id="plyr-play"><path d="M15.562
 /** No further than an id goes: the rest would reach into the page. */
 const idOf = (video: string) => /^[\w-]*/.exec(getYoutubeVideoId(video))?.[0] ?? "";
 
-/**
- * A page that plays one YouTube video, given by address or id, as soon as it can. The player's files lie among those
- * that the app keeps for its pages: the frame that shows it takes `pageAssetsUrl` for its base.
- */
-export const getWebViewPage = (video: string): string => `<!DOCTYPE html>
+/** A page that plays one YouTube video, given by address or id, as soon as it can. It holds the whole player. */
+export const getWebViewPage = (
+  video: string,
+  { style, script }: { style: string; script: string },
+): string => `<!DOCTYPE html>
 <html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
-<link rel="stylesheet" href="plyr.css"></head>
+<style>${style}</style></head>
 <body style="width:100%;height:100%;margin:0;padding:0;display:table;background:transparent">${signs}
 <div style="display:table-cell;width:100%;text-align:center;vertical-align:middle;background:transparent">
 <div id="player" style="display:inline-block" data-plyr-provider="youtube" data-plyr-embed-id="${idOf(video)}"></div>
 </div>
-<script src="plyr.js"></script>
+<script>${script}</script>
 <script>
 const player = new Plyr("#player", { controls: ["play", "progress", "settings"], loadSprite: false });
 player.on("ready", () => player.play());

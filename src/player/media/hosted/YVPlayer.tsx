@@ -2,7 +2,6 @@ import { useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { urls } from "@/core/constants";
 import { KvoLogger, withoutQuery } from "@/core/log";
-import { buildValues } from "@/platform/build";
 import { WebFrame, type WebFrameHandle, type WebSource } from "@/platform/webview";
 import { isMediaYouTube, type SlideProps, shouldUseYoutubePlayer } from "../../core";
 import { restScript } from "./page/restScript";
@@ -10,7 +9,7 @@ import { youtubePage } from "./page/youtubePage";
 import { useFaults } from "./useFaults";
 import { usePagePlayer } from "./usePagePlayer";
 
-const YOUTUBE_SITE = buildValues.YOUTUBE_URL ?? "https://www.youtube.com";
+const { YOUTUBE_URL } = urls;
 const VIMEO_PAGE = `${urls.SCRIPTS_BASE_URL}/vimeo-web-view/`;
 
 const log = (where: string, message: string) => KvoLogger.info("lplayer: YoutubePlayer", where, message);
@@ -28,7 +27,7 @@ export function YVPlayer(props: SlideProps) {
   const source = useMemo(
     (): WebSource =>
       isYouTube
-        ? { html: youtubePage(YOUTUBE_SITE, hasOwnControls), baseUrl: YOUTUBE_SITE, needsOrigin: true }
+        ? { html: youtubePage(YOUTUBE_URL, hasOwnControls), baseUrl: YOUTUBE_URL, needsOrigin: true }
         : { uri: VIMEO_PAGE },
     [isYouTube, hasOwnControls],
   );
