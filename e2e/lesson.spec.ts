@@ -246,6 +246,27 @@ test("a visitor who wants to see the certificate is asked to sign in", async ({ 
   await expectInFront(app, "signin");
 });
 
+test("tabs that a bundle may switch off show once it has come, or can't be had", async ({
+  app,
+  school,
+  page,
+}) => {
+  const open = () => visit(app, school, "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003001");
+  const bookmarks = page.getByRole("tab", { name: "Bookmarks" });
+  await openSignedIn(app, school);
+  school.fault({ kind: "status", path: "/courses/4001", status: 500 });
+  await open();
+  await expect(bookmarks).toBeVisible();
+  school.clearFaults();
+  const letGo = await holdBack(page, "**/courses/4001*");
+  await open();
+  await expect(page.getByRole("tab", { name: "Chapters" })).toBeVisible();
+  await expect(bookmarks).toBeHidden();
+  letGo();
+  await expect(bookmarks).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Discussions" })).toBeHidden();
+});
+
 test("a minute of a film, watched in a bundle, wins the day's streak once", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const place = "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003004";
