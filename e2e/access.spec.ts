@@ -80,3 +80,55 @@ test("a course that was bought and has run out isn't sold again", async ({ app, 
   await expect(page.getByText("This course has been expired")).toBeVisible();
   await expect(page.getByRole("button", { name: /BUY|RENEW/ }).filter({ visible: true })).toHaveCount(0);
 });
+
+/** What a start by a link asks for before it is known whether the learner has the course. */
+const requests: Record<string, RegExp> = {
+  location: /fetch_properties/,
+  completions: /\/stats\?/,
+  name: /course_ids/,
+  course: /courses\/\d+\?/,
+  access: /access_data/,
+  list: /courses\/\?/,
+  prices: /default_product_pricings/,
+};
+
+for (const [name, address] of Object.entries(requests))
+  test(`a link offers no course that is held, and every other one, when the request for its ${name} fails once`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    const button = (label: string | RegExp) => page.getByRole("button", { name: label, exact: true });
+    const outcomes = {
+      "advanced-botany": button("Play"),
+      "field-astronomy": button("BUY NOW").first(),
+      "reading-the-weather": button("Enroll Now").first(),
+    };
+    const offers: string[] = [];
+    await page.exposeFunction("noteOffer", (label: string) => offers.push(label));
+    await page.addInitScript(() => {
+      new MutationObserver(() => {
+        const label = /BUY \w+/.exec(document.body?.textContent ?? "")?.[0];
+        if (label) (globalThis as unknown as { noteOffer(label: string): void }).noteOffer(label);
+      }).observe(document, { childList: true, subtree: true });
+    });
+    await openSignedIn(app, school);
+    for (const [course, outcome] of Object.entries(outcomes)) {
+      // As on a new phone.
+      await page.evaluate(() => {
+        localStorage.clear();
+        sessionStorage.clear();
+      });
+      offers.length = 0;
+      const headers = { "Access-Control-Allow-Origin": "*" };
+      await page.route(address, (route) => route.fulfill({ status: 500, headers, json: {} }), { times: 1 });
+      await visit(app, school, `home/${course}`);
+      const tryAgain = button("Try Again");
+      await expect(outcome.or(tryAgain).first()).toBeVisible();
+      if (await tryAgain.isVisible()) await tryAgain.click();
+      await expect(outcome).toBeVisible();
+      if (course === "advanced-botany") expect(offers).toEqual([]);
+      if (course === "field-astronomy") await expect.poll(() => offers).not.toEqual([]);
+      await page.unrouteAll();
+    }
+  });

@@ -90,11 +90,19 @@ export const toAccess = (hold?: Hold) => ({
   end_date: hold?.endsAt ? new Date(hold.endsAt).toISOString() : null,
 });
 
-/** How a learner stands to a product, alone or opened inside a bundle that the learner holds. */
-export function accessOf(school: School, learner: number | undefined, product: Product, bundleId = 0) {
+/** How a learner stands to a product, alone or through one of these bundles. */
+export function accessOf(
+  school: School,
+  learner: number | undefined,
+  product: Product,
+  ...bundles: number[]
+) {
   const now = Date.now();
-  const bundle = school.catalog.products.find(({ id }) => id === bundleId);
-  const outer = bundle?.members.includes(product.id) ? holdOf(school, learner, bundleId) : undefined;
+  const around = school.catalog.products.filter(
+    ({ id, members }) => bundles.includes(id) && members.includes(product.id),
+  );
+  const outers = around.flatMap(({ id }) => holdOf(school, learner, id) ?? []);
+  const outer = outers.find((one) => isRunning(one, now)) ?? outers[0];
   const own = holdOf(school, learner, product.id);
   const hold = own && (isRunning(own, now) || !outer) ? own : outer;
   return toAccess(hold);

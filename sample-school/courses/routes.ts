@@ -6,6 +6,7 @@ import { certificateOf, certificateRoutes } from "./certificates";
 import { completionRoutes } from "./completions";
 import { questions } from "./data";
 import { findProduct, lessonRoutes } from "./lessons";
+import { bundlesAround } from "./members";
 import { productAnswer } from "./productAnswer";
 import { reviewRoutes } from "./reviews";
 import { subscriptionAccess } from "./subscriptions";
@@ -70,9 +71,11 @@ export const courseRoutes = [
   forLearners(
     "GET",
     "/learner/v17/courses/access_data/:id",
-    ofProduct(byPath, ({ school, learner, query }: LearnerCall, product) =>
-      accessOf(school, learner.id, product, Number(query.get("bundle_id"))),
-    ),
+    ofProduct(byPath, ({ school, learner, query }: LearnerCall, product) => {
+      const named = Number(query.get("bundle_id"));
+      const bundles = named ? [named] : bundlesAround(school, product).map(({ id }) => id);
+      return accessOf(school, learner.id, product, ...bundles);
+    }),
   ),
   forAll("GET", "/learner/v17/courses/:id", ofProduct(byPath, productAnswer)),
   forLearners("PATCH", "/learner/v17/courses/:id", ofProduct(byPath, enrol)),

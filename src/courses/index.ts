@@ -32,6 +32,7 @@ export type * from "./models/reviews";
 export type * from "./models/routeParams";
 export type * from "./models/syllabus";
 export type * from "./models/times";
+export type * from "./models/ways";
 export {
   checkIsExpired,
   FindMockTestStatus,

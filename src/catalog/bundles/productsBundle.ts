@@ -13,7 +13,7 @@ import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 import type { SegmentsData } from "../models/segments";
-import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
+import type { CatalogAnswer, EnrolmentAnswer, PricingsAnswer } from "../products/answers";
 import {
   countEnrolled,
   countOffered,
@@ -21,7 +21,7 @@ import {
   type KindSelectors,
   kindSelectors,
 } from "../products/kindSelectors";
-import { noProducts, setProductsDetails, withoutGaps } from "../products/productList";
+import { noProducts, recordsOf, setProductsDetails, withoutGaps } from "../products/productList";
 import { getInAppPurchaseDetails, productsQuery } from "../products/productsQuery";
 
 declare global {
@@ -65,7 +65,8 @@ declare global {
     [SHOWN_ON]: { screen: string };
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
-    [actions.COURSES_FETCH_FAILED]: Failed;
+    /** What the learner has counts also where the prices alone have failed. */
+    [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[] };
   }
 }
 
@@ -77,12 +78,6 @@ const toFetchAgain = (state: ProductsData): ProductsData => ({
   fetchStatus: fetchStatus.IDLE,
   cacheRestoreState: cacheRestoreState.RESTORED,
 });
-
-/** A fetch that brought nothing new must not hide a purchase for the day: the next screen asks once more. */
-function askAgain(state: ProductsData, screen: string): ProductsData {
-  const isDue = state.isPurchaseAwaited && state.fetchStatus !== fetchStatus.IN_PROGRESS;
-  return isDue && state.shownOn.includes(screen) ? toFetchAgain(state) : state;
-}
 
 function afterNavigation(
   state: ProductsData,
@@ -107,16 +102,18 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
       return {
         ...setProductsDetails(action.response, state.currentCourseCategory),
         isDirtyData: state.isDirtyData,
-        // An answer from before the purchase does not show it, nor does a stored one that stands in for the platform's.
-        isPurchaseAwaited: state.isPurchaseAwaited && (state.isDirtyData || action.isStandIn),
       };
     case actions.COURSES_FETCH_FAILED:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
+      return {
+        ...state,
+        fetchStatus: fetchStatus.FAILED,
+        error: action.error,
+        courses: { ...state.courses, ...recordsOf({ courses: [], enrolled_courses: action.enrolled ?? [] }) },
+      };
     case notifications.COURSE_PURCHASED:
       return {
         ...state,
         isDirtyData: true,
-        isPurchaseAwaited: true,
         cacheRestoreState: cacheRestoreState.RESTORED,
       };
     case notifications.DATA_EXPIRED:
@@ -129,7 +126,7 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.arePricesStale ? toFetchAgain(state) : state;
     case notifications.NAVIGATION_CHANGED:
-      return afterNavigation(askAgain(state, action.currentScreen), action);
+      return afterNavigation(state, action);
     default:
       return state;
   }
@@ -150,7 +147,6 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
 interface Answers {
   response: CatalogAnswer;
   productPricings: PricingsAnswer;
-  isStandIn?: boolean;
 }
 
 /** They decide which products are asked for. */
@@ -190,27 +186,28 @@ export const productsBundle = (): Bundle => ({
     const { dispatch, getState, httpApi } = context;
     const params = productsQuery(segmentId);
     let session: number | undefined;
+    let enrolled: EnrolmentAnswer[] | undefined;
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
       key: [segmentId],
       request: async () => {
         session = getState().learnerSession;
+        const list = httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params);
+        const prices = httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params);
         const [products, pricings] = await together(
-          httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
-          httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
+          list,
+          prices.catch(async (reason) => {
+            enrolled = withoutGaps((await list).response).enrolled_courses;
+            throw reason;
+          }),
         );
-        const isStandIn = products.isStandIn || pricings.isStandIn;
         return {
-          response: {
-            response: withoutGaps(products.response),
-            productPricings: pricings.response,
-            isStandIn,
-          },
-          isStandIn,
+          response: { response: withoutGaps(products.response), productPricings: pricings.response },
+          isStandIn: products.isStandIn || pricings.isStandIn,
           isOutdated: products.isOutdated || pricings.isOutdated,
         };
       },
-      succeed: async ({ response, isStandIn, productPricings }) => {
+      succeed: async ({ response, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
         // A list that can't be read leaves the prices as they were as well.
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
@@ -219,9 +216,9 @@ export const productsBundle = (): Bundle => ({
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }
         const type = actions.COURSES_FETCH_SUCCESS;
-        return { type, response, isStandIn, sharedIsUserLoggedIn, productPricings };
+        return { type, response, sharedIsUserLoggedIn, productPricings };
       },
-      fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error }),
+      fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error, enrolled }),
     });
   },
   doShowProductsOn:

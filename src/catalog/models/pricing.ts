@@ -64,4 +64,6 @@ export interface PricingSummary {
   variablePrices: SetVariablePriceSummary[];
   /** Empty where there is nothing to renew. */
   renewPricingPlan?: SetVariablePriceSummary;
+  /** A page of the product has told it: the plans, and the learner's choice among them, are more than a list knows. */
+  isFromPage?: boolean;
 }

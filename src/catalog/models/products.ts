@@ -94,8 +94,6 @@ export interface ProductsData {
   shownOn: readonly string[];
   fetchStatus: FetchStatus;
   isDirtyData: boolean;
-  /** Something was bought that no answer has shown yet. */
-  isPurchaseAwaited?: boolean;
   lastFetchTime: number;
   error: RequestFailure | null;
   cacheRestoreState: CacheRestoreState;

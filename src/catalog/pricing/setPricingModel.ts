@@ -46,9 +46,6 @@ function setPricingData(
   };
 }
 
-/** What a product's own page has told is more than the list knows: the plans, and the learner's choice among them. */
-const isFromPage = (price?: PricingSummary) => Boolean(price?.renewPricingPlan);
-
 /** The list knows no plans. Those of an open page stay until the product itself is fetched again. */
 const plansOf = (held?: PricingSummary) =>
   held?.variablePrices.length
@@ -57,9 +54,10 @@ const plansOf = (held?: PricingSummary) =>
 
 /** Has the next list renew all prices, which show until then. */
 export const asListed = (held: Prices): Prices =>
-  Object.fromEntries(
-    Object.entries(held).map(([id, price]) => [id, { ...price, renewPricingPlan: undefined }]),
-  );
+  Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, isFromPage: false }]));
+
+const ofPages = (held: Prices): Prices =>
+  Object.fromEntries(Object.entries(held).filter(([, { isFromPage }]) => isFromPage));
 
 /** Prices for every listed product. */
 export function setPricingModel(
@@ -77,9 +75,9 @@ export function setPricingModel(
   for (const product of products) {
     const { id } = product;
     const priced = plans[id] ? { ...product, ...mapPricingDetailsToCourse(plans[id]) } : product;
-    if (isFromPage(held[id])) continue;
+    if (held[id]?.isFromPage) continue;
     fresh[id] = { ...setPricingData(priced, entries.get(id), storeDetails), ...plansOf(held[id]) };
   }
-  // Prices of which the answer knows none are another catalogue's.
-  return products.some(({ id }) => held[id]) ? { ...held, ...fresh } : fresh;
+  // Listed prices of which the answer knows none are another catalogue's. Pages also sell what no list names.
+  return { ...(products.some(({ id }) => held[id]) ? held : ofPages(held)), ...fresh };
 }

@@ -37,6 +37,7 @@ export function updatePricingModel(
     variablePrices,
     selctedVariablePrice: { ...selected, ...ofStore },
     renewPricingPlan,
+    isFromPage: true,
   };
   return { ...held, [id]: record };
 }

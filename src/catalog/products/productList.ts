@@ -80,7 +80,7 @@ const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && lesson_count === 0;
 
 /** A learner's own record of a product wins over that of the offer. */
-function recordsOf({ courses, enrolled_courses, in_app_purchases }: CatalogAnswer) {
+export function recordsOf({ courses, enrolled_courses, in_app_purchases }: CatalogAnswer) {
   const sold = (in_app_purchases ?? []).filter(({ product_id }) => product_id);
   const storeProducts = new Map(sold.map(({ course_id, product_id }) => [course_id, String(product_id)]));
   const records: ProductsData["courses"] = {};

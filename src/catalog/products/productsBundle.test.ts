@@ -1,6 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications } from "@/core/constants";
-import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { pricingBundle } from "../bundles/pricingBundle";
 import { productsBundle } from "../bundles/productsBundle";
@@ -43,27 +42,19 @@ test("what was bought while the products came has them asked for again", async (
   expect(lists).toHaveLength(2);
 });
 
-test("what was bought while the platform failed is asked for on the next screens, until it has come", async () => {
-  const { store, lists, refresh } = openCatalogue();
-  const visit = async (currentScreen: string) => {
-    store.dispatch(navigated(currentScreen));
-    await settle();
+test("what the learner has is known also where the prices alone have failed", async () => {
+  const own = {
+    ...list(1),
+    enrolled_courses: [{ course_id: 4, activation_type: 2, course: list(4).courses[0] }],
   };
-  refresh();
-  await settle();
-  lists[0](list(1));
-  await settle();
-  store.dispatch({ type: notifications.COURSE_PURCHASED });
-  await settle();
-  lists[1](Promise.reject("The server rests"));
-  await settle();
-  expect(store.selectAllProductIds()).toEqual([1]);
-  await visit("home");
-  lists[2](list(1, 2));
-  await settle();
-  expect(store.selectAllProductIds()).toEqual([1, 2]);
-  await visit("store");
-  expect(lists).toHaveLength(3);
+  const { store } = openCourses([productsBundle(), pricingBundle(), segmentBundle], (url) => {
+    if (isList(url)) return own;
+    throw "The server rests";
+  });
+  await store.doFetchProducts(true);
+  expect(store.selectProductsFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(store.selectProductsList()).toMatchObject({ 4: { enrollmentState: 2 } });
+  expect([store.selectAllProductIds(), store.selectPricing()]).toEqual([[], {}]);
 });
 
 test("another segment's late answer changes neither products nor prices", async () => {

@@ -143,14 +143,15 @@ export const enrollmentBundle: Bundle = {
     "selectCurrentBundleFetchStatus",
     "selectSharedIsUserLoggedIn",
     "selectUserEnrollmentState",
+    "selectOwnership",
     "selectCurrentCourseId",
     "selectCurrentBundleId",
-    (wanted, courseStatus, bundleStatus, isLoggedIn, enrolled, currentCourse, currentBundle) => {
+    (wanted, courseStatus, bundleStatus, isLoggedIn, enrolled, ownership, currentCourse, currentBundle) => {
       const isBusy = [courseStatus, bundleStatus].includes(fetchStatus.IN_PROGRESS) || wanted.isEnrolling;
       const isInView = [currentCourse, currentBundle].includes(wanted.courseId);
       if (!wanted.courseId || isBusy || !isInView || !isLoggedIn) return undefined;
       if (wanted.userEnrollActionType !== userEnrollActionType.ENROLL) return undefined;
-      return enrolled === EnrollmentState.NOT_ENROLLED
+      return ownership === "no" && enrolled === EnrollmentState.NOT_ENROLLED
         ? {
             actionCreator: "doEnrollToCourse",
             args: [wanted.courseId, wanted.bundleCourseIds, wanted.pricingId],

@@ -7,6 +7,7 @@ import type { ProductAccess, ProductFeatures, ProductIdentity, ProductSelling } 
 import type { CodeChallenges, MockTests } from "./quizzes";
 import type { CurriculumLesson, Lessons, Sections } from "./syllabus";
 import type { PlatformTime } from "./times";
+import type { Way } from "./ways";
 
 /** A product as a member of a bundle. */
 export interface ProductSummary {
@@ -102,4 +103,6 @@ export interface Course {
   /** Code 0 for none. */
   error: RequestFailure;
   courseDetails: CourseDetails | null;
+  /** How the learner stands to it by itself and in each bundle that holds it; missing until the platform has told. */
+  ways?: Way[];
 }

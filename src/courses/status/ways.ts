@@ -1,25 +1,13 @@
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { checkIsCourseExpired } from "../conversion/access";
-import type { PlatformTime } from "../models/times";
+import type { Standing, Way } from "../models/ways";
 import { isEnrollmentStateFreeOrPurchased } from "./productStatus";
-
-/** How a learner stands to a product, and until when. */
-export interface Standing {
-  enrollmentState: EnrollmentState;
-  studentCourseExpiryDate?: PlatformTime | null;
-}
 
 /** 2 for the whole product, 1 for a trial, 0 for no access. */
 function worthOf(standing?: Standing | null): 0 | 1 | 2 {
   if (!standing || checkIsCourseExpired(standing.studentCourseExpiryDate)) return 0;
   if (isEnrollmentStateFreeOrPurchased(standing.enrollmentState)) return 2;
   return standing.enrollmentState === EnrollmentState.ENROLLED ? 1 : 0;
-}
-
-/** A way to get at a course: by itself (bundle id 0) or as part of a bundle. */
-export interface Way {
-  bundleId: number;
-  standing?: Standing | null;
 }
 
 /** Whether the learner has the whole course this way. */

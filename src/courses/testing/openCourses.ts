@@ -20,6 +20,7 @@ const atStart = {
   selectCurrentCourseFetchStatus: 2,
   selectCurrentBundleFetchStatus: 0,
   selectUserEnrollmentState: 0,
+  selectOwnership: "no",
   selectCurrentTestCourseId: 0,
   selectIsCourseCertificateEnabled: false,
   selectSubscriptionDetails: null as unknown,
@@ -34,7 +35,7 @@ const atStart = {
   selectPricing: {} as Record<number, object>,
   selectUnEnrolledCourses: null as unknown,
   selectCurrentBatchSeo: "",
-  selectProducts: { fetchStatus: 2, isDirtyData: false },
+  selectProducts: { fetchStatus: 2, isDirtyData: false, courses: {} },
   selectProductsList: {} as Record<number, object>,
   selectCurrentSubscriptionId: 0,
 };

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import type { NewsfeedPost } from "@/catalog";
-import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 
@@ -22,19 +21,17 @@ export interface PostCourse {
   isFree?: boolean;
 }
 
-const settled: readonly number[] = [fetchStatus.SUCCESS, fetchStatus.FAILED];
-
 /** The lesson to which a post leads, and how the learner stands to it. */
 export function useLessonOfPost(props: NewsfeedProps) {
   const post = usePost(props);
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectCurrentLessonDetails",
-    "selectCurrentCourseAccessDataFetchStatus",
+    "selectOwnership",
     "selectHasAccessToPlay",
     "selectIsCourseExpired",
   );
-  const { hasAccessToPlay, currentCourseAccessDataFetchStatus: status } = store;
+  const { hasAccessToPlay, ownership } = store;
   return {
     post,
     postCourse: post?.contentDetails?.course as PostCourse | undefined,
@@ -44,7 +41,7 @@ export function useLessonOfPost(props: NewsfeedProps) {
     hasAccessToPlay,
     isCourseExpired: store.isCourseExpired,
     /** The platform has still to say whether the learner may play it. */
-    isAccessAwaited: !hasAccessToPlay && !settled.includes(status),
+    isAccessAwaited: !hasAccessToPlay && ownership === "awaited",
   };
 }
 export type LessonOfPost = ReturnType<typeof useLessonOfPost>;

@@ -4,6 +4,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
 import { ScanDialog } from "@/ui-mobile/player";
 import {
   type PlayerCallbacks,
@@ -77,6 +78,8 @@ export function Player(props: PlayerProps) {
     "selectIsFileScanCompleted",
     "selectHasAccessToPlay",
     "selectIsCourseExpired",
+    "selectOwnership",
+    "selectCurrentCourseError",
   );
   const { lock, askAgain } = useLessonLock();
   const { goToLessonToDoFirst } = useLessonNavigation();
@@ -98,6 +101,15 @@ export function Player(props: PlayerProps) {
         title={t("scanning_folders_title")}
         message={t("scanning_folders_message")}
         leave={goBack}
+      />
+    );
+  if (!store.hasAccessToPlay && store.ownership === "awaited") return <Loading />;
+  if (!store.hasAccessToPlay && store.ownership === "unknown")
+    return (
+      <PlayerBasicError
+        errorMessage={store.currentCourseError?.errorMessage ?? ""}
+        title={title}
+        goBack={goBack}
       />
     );
   if (instalmentDueExpired || !store.hasAccessToPlay)

@@ -56,7 +56,8 @@ export function OtherPlans({ view, plans }: { view: ProductViewProps; plans: Pla
   const { coursePricing: pricing, courseDetails, bundleDetails, isSelectedPlanIsInstalment } = courseData;
   const state = (bundleDetails ?? courseDetails)?.enrollmentState;
   const isHeld = held.includes(state) && courseAccessData.isCoursePurchased;
-  if (!pricing || isHeld || isSelectedPlanIsInstalment) return null;
+  const isSold = courseAccessData.ownership === "yes" || courseAccessData.ownership === "no";
+  if (!pricing || !isSold || isHeld || isSelectedPlanIsInstalment) return null;
   return (
     <OtherPricingPlans
       {...plans}

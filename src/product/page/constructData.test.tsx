@@ -34,7 +34,7 @@ const build = (store: object = {}, params?: Record<string, string>) =>
 test("without a product nothing counts as loaded or held", () => {
   const data = build();
   const { SHOW_TSERIES_ANAYTICS: showTestSeriesAnalytics } = getCustomerConfig();
-  const { showTestSeriesAnalytics: shown, ...access } = data.courseAccessData;
+  const { showTestSeriesAnalytics: shown, ownership: _, ...access } = data.courseAccessData;
   const { IDLE } = fetchStatus;
   expect(data).toMatchObject({ backText: "", courseFetchStatus: IDLE, bundleFetchStatus: IDLE });
   expect(Object.values(access).filter((flag) => flag !== false)).toEqual([]);

@@ -33,6 +33,7 @@ function accessOf(store: PageStore): CourseAccessData {
   const isStillSold = isTrialOver && Boolean(store.currentCoursePricing?.variablePrices.some(isPaid));
   const isFree = !isStillSold && (store.currentBundleDetails ? store.isBundleFree : store.isCourseFree);
   return {
+    ownership: store.ownership,
     currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
     hasAccessToPlay: store.hasAccessToPlay,
     isCourseExpired: isTrialOver ? isFree : store.isCourseExpired,

@@ -18,7 +18,7 @@ export function failureOf({ data, callbacks }: Pick<ProductViewProps, "data" | "
     return <ErrorComponent errorBody={bundleError?.errorMessage} refresh={onHandleRefresh} />;
   if (data.courseFetchStatus === FAILED)
     return <ErrorComponent errorBody={courseError?.errorMessage} refresh={onHandleRefresh} />;
-  if (data.courseAccessDataFetchStatus === FAILED)
+  if (data.courseAccessData.ownership === "unknown")
     return <ErrorComponent errorBody={courseError?.errorMessage} refresh={onHandleCourseAccessErrRefresh} />;
   return null;
 }

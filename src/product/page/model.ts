@@ -28,6 +28,7 @@ type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
 
 /** What the learner may do with the product: the bundle where one is open, else the course. */
 export interface CourseAccessData {
+  ownership: Of<"selectOwnership">;
   currentCourseHasAccessToPlayOnCurrentDevice: boolean;
   hasAccessToPlay: boolean;
   isCourseExpired: boolean;
@@ -176,6 +177,8 @@ export interface PaymentCallbacks {
   onResumePurchase(resume: () => void): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
+  /** Finds out once more whether the learner has the product in view. */
+  checkOwnership(): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;
   checkPaymentSuccess(purchase: Record<string, unknown>): void;

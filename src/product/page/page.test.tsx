@@ -47,16 +47,16 @@ describe("a request that failed", () => {
   const seo = { seoToIdFetchStatus: FAILED };
   const bundle = { bundleFetchStatus: FAILED };
   const course = { courseFetchStatus: FAILED };
-  const access = { courseAccessDataFetchStatus: FAILED };
+  const access = { ownership: "unknown" } as const;
 
   test.each([
     ["No such name", undefined, undefined, { ...seo, ...bundle, ...course }],
-    ["No bundle", "Try Again", "onHandleRefresh", { ...bundle, ...course, ...access }],
-    ["No course", "Try Again", "onHandleRefresh", { ...course, ...access }],
-    ["No course", "Try Again", "onHandleCourseAccessErrRefresh", access],
+    ["No bundle", "Try Again", "onHandleRefresh", { ...bundle, ...course }],
+    ["No course", "Try Again", "onHandleRefresh", course],
+    ["No course", "Try Again", "onHandleCourseAccessErrRefresh", {}],
   ] as const)("%s: %s", async (message, button, action, status) => {
     const courseData = { courseDetails: product(COURSE) };
-    const callbacks = await open({ data: { ...status, errorData }, courseData });
+    const callbacks = await open({ data: { ...status, errorData }, courseData, access });
     screen.getByText(message);
     // The way back is always there, the way on only where there is one.
     expect(screen.getAllByRole("button")).toHaveLength(button ? 2 : 1);

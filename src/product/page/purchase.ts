@@ -170,6 +170,11 @@ export function createPaymentCallbacks(app: AppStore) {
     },
     onCloseIosRedirectModal: () => app.doCloseIosRedirectModal(),
     navigateToSignIn,
+    checkOwnership() {
+      const isMissing = app.selectCurrentCourseFetchStatus() === fetchStatus.FAILED;
+      const ask = isMissing ? app.doFetchCourseDetails : app.doFetchCourseAccessData;
+      void ask(app.selectCurrentCourseId());
+    },
     addPurchaseListner: () =>
       void addPurchaseListner(
         (purchase) => app.doPaymentSuccess({ ...purchase }),

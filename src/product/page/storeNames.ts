@@ -22,6 +22,7 @@ export const pageNames = [
   "selectSeoToIdFetchStatus",
   "selectSeoToIdFetchError",
   "selectUserEnrollmentState",
+  "selectOwnership",
   "selectShowEnrollButton",
   "selectHasAccessToPlay",
   "selectIsCourseFree",

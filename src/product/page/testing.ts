@@ -11,6 +11,7 @@ import type {
 } from "./model";
 
 const access: CourseAccessData = {
+  ownership: "no",
   currentCourseHasAccessToPlayOnCurrentDevice: true,
   hasAccessToPlay: false,
   isCourseExpired: false,

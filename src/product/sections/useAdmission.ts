@@ -5,16 +5,17 @@ import type { ProductPageData } from "../page/model";
 
 /** Whoever doesn't have the course is led to where it can be had, and on their way back past this page not again. */
 export function useAdmission(
-  { courseFetchStatus, courseData }: ProductPageData,
+  { courseFetchStatus, courseData, courseAccessData }: ProductPageData,
   leadOn: (course: CourseDetails) => void,
 ): void {
   const isSentAway = useRef(false);
+  const isForeign = courseAccessData.ownership === "no";
   // biome-ignore lint/correctness/useExhaustiveDependencies: a course is judged once it has been fetched
   useEffect(() => {
     const { courseDetails: course } = courseData;
     if (courseFetchStatus !== fetchStatus.SUCCESS || !course?.courseId || course.isDirtyData) return;
-    if (isSentAway.current || isProductEnrolledOrPurchased(course.enrollmentState)) return;
+    if (!isForeign || isSentAway.current || isProductEnrolledOrPurchased(course.enrollmentState)) return;
     isSentAway.current = true;
     leadOn(course);
-  }, [courseFetchStatus]);
+  }, [courseFetchStatus, isForeign]);
 }

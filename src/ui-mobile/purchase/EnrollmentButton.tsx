@@ -86,8 +86,17 @@ function NotOnThisDevice({ mode }: EnrollmentButtonProps) {
   );
 }
 
-/** The one control by which a learner enrols in a product, tries it out or buys it. */
+/** The one control by which a learner enrols in a product, tries it out or buys it, once it is known that they don't have it. */
 export function EnrollmentButton(props: EnrollmentButtonProps) {
+  const { t } = useTranslation();
+  const { ownership } = props.data.courseAccessData;
+  if (ownership === "awaited") return <Loading size="small" />;
+  if (ownership === "unknown")
+    return <Button text={t("common:tryAgain")} onPress={props.callbacks.checkOwnership} />;
+  return <SaleButtons {...props} />;
+}
+
+function SaleButtons(props: EnrollmentButtonProps) {
   const { data, callbacks, mode = "page" } = props;
   const { t } = useTranslation("product");
   const rules = purchaseRules(data, mode);

@@ -20,6 +20,8 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
     isSellIndividualEnabled?: boolean;
   };
   courseAccessData: {
+    /** Whether the learner has it already: "awaited" while that is being found out, "unknown" when nobody could tell. */
+    ownership: "yes" | "no" | "awaited" | "unknown";
     /** Enrolling is due, rather than buying. */
     showEnrollButton: boolean;
     hasAccessToPlay: boolean;
@@ -54,6 +56,8 @@ export interface PurchaseCallbacks {
   removePurchaseListner(): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
+  /** Finds out once more whether the learner has the product. */
+  checkOwnership(): void;
 }
 
 /** In the page, in the bar at its foot, for one course out of a subscription's, or under a lesson. */

@@ -1,6 +1,6 @@
 import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { apiErrorCodes, notifications, OS } from "@/core/constants";
+import { apiErrorCodes, notifications } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { KvoLogger } from "@/core/log";
 import type { Bundle } from "@/core/store";
@@ -8,6 +8,7 @@ import { I18n } from "@/i18n";
 import { API_URLS, coursesActions as actions, courseAnalyticsActions } from "../../constants";
 import { forgetStreaksOfOtherDays } from "../../watch-time/streakDay";
 import { fetchProduct } from "./fetchProduct";
+import { fetchWays } from "./fetchWays";
 import { fetchLiveLesson, noteAttendance, registerForMeeting } from "./liveClass";
 import { openLesson } from "./openLesson";
 import { gainStreak, trackWatchTime } from "./streaks";
@@ -22,18 +23,12 @@ const unknownTitle = (): ApiError => ({
 
 const fetchActions: Actions = {
   doFetchCourseDetails: (courseId) => (context) => fetchProduct(context, courseId),
-  doFetchCourseAccessData: (courseId, bundleId, isContentPreview) => (context) =>
+  doFetchCourseAccessData: (courseId, isContentPreview) => (context) =>
     run(context, {
       start: { type: actions.COURSE_ACCESS_DATA_FETCH, courseId },
       place: courseId,
-      key: [bundleId, isContentPreview],
-      request: () =>
-        context.httpApi.get(`${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`, {
-          school_id: getCustomerConfig().SCHOOL_ID,
-          device_type: OS,
-          ...(isContentPreview !== undefined && { content_player: isContentPreview }),
-          ...(bundleId && { bundle_id: bundleId }),
-        }),
+      key: [isContentPreview],
+      request: () => fetchWays(context, courseId, isContentPreview),
       succeed: (response) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_SUCCESS, response, courseId }),
       fail: (error) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_FAILED, error, courseId }),
     }),

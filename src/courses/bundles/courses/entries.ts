@@ -1,8 +1,8 @@
 import type { RequestFailure } from "@/core/app-state";
 import { cacheRestoreState, fetchStatus } from "@/core/constants";
-import { getEnrollmentState } from "../../conversion/access";
-import type { AccessAnswer } from "../../conversion/answers";
 import type { Course, CourseDetails } from "../../models/product";
+import type { Way } from "../../models/ways";
+import { isHeld } from "../../status/ways";
 
 // Changes of what is known of single products. Without details, none are made up: half a record passes for a product.
 
@@ -65,16 +65,10 @@ export const setFetched = (courses: Courses, courseDetails: CourseDetails): Cour
   });
 
 /** An access answer counts while it is waited for: details that came meanwhile know better. */
-export function setCourseAccessData(courses: Courses, answer: AccessAnswer, id: number): Courses {
-  if (courses[id]?.courseAccessFetchStatus !== fetchStatus.IN_PROGRESS) return courses;
-  const told = changeDetails(courses, id, () => ({
-    lastFetchTime: Date.now(),
-    isDirtyData: false,
-    enrollmentState: getEnrollmentState(answer),
-    studentCourseExpiryDate: answer.end_date ?? null,
-  }));
-  return changeEntry(told, id, { courseAccessFetchStatus: fetchStatus.SUCCESS });
-}
+export const setCourseAccessData = (courses: Courses, ways: Way[], id: number): Courses =>
+  courses[id]?.courseAccessFetchStatus === fetchStatus.IN_PROGRESS
+    ? changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.SUCCESS, ways })
+    : courses;
 
 export const setAccessDataError = (courses: Courses, id: number, error: RequestFailure): Courses =>
   changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.FAILED, error });
@@ -86,10 +80,17 @@ export const setError = (courses: Courses, id: number, error: RequestFailure): C
     { fetchStatus: fetchStatus.FAILED, error },
   );
 
-/** Where a fetch has failed, nothing is there that could be marked as old, yet it may be had now. */
+/**
+ * Where a fetch has failed, nothing is there that could be marked as old, yet it may be had now. What the learner holds
+ * stays open; what they didn't hold may be theirs by now.
+ */
 function toDirty(course: Course): Course {
   if (course.courseDetails)
-    return { ...course, courseDetails: { ...course.courseDetails, isDirtyData: true } };
+    return {
+      ...course,
+      courseDetails: { ...course.courseDetails, isDirtyData: true },
+      ways: course.ways?.some(isHeld) ? course.ways : undefined,
+    };
   return course.fetchStatus === fetchStatus.FAILED ? { ...course, fetchStatus: fetchStatus.IDLE } : course;
 }
 
@@ -108,6 +109,7 @@ export const clearCache = (courses: Courses): Courses =>
         fetchStatus: fetchStatus.IDLE,
         courseAccessFetchStatus: fetchStatus.IDLE,
         courseDetails: null,
+        ways: undefined,
       },
     ]),
   );

@@ -1,22 +1,16 @@
 import { send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { appConfigApiActions, fetchStatus, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { appConfigApiActions, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import type { ApiError, ApiResult } from "@/core/http";
 import { crashReporter, describeError, KvoLogger } from "@/core/log";
 import { getInAppPurchaseData } from "@/core/purchases";
 import type { ActionContext } from "@/core/store";
 import { device } from "@/platform/device";
 import { API_URLS, coursesActions as actions, pricingActions } from "../../constants";
-import {
-  getEnrollmentState,
-  getUserActivationType,
-  setSubscriptionAccessDetails,
-} from "../../conversion/access";
+import { getUserActivationType, setSubscriptionAccessDetails } from "../../conversion/access";
 import type { ProductAnswer } from "../../conversion/answers";
 import { withTimeOfToday } from "../../conversion/timeOfToday";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
-import { isEnrollmentStateFreeOrPurchased } from "../../status/productStatus";
-import { bestWay, isHeld, type Way } from "../../status/ways";
 import { readPlayTime } from "../../watch-time/persistence";
 
 type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
@@ -72,45 +66,6 @@ function planOf(subscription?: SubscriptionAccessDetails): number {
   return subscription.purchasedIds[0] ?? subscription.subscriptionId;
 }
 
-/** All ways to a product that lies in bundles, with what the lists know of the learner's relation to each. */
-async function listWays({ store }: ActionContext, { id: productId, bundles }: ProductAnswer): Promise<Way[]> {
-  if (!bundles?.length) return [];
-  const { fetchStatus: status, isDirtyData } = store.selectProducts();
-  if (status !== fetchStatus.SUCCESS || isDirtyData)
-    await store.doFetchProducts(true, store.selectProductsSegmentId());
-  const listed = store.selectProductsList();
-  return [{ id: productId }, ...bundles].map(({ id }) => ({
-    bundleId: id === productId ? 0 : id,
-    standing: listed[id] && {
-      enrollmentState: listed[id].enrollmentState,
-      studentCourseExpiryDate: listed[id].courseEpiryTime,
-    },
-  }));
-}
-
-/** A product with the learner's best way to it: the platform tells only of that by which it was asked for. */
-async function findAccess(
-  context: ActionContext,
-  product: ProductAnswer,
-  bundleId: number,
-): Promise<Pick<Fetched, "product" | "accessBundleId">> {
-  const own = {
-    bundleId,
-    standing: { enrollmentState: getEnrollmentState(product), studentCourseExpiryDate: product.end_date },
-  };
-  if (isHeld(own)) return { product, accessBundleId: bundleId };
-  const way = bestWay([own, ...(await listWays(context, product))]);
-  if (way === own || !way.standing) return { product, accessBundleId: bundleId };
-  const { enrollmentState, studentCourseExpiryDate } = way.standing;
-  const access = {
-    is_bought: isEnrollmentStateFreeOrPurchased(enrollmentState),
-    is_enrolled: true,
-    activation_type: enrollmentState,
-    end_date: studentCourseExpiryDate,
-  };
-  return { product: { ...product, ...access }, accessBundleId: way.bundleId };
-}
-
 function queryFor(bundleId: number) {
   const { SCHOOL_ID, PAYMENT_TYPE, curriculum_enabled } = getCustomerConfig();
   const isSoldInApp = Number.parseInt(String(PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
@@ -138,7 +93,7 @@ async function request(
 ): Promise<ApiResult<Fetched>> {
   try {
     const subscription = await fetchSubscription(context, productId, circumstances);
-    const { bundleId, isSubscriber } = circumstances;
+    const { bundleId } = circumstances;
     const planId = bundleId ? 0 : planOf(subscription);
     const query = queryFor(bundleId || planId);
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
@@ -146,10 +101,7 @@ async function request(
     const { isOutdated } = answer;
     const told = withTimeOfToday(answer);
     const purchases = await getInAppPurchaseDetails(told);
-    const access = isSubscriber
-      ? await findAccess(context, told, planId)
-      : { product: told, accessBundleId: planId };
-    return { response: { ...access, subscription, purchases }, isOutdated };
+    return { response: { product: told, accessBundleId: planId, subscription, purchases }, isOutdated };
   } catch (reason) {
     if (!(reason as Partial<ApiError>).twinEnded) crashReporter.notify(reason);
     throw reason;

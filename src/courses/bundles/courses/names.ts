@@ -3,7 +3,7 @@ import type { FetchStatus, notifications } from "@/core/constants";
 import type { Bare } from "@/core/store";
 import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/ui-mobile/enums";
 import type { achievementsActions, coursesActions as actions, courseAnalyticsActions } from "../../constants";
-import type { AccessAnswer, ProductAnswer } from "../../conversion/answers";
+import type { ProductAnswer } from "../../conversion/answers";
 import type {
   AccessingLesson,
   AccessingLessonRequest,
@@ -20,6 +20,7 @@ import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import type { MockTests, TestSeriesStats } from "../../models/quizzes";
 import type { RecentAccess } from "../../models/recentAccess";
 import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
+import type { Ownership, Way } from "../../models/ways";
 import type { PlayTimeRecord } from "../../watch-time/playTime";
 import type { LessonLock } from "./lessonState";
 import type { AttendanceAnswer } from "./liveLessons";
@@ -87,6 +88,8 @@ declare global {
   /** What the learner may do with the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
+    /** Whether the product in view is the learner's. What sells it waits for "no". */
+    selectOwnership: Ownership;
     selectHasAccessToPlay: boolean;
     selectShowEnrollButton: boolean;
     selectIsCourseFree: boolean;
@@ -163,7 +166,7 @@ declare global {
     };
     [actions.COURSE_FETCH_FAILED]: { courseId: number } & Failed;
     [actions.COURSE_ACCESS_DATA_FETCH]: { courseId: number };
-    [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: { courseId: number; response: AccessAnswer };
+    [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: { courseId: number; response: Way[] };
     [actions.COURSE_ACCESS_DATA_FETCH_FAILED]: { courseId: number } & Failed;
     [actions.RESTORE_COURSE_DETAILS_FROM_CACHE]: Bare;
     [actions.COURSES_RESTORE_FROM_CACHE_SUCCESS]: Bare;
@@ -197,7 +200,7 @@ declare global {
 
   interface StoreActions {
     doFetchCourseDetails(courseId: number): Promise<void>;
-    doFetchCourseAccessData(courseId: number, bundleId?: number, isContentPreview?: boolean): Promise<void>;
+    doFetchCourseAccessData(courseId: number, isContentPreview?: boolean): Promise<void>;
     doGetIdForSeoTitle(titles: string[]): Promise<void>;
     doRestoreCourseDataFromCache(): Promise<void>;
     doFetchLiveLessonDetails(lessonId: number): Promise<void>;

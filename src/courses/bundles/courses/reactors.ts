@@ -2,7 +2,8 @@ import { cacheRestoreState, fetchStatus, navigatorScreens as screens } from "@/c
 import { type Bundle, createSelector } from "@/core/store";
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { bundleTypes } from "../../constants";
-import type { Course } from "../../models/product";
+import type { Course, CourseDetails } from "../../models/product";
+import { isHeld } from "../../status/ways";
 import { isFetchDue } from "../freshness";
 import { isSoldSingly } from "./selectors/shared";
 
@@ -52,8 +53,11 @@ function isProductDue(entry: Course | undefined, now: number, isNetworkGood: boo
 const isRetryDue = (entry?: Course) =>
   entry?.fetchStatus === FAILED && Boolean(entry.courseDetails?.isDirtyData);
 
-const mayKnowMore = (state?: EnrollmentState) =>
-  state === EnrollmentState.UNKNOWN || state === EnrollmentState.NOT_ENROLLED;
+/** Who has but a trial of a product, or had it once, may hold it through a bundle. */
+const mayKnowMore = (details: CourseDetails) =>
+  details.enrollmentState === EnrollmentState.UNKNOWN ||
+  details.enrollmentState === EnrollmentState.NOT_ENROLLED ||
+  (details.bundles.length > 0 && !isHeld({ bundleId: 0, standing: details }));
 
 type Reactors = Pick<Bundle, `react${string}`>;
 
@@ -100,16 +104,13 @@ export const coursesReactors: Reactors = {
     "selectNavigationCurrentScreen",
     "selectAllCoursesDetails",
     "selectSharedIsUserLoggedIn",
-    "selectCurrentBundleId",
-    "selectCurrentBundleSeo",
-    (location, id, screen, courses, isLoggedIn, bundleId, bundleTitle) => {
+    (location, id, screen, courses, isLoggedIn) => {
       if (!location || !id || !isLoggedIn || !COURSE_SCREENS.includes(screen)) return undefined;
       const { fetchStatus: status, courseAccessFetchStatus, courseDetails } = courses[id] ?? {};
-      if (courseAccessFetchStatus !== IDLE || status !== SUCCESS || (bundleId && bundleTitle))
-        return undefined;
+      if (courseAccessFetchStatus !== IDLE || status !== SUCCESS) return undefined;
       const isPreview = screen === screens.CONTENT_PREVIEW;
-      return courseDetails && mayKnowMore(courseDetails.enrollmentState)
-        ? { actionCreator: "doFetchCourseAccessData", args: [id, bundleId, isPreview] }
+      return courseDetails && mayKnowMore(courseDetails)
+        ? { actionCreator: "doFetchCourseAccessData", args: [id, isPreview] }
         : undefined;
     },
   ),

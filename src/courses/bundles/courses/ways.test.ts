@@ -1,17 +1,11 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
-import type { Action, Bare, Bundle } from "@/core/store";
+import type { Bundle } from "@/core/store";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
 import { coursesBundle } from "../coursesBundle";
-
-declare global {
-  interface StoreMessages {
-    "test/listed": Bare;
-  }
-}
 
 const { PURCHASED, ENROLLED, NOT_ENROLLED } = EnrollmentState;
 const COURSE = 512;
@@ -40,27 +34,18 @@ function accessTo(holds: Holds, id: number) {
   };
 }
 
-/** The list of products comes when somebody asks for it. */
+/** The list of products as it is stored. */
 function listOf(holds: Holds): Bundle {
-  const entries = Object.keys(holds).map((id) => {
-    const access = accessTo(holds, Number(id));
-    return [id, { enrollmentState: access?.activation_type, courseEpiryTime: access?.end_date }];
+  const entries = Object.keys(kinds).map((id) => {
+    const { activation_type = NOT_ENROLLED, end_date } = accessTo(holds, Number(id)) ?? {};
+    return [id, { enrollmentState: activation_type, courseEpiryTime: end_date }];
   });
   const courses = Object.fromEntries(entries);
-  const initial = { fetchStatus: fetchStatus.IDLE, isDirtyData: false, courses: {} };
   return {
     name: "productsData",
-    getReducer:
-      () =>
-      (state = initial, { type }: Action) =>
-        type === "test/listed" ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses } : state,
+    getReducer: () => () => ({ fetchStatus: fetchStatus.SUCCESS, isDirtyData: false, courses }) as never,
     selectProducts: (state) => state.productsData,
     selectProductsList: (state) => state.productsData.courses,
-    selectProductsSegmentId: () => null,
-    doFetchProducts:
-      () =>
-      async ({ dispatch }) =>
-        void dispatch({ type: "test/listed" }),
   };
 }
 
@@ -72,17 +57,22 @@ const openings = {
 } as const;
 
 /** What counts for the course, and what the learner may do with it. */
-async function open(holds: Holds, how: keyof typeof openings) {
+async function open(holds: Holds, how: keyof typeof openings, toldBy: "platform" | "list") {
   const around = Object.keys(kinds).map((id) => ({ id: Number(id) }));
-  const { store, facts } = openCourses([coursesBundle(), listOf(holds)], (url) => {
+  const bundles = toldBy === "list" ? [coursesBundle(), listOf(holds)] : [coursesBundle()];
+  const { store, facts } = openCourses(bundles, (url, _body, query) => {
     if (url.includes("course_ids"))
       return [
         ...(how === "by a link in a bundle" ? [{ id: OTHER, course_type: 3, seo_title: "others" }] : []),
         { id: COURSE, course_type: 1, seo_title: "mosses" },
       ];
     const id = Number(url.split("/").pop());
-    const access = accessTo(holds, id) ?? { is_bought: false, is_enrolled: false, end_date: null };
-    if (url.includes("access_data")) return access;
+    const none = { is_bought: false, is_enrolled: false, end_date: null };
+    const access = accessTo(holds, id) ?? none;
+    if (url.includes("access_data")) {
+      if (toldBy === "list") throw "Busy";
+      return accessTo(holds, (query as { bundle_id?: number }).bundle_id ?? id) ?? none;
+    }
     return courseAnswer({
       id,
       course_type: kinds[id] ?? CourseType.COURSE,
@@ -94,6 +84,8 @@ async function open(holds: Holds, how: keyof typeof openings) {
   facts.selectNavigationCurrentScreen = currentScreen;
   store.dispatch(navigated(currentScreen, { prevScreen: "globalSearch", params, isForwardNavigation: true }));
   for (let turn = 0; turn < 8; turn++) await settle();
+  const isHeld = store.selectUserEnrollmentState() === PURCHASED && !store.selectIsCourseExpired();
+  expect(store.selectOwnership()).toBe(isHeld ? "yes" : "no");
   return [store.selectCurrentBundleId(), store.selectUserEnrollmentState(), store.selectIsCourseExpired()];
 }
 
@@ -138,7 +130,28 @@ describe.each(cases)("a course that is %s", (_name, holds, alone, inside) => {
     ["by its link", alone],
     ["in a bundle", inside],
     ["by a link in a bundle", inside],
-  ] as const)("counts as such when it is opened %s", async (how, expected) => {
-    expect(await open(holds, how)).toEqual(expected);
+  ] as const)("counts as such when it is opened %s, whoever tells", async (how, expected) => {
+    expect(await open(holds, how, "platform")).toEqual(expected);
+    expect(await open(holds, how, "list")).toEqual(expected);
   });
+});
+
+test.each([
+  ["a course in bundles", [{ id: BUNDLE }], "unknown"],
+  ["a course on its own", [], "no"],
+])("%s whose access nobody can tell", async (_name, bundles, expected) => {
+  const { store, facts } = openCourses([coursesBundle()], (url) => {
+    if (url.includes("access_data")) throw "Busy";
+    return courseAnswer({ is_bought: false, bundles });
+  });
+  facts.selectNavigationCurrentScreen = "courseDetails";
+  facts.selectProducts = { ...facts.selectProducts, fetchStatus: fetchStatus.FAILED };
+  const change = { params: { courseId: COURSE }, isForwardNavigation: true };
+  store.dispatch(navigated("courseDetails", change));
+  expect(store.selectOwnership()).toBe("awaited");
+  for (let turn = 0; turn < 4; turn++) await settle();
+  expect(store.selectOwnership()).toBe(expected);
+  facts.selectSharedIsUserLoggedIn = false;
+  store.dispatch({ type: "test/any" } as never);
+  expect(store.selectOwnership()).toBe("no");
 });

@@ -3,11 +3,12 @@ import { createSelector } from "@/core/store";
 import { CourseType } from "@/ui-mobile/enums";
 import { bundleTypes, isBundleKind } from "../../../constants";
 import { sumOf } from "../../../conversion/figures";
-import type { CourseDetails } from "../../../models/product";
+import type { Course, CourseDetails } from "../../../models/product";
 import type { SubscriptionAccessDetails } from "../../../models/productFacts";
 import { bestWay } from "../../../status/ways";
 import type { Courses } from "../entries";
 import { titlesToLookUp } from "../titles";
+import { ownershipOf, withBestWay } from "./ownership";
 import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const noSubscription: SubscriptionAccessDetails = { purchasedIds: [], subscriptionId: 0 };
@@ -16,6 +17,9 @@ const noIds: number[] = [];
 const statusOf = (courses: Courses, id: number) => courses[id]?.fetchStatus ?? fetchStatus.IDLE;
 const errorOf = (courses: Courses, id: number) => courses[id]?.error ?? null;
 
+const courseInView = ({ courses }: StoreStates): Course | undefined =>
+  courses.coursesDetails[courses.currentCourseId];
+
 const ofCourse = <Name extends keyof CourseDetails>(name: Name) =>
   createSelector("selectCurrentCourseDetails", (course) => course?.[name] ?? null);
 const ofBundle = <Name extends keyof CourseDetails>(name: Name) =>
@@ -23,15 +27,11 @@ const ofBundle = <Name extends keyof CourseDetails>(name: Name) =>
 
 /** Which product, and which bundle around it, a screen is about. */
 export const productSelectors: SelectorMembers = {
-  selectCurrentCourseDetails: createSelector(
-    "selectAllCoursesDetails",
-    "selectCurrentCourseId",
-    (courses, id) => {
-      const details = courses[id]?.courseDetails;
-      const isOther = details?.courseType === CourseType.BUNDLE || details?.courseType === CourseType.BATCH;
-      return details && !isOther ? details : null;
-    },
-  ),
+  selectCurrentCourseDetails: createSelector(courseInView, "selectProductsList", (course, listed) => {
+    const details = course?.courseDetails;
+    const isOther = details?.courseType === CourseType.BUNDLE || details?.courseType === CourseType.BATCH;
+    return details && !isOther ? withBestWay(details, course.ways, listed) : null;
+  }),
   selectCurrentSubscriptionAccessDetails: createSelector("selectCurrentCourseDetails", (course) =>
     course?.subscriptionAccessData && !course.isDirtyData ? course.subscriptionAccessData : noSubscription,
   ),
@@ -84,6 +84,21 @@ export const productSelectors: SelectorMembers = {
     "selectCurrentCourseDetails",
     "selectCurrentBundleDetails",
     (kind, course, bundle) => (isBundleKind(kind) ? bundle : course),
+  ),
+  selectOwnership: createSelector(
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleDetails",
+    "selectAllCoursesDetails",
+    "selectCurrentSubscriptionAccessDetails",
+    "selectProducts",
+    (isLoggedIn, course, bundle, courses, { purchasedIds }, list) => {
+      const product = course ?? bundle;
+      if (!isLoggedIn) return "no";
+      if (!product) return "awaited";
+      const isSubscribed = !isSoldSingly() && purchasedIds.length > 0;
+      return isSubscribed ? "yes" : ownershipOf(product, courses[product.courseId], list);
+    },
   ),
   selectCurrentProductBundleType: createSelector(
     "selectCurrentCourseDetails",

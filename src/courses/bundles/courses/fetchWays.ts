@@ -1,0 +1,45 @@
+import { getCustomerConfig } from "@/core/config";
+import { OS } from "@/core/constants";
+import type { ApiResult } from "@/core/http";
+import type { ActionContext } from "@/core/store";
+import { API_URLS } from "../../constants";
+import { getEnrollmentState } from "../../conversion/access";
+import type { AccessAnswer } from "../../conversion/answers";
+import type { Way } from "../../models/ways";
+import { isHeld } from "../../status/ways";
+
+/**
+ * Asks how the learner stands to a product in each bundle that holds it, and without one: that answer covers any bundle,
+ * but doesn't name it, so it comes last. One way that opens the product is enough, whatever became of the other requests.
+ */
+export async function fetchWays(
+  { httpApi, store }: ActionContext,
+  courseId: number,
+  isContentPreview?: boolean,
+): Promise<ApiResult<Way[]>> {
+  const { bundles = [] } = store.selectAllCoursesDetails()[courseId]?.courseDetails ?? {};
+  const ask = async (bundleId: number) => {
+    const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`;
+    const { response, ...result } = await httpApi.get<AccessAnswer>(url, {
+      school_id: getCustomerConfig().SCHOOL_ID,
+      device_type: OS,
+      ...(isContentPreview !== undefined && { content_player: isContentPreview }),
+      ...(bundleId && { bundle_id: bundleId }),
+    });
+    const standing = {
+      enrollmentState: getEnrollmentState(response),
+      studentCourseExpiryDate: response.end_date ?? null,
+    };
+    return { ...result, way: { bundleId, standing } };
+  };
+  const ended = await Promise.allSettled([...bundles.map(({ id }) => id), 0].map(ask));
+  const told = ended.flatMap((one) => (one.status === "fulfilled" ? one.value : []));
+  const ways = told.map(({ way }) => way);
+  const refused = ended.find((one) => one.status === "rejected");
+  if (refused && !ways.some(isHeld)) throw refused.reason;
+  return {
+    response: ways,
+    isStandIn: told.some(({ isStandIn }) => isStandIn),
+    isOutdated: told.some(({ isOutdated }) => isOutdated),
+  };
+}

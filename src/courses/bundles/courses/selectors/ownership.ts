@@ -1,0 +1,39 @@
+import { fetchStatus } from "@/core/constants";
+import type { Course, CourseDetails } from "../../../models/product";
+import type { Ownership, Way } from "../../../models/ways";
+import { bestWay, isHeld } from "../../../status/ways";
+
+const { SUCCESS, IN_PROGRESS, FAILED } = fetchStatus;
+
+type List = StoreSelectors["selectProducts"];
+
+/** What the list of products knows of the learner's relation to a product and to each bundle that holds it. */
+const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"]): Way[] =>
+  [courseId, ...bundles.map(({ id }) => id)].map((id) => ({
+    bundleId: id === courseId ? 0 : id,
+    standing: listed[id] && {
+      enrollmentState: listed[id].enrollmentState,
+      studentCourseExpiryDate: listed[id].courseEpiryTime,
+    },
+  }));
+
+/** A product with the learner's best way to it, whoever has told of that. */
+export function withBestWay(details: CourseDetails, ways: readonly Way[] = [], listed: List["courses"]) {
+  const own: Way = { bundleId: details.accessBundleId, standing: details };
+  const way = bestWay([own, ...ways, ...listedWays(details, listed)]);
+  if (way === own || !way.standing) return details;
+  const { enrollmentState, studentCourseExpiryDate = null } = way.standing;
+  return { ...details, enrollmentState, studentCourseExpiryDate, accessBundleId: way.bundleId };
+}
+
+/** `product` is the one in view with the learner's best way to it, `asked` what has become of the requests for it. */
+export function ownershipOf(product: CourseDetails, asked: Course, list: List): Ownership {
+  if (isHeld({ bundleId: 0, standing: product })) return "yes";
+  const { fetchStatus: status, courseAccessFetchStatus: accessStatus, ways } = asked;
+  if (status === FAILED) return "unknown";
+  if (product.isDirtyData) return "awaited";
+  if (ways || !product.bundles.length) return "no";
+  if (accessStatus !== FAILED || list.fetchStatus === IN_PROGRESS) return "awaited";
+  const isListed = list.fetchStatus === SUCCESS && product.bundles.every(({ id }) => list.courses[id]);
+  return isListed && !list.isDirtyData ? "no" : "unknown";
+}
