@@ -104,6 +104,7 @@ const config: ExpoConfig = {
     // Shipped with the app, they are there when its first screen is drawn.
     ["expo-font", { fonts: ["./public/fonts"] }],
     "@kesha-antonov/react-native-background-downloader",
+    "./scripts/native/downloadLimit.js",
     "react-native-zip-archive",
     ["expo-media-control", { notificationIcon: "notification_icon" }],
     ...facebook,

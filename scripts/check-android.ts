@@ -44,6 +44,10 @@ const needed: [file: string, ...texts: string[]][] = [
     'android:autoVerify="true"',
   ],
   [`${code}/MainActivity.kt`, "setIntent(intent)", "setIntent(Intent(Intent.ACTION_MAIN))"],
+  [
+    "node_modules/@kesha-antonov/react-native-background-downloader/android/src/main/java/com/eko/ResumableDownloadService.kt",
+    "override fun onTimeout(",
+  ],
   [`${main}/res/xml/no_backups.xml`],
   [`${main}/assets/fonts/icomoon.ttf`],
   [`${main}/assets/fonts/DMSans-Regular.ttf`],
