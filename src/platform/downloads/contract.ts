@@ -35,4 +35,6 @@ export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;
   /** Those that the app's last run has left. */
   getSurviving(): Promise<Transfer[]>;
+  /** Ends all that this run of the app has started or followed. */
+  stopAll(): Promise<void>;
 }

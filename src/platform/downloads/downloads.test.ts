@@ -21,6 +21,12 @@ const native = {
   getExistingDownloadTasks: jest.fn(),
 };
 NativeModules.RNBackgroundDownloader = native;
+// `ConnectivityReceiver.java`
+const wifi = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
+const netInfo = { configure: jest.fn(), addListener: jest.fn(), removeListeners: jest.fn() };
+Object.defineProperty(NativeModules, "RNCNetInfo", {
+  value: { ...netInfo, getCurrentState: async () => wifi },
+});
 const tell = (event: string, content: object) => DeviceEventEmitter.emit(event, content);
 
 const listener = () => ({ onBegin: jest.fn(), onProgress: jest.fn(), onDone: jest.fn(), onError: jest.fn() });
@@ -104,6 +110,33 @@ test("a transfer that the library has given up without a word is taken up where 
   expect(native.pauseTask).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
   native.resumeTask.mockClear();
+});
+
+test("in the background, where no timer runs, it is taken up when the phone has a network again", async () => {
+  jest.useFakeTimers();
+  const { transfer } = begin();
+  tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
+  const lose = { ...wifi, type: "none", isConnected: false };
+  for (const [seconds, resumed] of [
+    [20, 0],
+    [11, 1],
+    [20, 1],
+  ]) {
+    jest.setSystemTime(Date.now() + seconds * 1000);
+    for (const state of [lose, wifi]) tell("netInfo.networkStatusDidChange", state);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(native.resumeTask).toHaveBeenCalledTimes(resumed);
+  }
+  transfer.stop();
+  jest.useRealTimers();
+  native.resumeTask.mockClear();
+});
+
+test("all end before the app's code restarts, and none begins in the place of another", async () => {
+  native.stopTask.mockClear();
+  for (const id of ["a", "c"]) transfers.start({ ...order, id }, listener());
+  await transfers.stopAll();
+  expect(native.stopTask.mock.calls).toEqual([["c"], ["a"]]);
 });
 
 test("a transfer that was cut off with the app goes on", async () => {

@@ -3,6 +3,7 @@ import {
   getExistingDownloadTasks,
   setConfig,
 } from "@kesha-antonov/react-native-background-downloader";
+import { network } from "../network";
 import type { Transfer, TransferHandlers, Transfers } from "./contract";
 import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL, type TransferFailure } from "./failures";
 
@@ -35,8 +36,12 @@ const underWay = new Map<string, Task>();
 /** Who was heard last: one at a time runs. */
 let running: Task | undefined;
 let silence: ReturnType<typeof setTimeout> | undefined;
+let heardAt = 0;
+let isNetworkFollowed = false;
 
-/** Longer than the library waits for a server. */
+/** How long the library waits for a server. */
+const READ_TIMEOUT_MS = 30_000;
+/** Longer than that. */
 const LONGEST_SILENCE_MS = 90_000;
 /** Bytes of which it tells, few enough for a slow network to bring them in that time. */
 const LEAST_NEWS = 65_536;
@@ -50,13 +55,24 @@ const isUnderWay = (task: Task) => underWay.get(task.id) === task;
 const takeUp = (task: Task) =>
   void task.pause().then(() => (isUnderWay(task) ? task.resume() : undefined), ignore);
 
+function takeUpAll(): void {
+  for (const task of underWay.values()) takeUp(task);
+  listen();
+}
+
 function listen(): void {
   clearTimeout(silence);
-  if (!underWay.size) return;
-  silence = setTimeout(() => {
-    for (const task of underWay.values()) takeUp(task);
-    listen();
-  }, LONGEST_SILENCE_MS);
+  heardAt = Date.now();
+  if (underWay.size) silence = setTimeout(takeUpAll, LONGEST_SILENCE_MS);
+}
+
+/** No timer runs in the background, but the phone tells that it has a network again. */
+function followNetwork(): void {
+  if (isNetworkFollowed) return;
+  isNetworkFollowed = true;
+  network.subscribe(({ isConnected }) => {
+    if (isConnected && Date.now() - heardAt > READ_TIMEOUT_MS) takeUpAll();
+  });
 }
 
 function hear(task: Task): void {
@@ -72,9 +88,10 @@ function end(task: Task): void {
 function follow(task: Task, handlers: TransferHandlers): void {
   underWay.set(task.id, task);
   listen();
+  followNetwork();
   task
     .begin(({ expectedBytes }) => {
-      // No timer runs in the background. But there, too, one begins only when the one before has ended or was given up.
+      // In the background, too, one begins only when the one before has ended or was given up.
       if (running && running !== task && isUnderWay(running)) takeUp(running);
       hear(task);
       handlers.onBegin?.(expectedBytes);
@@ -93,6 +110,12 @@ function follow(task: Task, handlers: TransferHandlers): void {
     });
 }
 
+function stop(task: Task): Promise<void> {
+  follow(task, unheard);
+  end(task);
+  return task.stop().catch(ignore);
+}
+
 const transferOf = (task: Task): Transfer => ({
   id: task.id,
   follow: (handlers) => {
@@ -104,11 +127,7 @@ const transferOf = (task: Task): Transfer => ({
     }
     if (task.state === "PAUSED") void task.resume();
   },
-  stop: () => {
-    follow(task, unheard);
-    end(task);
-    void task.stop().catch(ignore);
-  },
+  stop: () => void stop(task),
 });
 
 export const transfers: Transfers = {
@@ -122,4 +141,6 @@ export const transfers: Transfers = {
     return transferOf(task);
   },
   getSurviving: async () => (await getExistingDownloadTasks()).map(transferOf),
+  // The last comes first: one that waits begins as soon as the one before it has ended.
+  stopAll: async () => void (await Promise.all([...underWay.values()].reverse().map(stop))),
 };

@@ -64,4 +64,8 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
 }
 
 /** A page that closes ends its transfers. */
-export const transfers: Transfers = { start, getSurviving: async () => [] };
+export const transfers: Transfers = {
+  start,
+  getSurviving: async () => [],
+  stopAll: async () => undefined,
+};

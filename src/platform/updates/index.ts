@@ -1,6 +1,7 @@
 import { reloadAppAsync } from "expo";
 import * as Service from "expo-updates";
 import { appState } from "../app-state";
+import { transfers } from "../downloads";
 import type { Updates } from "./contract";
 
 export type { RunningUpdate } from "./contract";
@@ -43,5 +44,9 @@ export const updates: Updates = {
       else look();
     });
   },
-  restart: () => (Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync()),
+  restart: async () => {
+    // They would go on unseen. The next run begins with an empty queue, and may not reach them in time to end them.
+    await transfers.stopAll();
+    return Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync();
+  },
 };

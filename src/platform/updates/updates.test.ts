@@ -1,5 +1,6 @@
 import * as Service from "expo-updates";
 import { AppState } from "react-native";
+import { transfers } from "../downloads";
 import { updates } from ".";
 
 jest.mock("expo-updates", () => ({
@@ -37,7 +38,20 @@ test.each([
   change("background");
   jest.setSystemTime(Date.now() + seconds * 1000);
   change("active");
+  await jest.advanceTimersByTimeAsync(0);
   expect(Service.reloadAsync).toHaveBeenCalledTimes(restarts);
   // Every other return looks for what is new.
   expect(check).toHaveBeenCalledTimes(2 - restarts);
+});
+
+test("the code restarts once its downloads have ended", async () => {
+  jest.mocked(Service.reloadAsync).mockClear();
+  let end = () => {};
+  jest.spyOn(transfers, "stopAll").mockReturnValue(new Promise((resolve) => (end = resolve)));
+  const restarting = updates.restart();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(Service.reloadAsync).not.toHaveBeenCalled();
+  end();
+  await restarting;
+  expect(Service.reloadAsync).toHaveBeenCalledTimes(1);
 });
