@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require("expo/metro-config");
 const { importDirectly } = require("./scripts/lib/directImports");
 const { providePdfFiles } = require("./scripts/lib/pdfFiles");
-const { readSchoolBuild } = require("./scripts/lib/schoolBuild");
+const { readSchoolBuild, warnOfLocalAddresses } = require("./scripts/lib/schoolBuild");
 const { keepSharedCode } = require("./scripts/lib/sharedCode");
 
 // Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
@@ -45,7 +45,10 @@ config.serializer.customSerializer = importDirectly(config.serializer.customSeri
 keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");
 
 // "school/logo" is the file that this school's build names "logo", "school/values" the one that names them. The app for many schools has no configuration.
-const { files } = readSchoolBuild();
+const build = readSchoolBuild();
+const { files } = build;
+// Finished apps are made by "export", those for Android by "export:embed".
+if (process.argv.some((word) => word.startsWith("export"))) warnOfLocalAddresses(build);
 config.resolver.resolveRequest = (context, request, platform) => {
   const [, name] = request.match(/^school\/(\w+)$/) ?? [];
   if (name && !files[name]) return { type: "empty" };

@@ -1,3 +1,5 @@
+import { rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 import { type SampleSchool, startSampleSchool } from "../index";
 import { toRgb } from "./colours";
 import source from "./school.json";
@@ -40,6 +42,14 @@ test("institutes are told apart by their ids", async () => {
   });
   expect((await fetchConfig(11)).school_config.is_pellumo_android_enabled).toBe(false);
   expect(await fetchConfig(4242)).toHaveProperty("message");
+});
+
+test("a school with a file in `schools` is known, also one that was written since the start", async () => {
+  const path = join(__dirname, "../../schools/config-test.json");
+  writeFileSync(path, JSON.stringify({ SCHOOL_ID: "4711", NAME: "Kestrel Street" }));
+  const served = await fetchConfig(4711).finally(() => rmSync(path));
+  expect(served.school_config).toMatchObject({ school_id: 4711, school_name: "Kestrel Street" });
+  expect(template(served, "template_config")).toEqual(source.standard_templates[0].base_ui_data);
 });
 
 const luminance = (colour: string) =>

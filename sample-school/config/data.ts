@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 import { primaryTokens } from "./colours";
 import source from "./school.json";
 import type { SchoolSource } from "./wire";
@@ -17,7 +19,8 @@ export const templateOf = <T = Template>(document: SchoolSource, kind: string) =
 
 interface Institute {
   id: number;
-  colours: { light: string; dark: string };
+  /** Without them the school has the main one's. */
+  colours?: { light: string; dark: string };
   settings: Record<string, unknown>;
 }
 
@@ -77,6 +80,7 @@ function institute({ id, colours, settings }: Institute): SchoolSource {
     title: settings.school_name,
     school_logo: `{{CDN_BASE_URL}}/school/${id}/logo.png`,
   });
+  if (!colours) return document;
   Object.assign(templateOf(document, "mobile_theme_ui"), {
     light_brand_colors: { ...templateOf(document, "light_theme"), ...primaryTokens(colours.light, "light") },
     dark_brand_colors: { ...templateOf(document, "dark_theme"), ...primaryTokens(colours.dark, "dark") },
@@ -96,5 +100,28 @@ export const createConfigurations = () =>
     [7, mainSchool()],
     ...institutes.map((one) => [one.id, institute(one)] as const),
   ]);
+
+const buildsFolder = join(__dirname, "../../schools");
+
+/**
+ * Adds the school of a build in `schools`, so that its app can be tried before a platform knows it. The file may have been
+ * written since the server started.
+ */
+export function addBuiltSchool(configurations: Configurations, id: number): void {
+  const texts = readdirSync(buildsFolder)
+    .filter((name) => name.endsWith(".json"))
+    .map((name) => readFileSync(join(buildsFolder, name), "utf8"));
+  const text = texts.find((one) => new RegExp(`"SCHOOL_ID"\\s*:\\s*"${id}"`).test(one));
+  if (!text) return;
+  const build = JSON.parse(text);
+  const settings = {
+    school_name: build.NAME,
+    description: build.ABOUT,
+    custom_domain: build.DEEPLINK_DOMAIN,
+    support_email: build.SUPPORT_EMAIL,
+    support_mobile: build.SUPPORT_MOBILE,
+  };
+  configurations.set(id, institute({ id, settings }));
+}
 
 export type Configurations = ReturnType<typeof createConfigurations>;

@@ -1,31 +1,20 @@
 // What a school's build is made from: one file in `schools` holds its values and names the files that it brings along.
-const { existsSync, readFileSync } = require("node:fs");
+const { readFileSync } = require("node:fs");
 const { dirname, relative, resolve } = require("node:path");
-const { faultsOf } = require("./schoolFaults");
+const { faultsOf, LOCAL_HOST } = require("./schoolFaults");
+const { isFile, readTable } = require("./tableFiles");
 
 const ROOT = resolve(__dirname, "../..");
 
-/** Where a text stops being JSON, and why. */
-function faultOfJson(text) {
-  try {
-    require("esbuild").transformSync(text, { loader: "json", logLevel: "silent" });
-  } catch ({ errors: [{ location, text: reason }] }) {
-    return `Line ${location.line}: ${reason}. Names and values stand in quotes, with a comma between one line and the next.`;
-  }
-}
-
 function read(source) {
   const name = relative(ROOT, source);
-  if (!existsSync(source))
+  if (!isFile(source))
     throw new Error(
       `${name} is not there. SCHOOL_BUILD must name a school's file, such as "schools/harbour.json".`,
     );
-  const text = readFileSync(source, "utf8");
-  try {
-    return JSON.parse(text);
-  } catch (error) {
-    throw new Error(`${name} can't be read. ${faultOfJson(text) ?? error.message}`);
-  }
+  const { table, fault } = readTable(source);
+  if (fault) throw new Error(`${name} can't be read. ${fault}`);
+  return table;
 }
 
 /**
@@ -37,14 +26,24 @@ exports.readSchoolBuild = (
   { isDrawn = false } = {},
 ) => {
   const source = resolve(ROOT, name);
-  const { files: named = {}, ...values } = read(source);
-  const own = Object.fromEntries(
-    Object.entries(named).map(([file, path]) => [file, path && resolve(dirname(source), path)]),
-  );
+  const { files: named, ...values } = read(source);
+  const wholePath = (path) => (path && typeof path === "string" ? resolve(dirname(source), path) : path);
+  const own = Object.fromEntries(Object.entries(named ?? {}).map(([file, path]) => [file, wholePath(path)]));
   const faults = faultsOf(source, values, own, isDrawn);
   if (faults.length) throw new Error(`No app can be built.\n${faults.join("\n")}`);
   // The code reads the values from the file itself, so that no build finds those of another.
   return { values, files: Object.fromEntries([["values", source], ...Object.entries(own)]) };
+};
+
+/** Names what still leads to this machine, which the learners' phones can't reach. */
+exports.warnOfLocalAddresses = ({ values, files }) => {
+  const texts = Object.entries(values);
+  if (files.configuration) texts.push(["files.configuration", readFileSync(files.configuration, "utf8")]);
+  const local = texts.filter(([, text]) => LOCAL_HOST.test(text)).map(([name]) => name);
+  if (local.length)
+    console.warn(
+      `${relative(ROOT, files.values)}: learners can't use this app yet. These values have addresses of this machine: ${local.join(", ")}.`,
+    );
 };
 
 /** The same paths as the framework's settings take them, from the project's folder on. */

@@ -1,7 +1,9 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { readSchoolBuild } from "./schoolBuild";
+import { currencyCodes } from "../../src/core/constants/currencies";
+import { readSchoolBuild, warnOfLocalAddresses } from "./schoolBuild";
+import { kinds } from "./schoolFaults";
 
 type Build = Record<string, unknown> & { files: Record<string, string> };
 
@@ -54,6 +56,7 @@ test.each<[Partial<Build>, RegExp]>([
   ],
   [{ TERMS_CONDITION: "" }, /TERMS_CONDITION is missing\. It must be an address.*: The page with the terms/],
   [{ PRIVACY_POLICY: undefined }, /PRIVACY_POLICY is missing/],
+  [{ USER_NAME_MAIL_DOMAIN: undefined }, /USER_NAME_MAIL_DOMAIN is missing/],
   [{ DEEPLINK_DOMAIN: undefined }, /DEEPLINK_DOMAIN is missing/],
   [{ DEEPLINK_DOMAIN: "https://learn.test" }, /DEEPLINK_DOMAIN is "https:.*a domain without "https:/],
   [{ API_BASE_URL: "api.test" }, /API_BASE_URL is "api\.test"\. It must be an address/],
@@ -65,6 +68,13 @@ test.each<[Partial<Build>, RegExp]>([
     { IS_FB_LOGIN_ENABLED: "true", FB_APP_ID: "1" },
     /IS_FB_LOGIN_ENABLED needs FB_CLIENT_TOKEN, which is missing/,
   ],
+  [{ APP_VERSION: "1.10.0" }, /APP_VERSION is "1\.10\.0".* The next version that works is "2\.0\.0"\.$/m],
+  [{ APP_VERSION: "2" }, /works is "2\.0\.0"\.$/m],
+  [{ VERSION_CODE: "0" }, /VERSION_CODE is "0"\. It must be a whole number from 1 to/],
+  [{ VERSION_CODE: "20261224001" }, /VERSION_CODE is "20261224001"/],
+  [{ APP_PACKAGE_NAME: "school.new.learner" }, /APP_PACKAGE_NAME is "school\.new.* keyword of Java/],
+  [{ CURRENCY: "9999" }, /CURRENCY is "9999"/],
+  [{ IS_PELLUMO_APP: "1" }, /IS_PELLUMO_APP is "1"\. It must be "true" or "false"/],
   [{ Languages: "de" }, /Languages is "de"\. It must be JSON/],
   [{ Languages: '"de"' }, /Languages is ""de""\. It must be JSON/],
   [{ Languages: '{"de":{}}' }, /Languages has texts under "de"/],
@@ -74,9 +84,20 @@ test.each<[Partial<Build>, RegExp]>([
   ],
   [{ Languages: '{"en":{"Live":{}}}' }, /Languages is \{\} at "en\.Live"\. It must be a text/],
   [inFiles("logo", ""), /files\.logo is missing\. It must name a picture of about 384 × 384/],
-  [inFiles("splash", "lost.png"), /files\.splash is .*lost\.png, which is not there/],
+  [inFiles("splash", "lost.png"), /files\.splash is .*lost\.png, where no file is/],
   [inFiles("icon", ownFiles.featuregraphics), /files\.icon is a picture of 1024 × 505\. It must be a square/],
+  [inFiles("icon", ownFiles.notificationIcon), /files\.icon is a picture of 96 × 96\. It must be a square/],
+  [inFiles("logo", resolve("schools/harbour")), /files\.logo is schools\/harbour, where no file is/],
+  [inFiles("logo", resolve("schools/harbour.json")), /files\.logo is no PNG or JPEG/],
+  [{ files: { ...ownFiles, logo: 5 } } as unknown as Partial<Build>, /files\.logo is 5\. It must name/],
+  [{ files: null } as unknown as Partial<Build>, /files\.logo is missing/],
   [inFiles("configuration", ""), /files\.configuration is missing/],
+  [
+    changedFile("configuration", (text) => `\uFEFF${text}`),
+    /configuration\.json: it can't be read\. Save it/,
+  ],
+  [changedFile("configuration", (text) => text.replace("template_config", "old")), /no template_config/],
+  [changedFile("googleServices", () => "null"), /googleServices\.json: it can't be read/],
   [
     inFiles("configuration", resolve("schools/sample/configuration.json")),
     /school_id is 7\. It must be the number 42/,
@@ -91,6 +112,21 @@ test.each<[Partial<Build>, RegExp]>([
   ],
 ])("no app is built with %j", (change, complaint) => {
   expect(messageOf(readChanged(change))).toMatch(complaint);
+});
+
+test("prices may be in every currency that the app knows", () => {
+  for (const id of Object.values(currencyCodes)) expect(kinds.currency[0].test(String(id))).toBe(true);
+  for (const id of ["0", "6", "12", "53"]) expect(kinds.currency[0].test(id)).toBe(false);
+});
+
+test("addresses of this machine are warned of, and build all the same", () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  const own = { API_BASE_URL: "https://api.test", WEB_URL: "http://localhost:80" };
+  warnOfLocalAddresses(readChanged(own)());
+  const [[message]] = warn.mock.calls;
+  warn.mockRestore();
+  expect(message).toMatch(/\bWEB_URL\b.*\bfiles\.configuration\b/);
+  expect(message).not.toContain("API_BASE_URL");
 });
 
 test("all that is wrong is said at once", () => {
@@ -111,6 +147,10 @@ test("a file that is no JSON is named, with the line to mend", () => {
   );
   writeFileSync(path, '{\n  "SCHOOL_ID": "42"\n  "NAME": "Harbour"\n}');
   expect(messageOf(() => readSchoolBuild(path))).toMatch(/school\.json can't be read\. Line 3: .*comma/);
+  writeFileSync(path, `\uFEFF${JSON.stringify(harbour)}`);
+  expect(messageOf(() => readSchoolBuild(path))).toMatch(/can't be read\. Save it as UTF-8/);
+  writeFileSync(path, "null");
+  expect(messageOf(() => readSchoolBuild(path))).toMatch(/can't be read\. It must hold a JSON object/);
 });
 
 test("pictures are drawn for a file without other faults", () => {

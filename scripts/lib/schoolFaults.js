@@ -1,15 +1,29 @@
 // What is wrong with a school's file, each fault with what was found and what is wanted. A fault that went through would
 // show in the finished app, or only to learners.
 const { existsSync, readFileSync } = require("node:fs");
-const { relative, resolve } = require("node:path");
+const { extname, relative, resolve } = require("node:path");
 const groups = require("../../src/platform/build/values.json");
 const described = require("./schoolFiles");
+const { isFile, readTable } = require("./tableFiles");
 
 const ROOT = resolve(__dirname, "../..");
 const values = Object.assign({}, ...Object.values(groups));
 
+const LOCAL_HOST = /\b(127\.0\.0\.1|localhost|10\.0\.2\.2)\b/;
+exports.LOCAL_HOST = LOCAL_HOST;
+
 /** Only a server on this machine may be asked without encryption: phones refuse all others. */
-const ADDRESS = /^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost|10\.0\.2\.2)\b)[^\s]+$/;
+const ADDRESS = new RegExp(`^(https://|http://${LOCAL_HOST.source})[^\\s]+$`);
+
+/** Android's build takes no package name that has one of these between its points. */
+const JAVA_WORDS =
+  "abstract assert boolean break byte case catch char class const continue default do double else enum extends false final finally float for goto if implements import instanceof int interface long native new null package private protected public return short static strictfp super switch synchronized this throw throws transient true try void volatile while".split(
+    " ",
+  );
+const PACKAGE = /^[a-z][a-z0-9_]*(\.[a-z][a-z0-9_]*)+$/i;
+
+/** The highest number that a store takes. */
+const LAST_RELEASE = 2_100_000_000;
 
 const isJson = (text) => {
   try {
@@ -24,7 +38,11 @@ const isTable = (text) => isJson(text) && /^\s*\{/.test(text);
 const kinds = {
   text: [/\S/, "a text"],
   number: [/^\d+$/, 'a whole number, such as "42"'],
-  switch: [/^(true|false|1|0)$/, '"true" or "false"'],
+  count: [
+    { test: (text) => /^[1-9]\d*$/.test(text) && Number(text) <= LAST_RELEASE },
+    `a whole number from 1 to ${LAST_RELEASE}, such as "1"`,
+  ],
+  switch: [/^(true|false)$/, '"true" or "false"'],
   colour: [/^#[0-9a-f]{6}$/i, 'a colour with six digits, such as "#3A4FA3"'],
   address: [ADDRESS, 'an address, such as "https://learn.school.example/terms"'],
   base: [
@@ -38,11 +56,16 @@ const kinds = {
   mail: [/^[^@\s]+@[^@\s]+\.[^@\s]+$/, 'a mail address, such as "help@school.example"'],
   phone: [/^\+?[\d ()-]{5,}$/, 'a phone number, such as "+49 30 5550177"'],
   version: [/^\d+(\.\d+)*$/, 'a version, such as "1.0.0"'],
-  package: [
-    /^[a-z][a-z0-9_]*(\.[a-z][a-z0-9_]*)+$/i,
-    'at least two words with a point between them, such as "school.example.learner"',
+  package: [PACKAGE, 'at least two words with a point between them, such as "school.example.learner"'],
+  androidPackage: [
+    { test: (text) => PACKAGE.test(text) && !text.split(".").some((word) => JAVA_WORDS.includes(word)) },
+    'at least two words with a point between them, none of them a keyword of Java, such as "school.example.learner"',
   ],
-  currency: [/^\d+$/, 'the platform\'s number of a currency, such as "32" for euros'],
+  // The numbers in `currencyCodes`.
+  currency: [
+    /^([1-589]|1[3-9]|[234]\d|5[0-2])$/,
+    'the platform\'s number of a currency, such as "32" for euros',
+  ],
   json: [{ test: isJson }, "JSON"],
   texts: [{ test: isTable }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
 };
@@ -72,6 +95,20 @@ function faultOf(name, value) {
   if (value === "" || (typeof value === "string" && pattern.test(value))) return undefined;
   const asText = typeof value === "number" || typeof value === "boolean" ? `, in quotes: "${value}"` : "";
   return `${name} is ${quote(value)}. It must be ${wanted}${asText}.`;
+}
+
+/**
+ * The platform compares versions as decimal numbers: 1.10 is less than 1.9. A release that counted as older than the one
+ * before would lock all learners out.
+ */
+function faultsOfVersion({ APP_VERSION: version }) {
+  if (!kinds.version[0].test(version)) return [];
+  const [first, second] = version.split(".");
+  if (second?.length === 1) return [];
+  const next = `${Number(first) + (second ? 1 : 0)}.0.0`;
+  return [
+    `APP_VERSION is "${version}". Its second number must have one digit, because the platform reads 1.10 as 1.1. The next version that works is "${next}".`,
+  ];
 }
 
 function missingValues(given, isForOne) {
@@ -128,26 +165,31 @@ function faultsOfTexts({ Languages: text }) {
   ];
 }
 
-/** Width and height of a PNG, which stand at its beginning. */
-function sizeOf(path) {
+/** How pictures begin. Android's build refuses one whose name says another kind. */
+const beginnings = { ".png": "89504e47", ".jpg": "ffd8ff", ".jpeg": "ffd8ff" };
+
+function faultOfPicture(path, { size, isSquare }) {
   const head = readFileSync(path).subarray(0, 24);
-  return head.subarray(1, 4).toString() === "PNG"
-    ? [head.readUInt32BE(16), head.readUInt32BE(20)]
-    : undefined;
+  const kind = extname(path).toLowerCase();
+  if (!beginnings[kind] || !head.toString("hex").startsWith(beginnings[kind]))
+    return "no PNG or JPEG with the ending of its kind";
+  if (!isSquare) return undefined;
+  if (kind !== ".png") return "no PNG";
+  const [width, height] = [head.readUInt32BE(16), head.readUInt32BE(20)];
+  return width === height && width >= size[0] / 2 ? undefined : `a picture of ${width} × ${height}`;
 }
 
 function faultOfFile(name, path, isNeeded, isDrawn) {
   const { size, isSquare, about } = described[name] ?? {};
   if (!about) return `files.${name} is no file of a build.`;
-  const wanted = size ? `a picture of about ${size.join(" × ")}` : "a file";
+  const wanted = size ? `a ${isSquare ? "square PNG" : "picture"} of about ${size.join(" × ")}` : "a file";
   if (!path) return isNeeded ? `files.${name} is missing. It must name ${wanted}: ${about}` : undefined;
+  if (typeof path !== "string") return `files.${name} is ${quote(path)}. It must name ${wanted}: ${about}`;
   if (!existsSync(path) && size && isDrawn) return undefined;
-  if (!existsSync(path))
-    return `files.${name} is ${inProject(path)}, which is not there. It must name ${wanted}: ${about}`;
-  if (!isSquare) return undefined;
-  const [width, height] = sizeOf(path) ?? [];
-  if (width && width === height) return undefined;
-  return `files.${name} is ${width ? `a picture of ${width} × ${height}` : "no PNG"}. It must be a square PNG of about ${size.join(" × ")}.`;
+  if (!isFile(path))
+    return `files.${name} is ${inProject(path)}, where no file is. It must name ${wanted}: ${about}`;
+  const found = size && faultOfPicture(path, { size, isSquare });
+  return found && `files.${name} is ${found}. It must be ${wanted}.`;
 }
 
 function faultsOfFiles(files, isForOne, isDrawn) {
@@ -158,25 +200,41 @@ function faultsOfFiles(files, isForOne, isDrawn) {
   });
 }
 
-/** What the app would refuse, or another school's. */
+/** Whether a configuration has a template that says what the app's screens show. */
+const hasScreens = ({ custom_templates, standard_templates }) =>
+  [custom_templates, standard_templates]
+    .flat()
+    .some(
+      (template) =>
+        template?.theme_type === "template_config" &&
+        isTable(template.base_ui_data) &&
+        JSON.parse(template.base_ui_data).screen,
+    );
+
+/** What the app would refuse, another school's, or nothing to show. */
 function faultsOfConfiguration(path, { SCHOOL_ID }) {
-  if (!path || !existsSync(path)) return [];
-  const text = readFileSync(path, "utf8");
-  if (!isJson(text))
-    return [`${inProject(path)}: it can't be read as JSON. It must be the platform's answer as it came.`];
-  const id = JSON.parse(text).school_config?.school_id;
-  if (id === Number(SCHOOL_ID)) return [];
-  const found = id === undefined ? "missing" : quote(id);
+  if (!isFile(path)) return [];
+  const { table, fault } = readTable(path);
+  if (fault)
+    return [`${inProject(path)}: it can't be read. ${fault} It must be the platform's answer as it came.`];
+  const id = table.school_config?.school_id;
+  if (id !== Number(SCHOOL_ID)) {
+    const found = id === undefined ? "missing" : quote(id);
+    return [
+      `${inProject(path)}: school_config.school_id is ${found}. It must be the number ${SCHOOL_ID}, as SCHOOL_ID says.`,
+    ];
+  }
+  if (hasScreens(table)) return [];
   return [
-    `${inProject(path)}: school_config.school_id is ${found}. It must be the number ${SCHOOL_ID}, as SCHOOL_ID says.`,
+    `${inProject(path)}: it has no template_config, so the app would be empty. Ask the platform's operator to give the school its templates, and fetch the configuration again.`,
   ];
 }
 
 function faultsOfServices(path, { APP_PACKAGE_NAME: own }) {
-  if (!path || !existsSync(path)) return [];
-  const text = readFileSync(path, "utf8");
-  const clients = isJson(text) ? (JSON.parse(text).client ?? []) : [];
-  const names = clients.map(({ client_info }) => client_info?.android_client_info?.package_name);
+  if (!isFile(path)) return [];
+  const { table, fault } = readTable(path);
+  if (fault) return [`${inProject(path)}: it can't be read. ${fault}`];
+  const names = [table.client ?? []].flat().map((one) => one?.client_info?.android_client_info?.package_name);
   if (names.includes(own)) return [];
   return [
     `${inProject(path)}: it is for ${names.join(", ") || "no app"}. It must be for ${own}, as APP_PACKAGE_NAME says.`,
@@ -191,6 +249,7 @@ exports.faultsOf = (source, given, files, isDrawn) => {
   const isForOne = given.IS_PELLUMO_APP !== "true";
   const here = [
     ...Object.entries(given).flatMap(([name, value]) => faultOf(name, value) ?? []),
+    ...faultsOfVersion(given),
     ...missingValues(given, isForOne),
     ...faultsOfTexts(given),
     ...faultsOfFiles(files, isForOne, isDrawn),

@@ -1,5 +1,6 @@
 import school from "school/values";
 import type { BuildValues, LoadSchoolRecord } from "./contract";
+import { givenValues } from "./givenValues";
 
 export type { BuildValueName, BuildValues, ServiceValueName } from "./contract";
 
@@ -10,7 +11,7 @@ declare global {
 }
 
 const { files: _, ...values } = school;
-export const buildValues: BuildValues = { ...values, ...globalThis.__BUILD_VALUES__ };
+export const buildValues = givenValues({ ...values, ...globalThis.__BUILD_VALUES__ });
 /** Changes with the app's code: a script's address names its contents. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
