@@ -42,7 +42,7 @@ exports.warnOfLocalAddresses = ({ values, files }) => {
   const local = texts.filter(([, text]) => LOCAL_HOST.test(text)).map(([name]) => name);
   if (local.length)
     console.warn(
-      `${relative(ROOT, files.values)}: learners can't use this app yet. These values have addresses of this machine: ${local.join(", ")}.`,
+      `${relative(ROOT, files.values)}: these lead to this machine, which learners can't reach: ${local.join(", ")}.`,
     );
 };
 
