@@ -1,5 +1,6 @@
 import { primaryTokens } from "../sample-school/config/colours";
 import { templateOf } from "../sample-school/config/data";
+import { template } from "../sample-school/config/scenes";
 import type { SchoolSource } from "../sample-school/config/wire";
 import { follow } from "./device";
 import { openSignedIn } from "./learner";
@@ -88,4 +89,30 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
   await expect(page.getByText("Latest Attempt")).toBeVisible();
   const [[start], [, end]] = [await edges("VIEW RESULT"), await edges("RETAKE QUIZ")];
   expect((start + end) / 2).toBeCloseTo(640, 0);
+});
+
+test("segments in two columns and prices in three are shown whole", async ({ app, school }) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 360, height: 800 });
+  school.scene("segments");
+  template(({ screen }) => {
+    screen.segments.content[0].config.numColumns = 2;
+    screen.store.content = [
+      { entity: "unEnrolledCourse", organism: "vertical_List", config: { numColumns: 3 } },
+    ];
+  })(school.data());
+  const expectWhole = async (words: string) => {
+    const text = page.getByText(words, { exact: true }).filter({ visible: true });
+    await expect(text).toBeVisible();
+    const isCut = await text.evaluate(
+      (box) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight,
+    );
+    expect(isCut, words).toBe(false);
+  };
+  await app.open();
+  await expectWhole("University entrance");
+  await page.getByText("Just for me").click();
+  await page.getByRole("button", { name: "Save" }).click();
+  await expectWhole("₹1920");
+  await expectWhole("20% OFF");
 });

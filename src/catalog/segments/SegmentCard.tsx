@@ -23,7 +23,7 @@ function Picture({ segment }: Pick<SegmentItemProps, "segment">) {
   );
 }
 
-export function SegmentCard({ segment, isSelected, onPress }: Omit<SegmentItemProps, "layout">) {
+export function SegmentCard({ segment, isSelected, layout, onPress }: SegmentItemProps) {
   const theme = useKittenTheme();
   const { sx } = useTheme();
   const borderColor = theme[isSelected ? "color-primary-default" : "border-basic-color-4"];
@@ -31,7 +31,7 @@ export function SegmentCard({ segment, isSelected, onPress }: Omit<SegmentItemPr
     <Card onPress={onPress} style={{ borderColor }}>
       <View style={[styles.row, sx({ columnGap: 3 })]}>
         <Picture segment={segment} />
-        <Text category="s1" numberOfLines={1} style={styles.name}>
+        <Text category="s1" numberOfLines={Number(layout.numColumns) > 1 ? 2 : 1} style={styles.name}>
           {segment.name}
         </Text>
       </View>

@@ -11,6 +11,7 @@ import { SegmentCard } from "./SegmentCard";
 export interface SegmentLayout {
   cardContainerStyle?: SxStyle;
   numberOfColumns?: number;
+  numColumns?: number;
 }
 
 export interface SegmentItemProps {
@@ -45,15 +46,15 @@ function PictureCard({ segment, isSelected, layout, onPress }: SegmentItemProps)
   );
 }
 
-/** Where the school's template says nothing of it. */
-const ownFrame: SxStyle = { marginHorizontal: 4, marginVertical: 1 };
+/** The margins of a card where the school's template sets none. */
+const frameOf = (columns = 1): SxStyle => ({ marginHorizontal: columns > 1 ? 2 : 4, marginVertical: 1 });
 
 export function SegmentItem(props: SegmentItemProps) {
   const { component } = useEntityOf("segments");
   const { sx } = useTheme();
   if (component === "profileCard") return <PictureCard {...props} />;
   return (
-    <View style={sx({ ...ownFrame, ...props.layout.cardContainerStyle })}>
+    <View style={sx({ ...frameOf(props.layout.numColumns), ...props.layout.cardContainerStyle })}>
       <SegmentCard {...props} />
     </View>
   );

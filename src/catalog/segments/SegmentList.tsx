@@ -11,7 +11,7 @@ import type { SegmentChoice } from "./useSegmentChoice";
 
 interface ContentEntry {
   organism?: string;
-  config?: SegmentLayout & { numColumns?: number };
+  config?: SegmentLayout;
 }
 
 export function SegmentList({ data, choice }: { data: SegmentData; choice: SegmentChoice }) {

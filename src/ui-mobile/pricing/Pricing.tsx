@@ -24,17 +24,15 @@ export function priceText(pricing: PriceRecord, free: string): string {
 function Discount({ percentage }: { percentage: number }) {
   const colors = useKittenTheme();
   return (
-    <View style={styles.discount}>
-      <Badge
-        value={`${percentage}% OFF`}
-        size="tiny"
-        shape="rounded"
-        category="label"
-        color="accent"
-        bgColor={colors["color-discount-default"]}
-        textColor={colors["text-discount-color"]}
-      />
-    </View>
+    <Badge
+      value={`${percentage}% OFF`}
+      size="tiny"
+      shape="rounded"
+      category="label"
+      color="accent"
+      bgColor={colors["color-discount-default"]}
+      textColor={colors["text-discount-color"]}
+    />
   );
 }
 
@@ -56,6 +54,6 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
-  discount: { marginLeft: 8 },
+  // In a narrow card the discount stands below the price.
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 },
 });
