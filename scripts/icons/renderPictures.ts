@@ -30,8 +30,13 @@ async function main() {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
   for (const picture of [...brandPictures, ...defaultPictures]) await render(page, "src/assets", picture);
+  const kept = schoolPictures.map(({ file }) => file).filter((file) => existsSync(file));
   for (const picture of schoolPictures) await render(page, ".", picture);
   await browser.close();
+  if (kept.length)
+    console.log(
+      `Already there and not drawn. Delete those that you want in new colours:\n${kept.join("\n")}`,
+    );
 }
 
 main();

@@ -15,7 +15,12 @@ module.exports = {
     isSquare: true,
     about: "Stands at notifications: white and see-through, for phones draw its outline alone.",
   },
-  splash: { size: [1024, 1024], isSquare: true, about: "Shown while the app starts, on `splashColor`." },
+  splash: {
+    size: [1024, 1024],
+    isSquare: true,
+    about:
+      "Shown while the app starts, on `splashColor`: see-through around it. The phone cuts away the outer third.",
+  },
   darkSplash: { size: [1024, 1024], isSquare: true, about: "The same on `darkSplashColor`." },
   favicon: { size: [64, 64], isSquare: true, about: "The app's mark in a browser's tabs." },
   logo: { size: [384, 384], about: "The school's logo." },

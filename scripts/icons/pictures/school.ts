@@ -27,12 +27,12 @@ const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade
 const land = (share: number) => shade(share, evening(main));
 
 /** An open book with a light rising from it. */
-const mark = (pages: string, glow: string) =>
+const mark = (pages: string, glow: string, spine = main) =>
   path(
     "M0 70C-34 44-84 38-124 46V-40C-84-48-34-42 0-16C34-42 84-48 124-40V46C84 38 34 44 0 70z",
     fill(pages),
   ) +
-  path("M0-12V66", pen(fill(glow === pages ? "#7d8796" : main), 8)) +
+  path("M0-12V66", pen(fill(spine), 8)) +
   circle(0, -74, 25, fill(glow)) +
   path("M0-124V-138M-46-106L-56-116M46-106L56-116M-62-70H-76M62-70H76", pen(fill(glow), 11));
 
@@ -69,13 +69,18 @@ const wide = [1024, 505];
 const pictures = [
   picture("icon", [1024, 1024], square, colourTile(0), placed(1.25)),
   picture("adaptiveIcon", [1024, 1024], square, placed(0.95)),
-  // Phones draw its outline alone.
-  picture("notificationIcon", [96, 96], square, at(256, 300, mark(light, light), { size: 1.5 })),
+  // Phones draw its outline alone, so a spine in another colour would not be seen.
+  picture("notificationIcon", [96, 96], square, at(256, 300, mark(light, light, "none"), { size: 1.5 })),
   picture("splash", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
   picture("darkSplash", [1024, 1024], square, at(256, 290, mark(light, GLOW), { size: 1 })),
   picture("favicon", [64, 64], square, colourTile(116), placed(1.5)),
   picture("logo", [384, 384], square, colourTile(112), placed(1.35)),
-  picture("greylogo", [384, 384], square, at(256, 290, mark("#a3adbf", "#a3adbf"), { size: 1.35 })),
+  picture(
+    "greylogo",
+    [384, 384],
+    square,
+    at(256, 290, mark("#a3adbf", "#a3adbf", "#7d8796"), { size: 1.35 }),
+  ),
   picture(
     "loginbackground",
     portrait,
