@@ -11,7 +11,8 @@ const fetchHere = (url: string, { method, headers, body }: RequestInit = {}) =>
       answer.on("end", () => {
         const status = answer.statusCode ?? 0;
         const text = Buffer.concat(chunks).toString();
-        resolve({ status, ok: status >= 200 && status < 300, text: async () => text });
+        const headers = { get: (name: string) => answer.headers[name] ?? null };
+        resolve({ status, ok: status >= 200 && status < 300, headers, text: async () => text });
       });
     });
     call.on("error", reject).end(body);
