@@ -69,12 +69,14 @@ const inProgress = (value: unknown, path = ""): string[] =>
       : [];
 
 test("nothing waits for an answer that was dropped because its learner has left", async () => {
-  network.answer = () => undefined;
   const { store, signIn, visit } = open();
   const waiting = [];
   for (const [index, screen] of screens.entries()) {
+    network.answer = () => undefined;
     signIn(101 + index);
     await visit(screen, 1);
+    // What visitors are shown is asked for again until it is answered.
+    network.answer = () => ({ status: 500, body: {} });
     store.dispatch({ type: notifications.USER_SIGNEDOUT });
     await jest.advanceTimersByTimeAsync(60_000);
     waiting.push(...inProgress(store.getState()).map((path) => `${screen}: ${path}`));
