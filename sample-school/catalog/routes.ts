@@ -10,7 +10,7 @@ import { categoriesOf, postCategoriesOf } from "./categories";
 import type { Product } from "./data";
 import { holdOf, toAccess } from "./holds";
 import { institutePage } from "./institute";
-import { plansOf } from "./plans";
+import { type Plan, plansOf } from "./plans";
 import { search } from "./search";
 
 /** The evening college sells its own courses; all other schools show those of the main one. */
@@ -62,13 +62,21 @@ function list(call: Call) {
   });
 }
 
+/** The platform writes some amounts as texts. */
+const withTexts = 1014;
+const inTexts = ({ price, discount_price }: Plan) => ({
+  price: String(price),
+  discount_price: String(discount_price),
+});
+
 /** Free products have no plan, and of some with plans none is the usual one. */
 const prices = (call: Call) =>
   json({
     default_product_pricings: Object.fromEntries(
       productsFor(call).flatMap((product) => {
         const usual = usualPlan(call.school, product);
-        return usual ? [[product.id, usual]] : [];
+        if (!usual) return [];
+        return [[product.id, product.id === withTexts ? { ...usual, ...inTexts(usual) } : usual]];
       }),
     ),
     in_app_purchases: [],

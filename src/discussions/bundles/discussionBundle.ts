@@ -78,12 +78,16 @@ export const discussionBundle = (): Bundle => ({
     "selectNavigationData",
     "selectSharedUserId",
     "selectIsDiscussionCircle",
-    (state, currentCourseId, currentBundleId, bundle, screen, route, userId, isCircle) => {
+    "selectOwnership",
+    (state, currentCourseId, currentBundleId, bundle, screen, route, userId, isCircle, ownership) => {
       const courseId = state.courseId || currentCourseId;
       const bundleId = state.bundleId || currentBundleId;
       const postId = state.postId || Number.parseInt(String(route.postId), 10) || 0;
       const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
       if (!isShown || (screen === BATCH_DISCUSSION_CIRCLE && !bundle)) return undefined;
+      // The bundle through which the course is the learner's goes with the request.
+      const isOfCourse = screen === DISCUSSION && !postId && courseId === currentCourseId;
+      if (isOfCourse && courseId && ownership === "awaited") return undefined;
       if (!(courseId || postId || bundleId) || !isWanted(state, { courseId, postId })) return undefined;
       const { POST_DISCUSSION, COURSE_DISCUSSION } = DiscussionTypes;
       const place = [courseId, bundleId, flatListLoadType.FIRST_LOAD, 1, userId] as const;

@@ -205,8 +205,11 @@ export const notesAndBookmark = (): Bundle => ({
     "selectCurrentBundleId",
     "selectNavigationCurrentScreen",
     "selectCurrentCourseNoteBookData",
-    (named, namedBundle, current, currentBundle, screen, list) => {
+    "selectOwnership",
+    (named, namedBundle, current, currentBundle, screen, list, ownership) => {
       const courseId = named || current;
+      // The bundle through which the course is the learner's goes with the request.
+      if (courseId === current && ownership === "awaited") return undefined;
       return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
         ? {
             actionCreator: "doFetchCourseLevelNotes",

@@ -92,10 +92,11 @@ export const productSelectors: SelectorMembers = {
     "selectAllCoursesDetails",
     "selectCurrentSubscriptionAccessDetails",
     "selectProducts",
-    (isLoggedIn, course, bundle, courses, { purchasedIds }, list) => {
+    "selectCurrentCourseFetchStatus",
+    (isLoggedIn, course, bundle, courses, { purchasedIds }, list, status) => {
       const product = course ?? bundle;
       if (!isLoggedIn) return "no";
-      if (!product) return "awaited";
+      if (!product) return status === fetchStatus.FAILED ? "unknown" : "awaited";
       const isSubscribed = !isSoldSingly() && purchasedIds.length > 0;
       return isSubscribed ? "yes" : ownershipOf(product, courses[product.courseId], list);
     },
