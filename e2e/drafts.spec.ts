@@ -142,11 +142,12 @@ for (const [name, form] of Object.entries(forms))
     };
     /** The school stores the entry, but the answer gets lost, and the entry can't be looked for. */
     const sendWithoutAnswer = async (times: number) => {
-      school.fault({ kind: "half", method: "POST", path: form.post });
-      school.fault({ kind: "status", method: "GET", path: form.list, status: 500 });
+      school.fault({ kind: "half", method: "POST", path: form.post, times: 1 });
+      const list = (url: URL) => url.pathname.includes(form.list);
+      await page.route(list, (route) => (count() < times ? route.continue() : route.abort()));
       await send();
       await expectRefused(times);
-      school.clearFaults();
+      await page.unroute(list);
     };
     await openSignedIn(app, school);
 

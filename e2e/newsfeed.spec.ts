@@ -218,22 +218,28 @@ test("a post that was kept on the web stands in a list that has already asked fo
   await expect(page.getByText("The first snow").last()).toBeInViewport();
 });
 
-test("a new post waits above the one that is about to be liked", async ({ app, school, page }) => {
-  await openSignedIn(app, school);
-  const feed = page.getByRole("tab", { name: "Feed" });
-  const moss = page.getByText("How moss drinks").first();
-  await feed.click();
-  await expect(moss).toBeVisible();
-  await app.open();
-  publish(school);
-  const letGo = await holdBack(page, /\/post\?/);
-  await feed.click();
-  await moss.scrollIntoViewIfNeeded();
-  const place = (await moss.boundingBox())?.y ?? 0;
-  letGo();
-  await expect(page.getByText("The first snow").first()).toBeAttached();
-  await expect.poll(async () => Math.abs(((await moss.boundingBox())?.y ?? 0) - place)).toBeLessThan(2);
-});
+for (const [what, isScrolled] of [
+  ["waits above the one that is about to be liked", true],
+  ["comes below the widgets when the newsfeed stands at its top", false],
+] as const)
+  test(`a new post ${what}`, async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    const feed = page.getByRole("tab", { name: "Feed" });
+    const moss = page.getByText("How moss drinks").first();
+    const inView = isScrolled ? moss : page.getByRole("heading", { name: "Hall Of Fame" });
+    await feed.click();
+    await expect(moss).toBeVisible();
+    await app.open();
+    publish(school);
+    const letGo = await holdBack(page, /\/post\?/);
+    await feed.click();
+    await expect(moss).toBeAttached();
+    await inView.scrollIntoViewIfNeeded();
+    const place = (await inView.boundingBox())?.y ?? 0;
+    letGo();
+    await expect(page.getByText("The first snow").first()).toBeAttached();
+    await expect.poll(async () => Math.abs(((await inView.boundingBox())?.y ?? 0) - place)).toBeLessThan(2);
+  });
 
 test("a new bookmark does not pass for all of them when the school refuses their list", async ({
   app,

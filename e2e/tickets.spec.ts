@@ -60,6 +60,27 @@ test("a reply whose page was left while it was sent stands there once, and leave
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
 });
 
+test("a ticket that did not arrive stays in its form, also when an older one says the same", async ({
+  app,
+  school,
+  page,
+}) => {
+  const [older] = school.data().tickets.all;
+  Object.assign(older, { user_id: 101, description: "The page stays white" });
+  await openSignedIn(app, school);
+  await visit(app, school, "support");
+  await page.getByText("Sign-in issue").click();
+  await page.getByText("Payments").click();
+  await page.getByText("I cannot pay").click();
+  const field = page.getByPlaceholder("Please explain further");
+  await field.fill("The page stays white");
+  await page.getByText("I acknowledge that my device information will be shared").click();
+  school.fault({ kind: "status", method: "POST", path: TICKETS, status: 500, times: 1 });
+  await page.getByRole("button", { name: "SUBMIT" }).click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(field).toHaveValue("The page stays white");
+});
+
 test("whoever leaves the form of a ticket while it is sent hears how it ended", async ({
   app,
   school,
@@ -107,8 +128,6 @@ test("a ticket goes out from a phone that is nearly full, and without its report
   await expect(page.getByText("The ticket was sent without a report")).toBeVisible();
   const [ticket] = school.data().tickets.all;
   expect(ticket).toMatchObject({ description: "My money was taken", issue_link: null });
-  const reads = school.requests({ method: "GET", path: TICKETS }).map(({ path }) => path);
-  expect(reads).not.toContain(TICKETS);
   await page.getByText("Sign-in issue").click();
   await expect(field).toHaveValue("");
 });

@@ -85,12 +85,15 @@ test("the same words written anew are another draft", async () => {
   expect(list).toHaveLength(2);
 });
 
-test("where the app holds no list, that is read first", async () => {
-  const { network, write, send } = open({ id: 1, text: "Thanks" });
+test("where the app holds no list, that is read first; one that can't be read keeps no entry back", async () => {
+  const { list, network, write, send } = open({ id: 1, text: "Thanks" });
   write("Thanks");
   network.post = "down";
   expect(await send(null)).toBe(500);
   network.post = "refused";
   expect(await send(null)).toBe(422);
   expect(noteWithDraft(DRAFT).read()).toBeUndefined();
+  Object.assign(network, { post: "answered", isListUp: false });
+  expect(await send(null)).toBe(2);
+  expect(list).toHaveLength(2);
 });

@@ -49,6 +49,11 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
   }
 }
 
+/** Stands for the newest entry of a list that can't be read: then none is taken for the new one. */
+const UNKNOWN = Number.MAX_SAFE_INTEGER;
+
+const idsOf = (entries: { id: number }[]) => entries.map(({ id }) => id);
+
 interface Draft<Entry> {
   /** Missing for a form without a draft, which learns of a lost answer as of any failure. */
   note?: SentNote;
@@ -69,7 +74,7 @@ export async function sendDraft<Entry extends { id: number }>(
   return sendOnce<Entry>({
     note,
     describe: async () => {
-      const ids = known ?? (await readEqual(undefined, lessonId)).map(({ id }) => id);
+      const ids = known ?? (await readEqual(QUICK_LOOK, lessonId).then(idsOf, () => [UNKNOWN]));
       return { newerThan: Math.max(0, ...ids), lessonId };
     },
     post,

@@ -1,5 +1,5 @@
 import { lookUp, sendDraft, wordsOf } from "@/core/app-state";
-import { noteWithDraft, persist, type SentNote } from "@/core/storage";
+import { noteWithDraft, type SentNote } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
 import { encodeServerData, entriesOf } from "@/core/utils";
 import type { ReplyRow, TicketAnswer, TicketRow, TicketsAnswer } from "../answers";
@@ -36,17 +36,12 @@ export function sendReply(
   });
 }
 
-/** The id of the newest ticket that the app has sent. It reads no list of tickets before it sends one. */
-const NEWEST_TICKET = "supportData:newestTicket";
-
 /** A ticket must not stand there twice because an answer was lost. Those that no form has written have no draft. */
 export async function sendTicket(context: ActionContext, ticket: { description: string }) {
   const { description } = ticket;
   const isDraft = description && description === ticketDraft.read();
-  const { supportTickets } = context.getState().supportData;
   const result = await sendDraft<TicketRow>({
     note: isDraft ? noteWithDraft(ticketDraft.key) : undefined,
-    known: [persist.getValueSync<number>(NEWEST_TICKET) ?? 0, ...supportTickets.map(({ id }) => id)],
     // The platform may answer with anything.
     post: async () => {
       const { response } = await context.httpApi.post<TicketRow>(API_URLS.SUPPORT_TICKETS_URL, { ticket });
@@ -58,7 +53,6 @@ export async function sendTicket(context: ActionContext, ticket: { description: 
       return entriesOf(support_tickets).filter((one) => wordsOf(one.description) === wordsOf(description));
     },
   });
-  if (result.response.id) void persist.setValue(NEWEST_TICKET, result.response.id);
   ticketDraft.forget(description);
   return result;
 }

@@ -1,6 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
-import { type Ref, useCallback, useDeferredValue, useState } from "react";
-import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { type Ref, useDeferredValue, useState } from "react";
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
@@ -35,7 +41,7 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
   pages?: Pages;
   /** Of a list that scrolls by itself: rows and texts have a column, grids and rails go on to the edges. */
   column?: Column;
-  /** Rows in view stay where they are when others are put above them, unless the learner has pulled the list. */
+  /** Once the learner has scrolled, rows in view stay where they are when others are put above them. */
   keepsPlace?: boolean;
   /** Called once the first rows stand. */
   onLoad?: FlashListProps<Item>["onLoad"];
@@ -49,25 +55,20 @@ type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: R
 const AHEAD = 250;
 
 const keyOfPlace = (_: unknown, index: number) => `place ${index}`;
-const atOnce = { minimumViewTime: 0 };
 
 /**
- * The list keeps the first row in view in its place, which it finds again by its key. Keys that only number the rows
- * leave the scroll offset as it is: while no row is in view, and after a pull until the learner scrolls to other rows,
- * because the pull was for the new rows on top.
+ * The list keeps the first row in view in its place, which it finds again by its key. At its top it has keys that only
+ * number the rows and so leave the scroll offset as it is: what is new shows there.
  */
-function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, refreshing?: boolean | null) {
-  const [isKept, setKept] = useState(false);
-  if (isKept && refreshing) setKept(false);
-  const follow = useCallback(
-    ({ viewableItems }: { viewableItems: unknown[] }) => setKept(viewableItems.length > 0),
-    [],
-  );
+function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Shared["onScroll"]) {
+  const [isScrolled, setScrolled] = useState(false);
   if (!keepsPlace) return { maintainVisibleContentPosition: { disabled: true } };
   return {
-    keyExtractor: isKept ? keyExtractor : keyOfPlace,
-    onViewableItemsChanged: follow,
-    viewabilityConfig: atOnce,
+    keyExtractor: isScrolled ? keyExtractor : keyOfPlace,
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      setScrolled(event.nativeEvent.contentOffset.y > 0);
+      onScroll?.(event);
+    },
   };
 }
 
@@ -83,7 +84,7 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
       <FlashList
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
-        {...useKeptPlace(rows, keepsPlace, refreshing)}
+        {...useKeptPlace(rows, keepsPlace, rest.onScroll)}
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
