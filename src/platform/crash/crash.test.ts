@@ -59,7 +59,7 @@ test("a mistake that nobody caught ends the app before its first screen, and is 
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;
   const [early, late] = [new Error("at the start"), new Error("at a press")];
   throwIt(early);
-  crash.keepAlive();
+  for (const _opening of ["first", "second"]) crash.keepAlive();
   throwIt(late);
   await settle();
   expect(system.mock.calls).toEqual([

@@ -4,6 +4,7 @@ import type { Crash } from "./contract";
 type Kit = typeof import("@react-native-firebase/crashlytics");
 
 let hasStarted = false;
+let isKeptAlive = false;
 
 /** Builds without the service's settings have no reporter: the calls then end here. */
 async function use(task: (kit: Kit, reporter: Crashlytics) => unknown) {
@@ -25,6 +26,9 @@ export const crash: Crash = {
   },
   isStarted: () => hasStarted,
   keepAlive: () => {
+    // The screens are mounted again when a closed app is opened while its process still runs.
+    if (isKeptAlive) return;
+    isKeptAlive = true;
     const tellSystem = ErrorUtils.getGlobalHandler();
     const isFatal = false;
     ErrorUtils.setGlobalHandler((error) => {
