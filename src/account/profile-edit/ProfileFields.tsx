@@ -24,16 +24,14 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
   return (
     <View style={styles.labelled}>
       <Text category="label">{t("mobileNumber").toUpperCase()}</Text>
-      <View style={isMobileVerified && styles.settled}>
-        <PhoneInput
-          phoneInputVariant="withref"
-          forwardRef={form.fields.phone}
-          initialCountry="IN"
-          defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
-          placeholder={t("enterNumber")}
-          disabled={isMobileVerified || form.isSending}
-        />
-      </View>
+      <PhoneInput
+        phoneInputVariant="withref"
+        forwardRef={form.fields.phone}
+        initialCountry="IN"
+        defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
+        placeholder={t("enterNumber")}
+        disabled={isMobileVerified || form.isSending}
+      />
     </View>
   );
 }
@@ -86,5 +84,4 @@ const styles = StyleSheet.create({
   fields: { gap: 8 },
   // As far from the next field as those with a caption.
   labelled: { gap: 8, marginBottom: 20 },
-  settled: { opacity: 0.5 },
 });

@@ -1,18 +1,23 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
+import { feedbackOf, lineReach } from "@/ui-mobile/controls";
 import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { ContentConfig } from "./models";
 
 /** How far beyond its text the link can be touched: upwards and downwards not as far as the cards. */
-const reach = { left: 48, right: 48, top: 12, bottom: 12 };
+const reach = { left: 48 - lineReach.padding, right: 48 - lineReach.padding };
 
 export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   return (
-    <Pressable role="link" hitSlop={reach} onPress={() => onPress()} style={feedbackOf}>
+    <Pressable
+      role="link"
+      hitSlop={reach}
+      onPress={() => onPress()}
+      style={(state) => [lineReach, feedbackOf(state)]}
+    >
       <Text category="p2" status="primary">
         {t("viewAll")}
       </Text>

@@ -13,12 +13,12 @@ export function StoreScreen({ data, callbacks }: StoreProps) {
   const hasBanner = hasOwnApp(data.customerConfigData);
   return (
     <Layout level="4" style={styles.page}>
+      <StoreBar ref={bar} data={data} callbacks={callbacks} />
       {hasBanner && <OwnAppBanner {...data.customerConfigData} />}
       <StoreProductList
         isPellumoBannerEnabled={hasBanner}
         onScrollFunction={(event) => bar.current?.handleScroll(event)}
       />
-      <StoreBar ref={bar} data={data} callbacks={callbacks} />
     </Layout>
   );
 }

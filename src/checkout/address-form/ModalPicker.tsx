@@ -33,7 +33,7 @@ interface ItemProps {
 function Item({ item, isChosen, onPress }: ItemProps) {
   const { sx } = useTheme();
   return (
-    <TouchableListItem itemType={item} aria-selected={isChosen} onPress={onPress}>
+    <TouchableListItem itemType={item} role="radio" aria-checked={isChosen} onPress={onPress}>
       <View style={[styles.item, sx({ paddingHorizontal: 4 })]}>
         <Text category="p1" style={styles.name}>
           {item.value}

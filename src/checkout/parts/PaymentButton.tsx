@@ -44,7 +44,7 @@ export function PaymentButton(props: PaymentButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // Stands below the form, so that nothing of it is covered.
-  bar: { position: "relative", gap: 12 },
-  amount: { flex: 1 },
+  // Stands below the form, so that nothing of it is covered. The button wraps where the whole amount needs its room.
+  bar: { position: "relative", flexWrap: "wrap", gap: 12 },
+  amount: { flexGrow: 1, flexShrink: 1 },
 });

@@ -79,6 +79,7 @@ export function Subscription(view: SubscriptionsView) {
   const isLoading = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
   return (
     <Layout level="4" style={styles.page}>
+      <SubscriptionNavBar ref={bar} title={t("subscriptions")} {...view} />
       <PageScroll
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -93,7 +94,6 @@ export function Subscription(view: SubscriptionsView) {
           <Plans {...view} />
         )}
       </PageScroll>
-      <SubscriptionNavBar ref={bar} title={t("subscriptions")} {...view} />
     </Layout>
   );
 }

@@ -193,12 +193,6 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   );
   return (
     <Layout level="4" style={styles.page}>
-      {isForBuyers ? (
-        <CommunityProducts data={data} callbacks={callbacks} header={header} />
-      ) : (
-        <Posts {...{ data, callbacks, community, posts, header, bar }} />
-      )}
-      {!isMember && openModes.includes(joinMode) && <JoinBar data={data} callbacks={callbacks} />}
       <TopNavBar
         ref={bar}
         responsive
@@ -216,6 +210,12 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
           ) : undefined
         }
       />
+      {isForBuyers ? (
+        <CommunityProducts data={data} callbacks={callbacks} header={header} />
+      ) : (
+        <Posts {...{ data, callbacks, community, posts, header, bar }} />
+      )}
+      {!isMember && openModes.includes(joinMode) && <JoinBar data={data} callbacks={callbacks} />}
     </Layout>
   );
 }

@@ -72,10 +72,15 @@ export function AllCommunities({ data, callbacks }: CommunityProps) {
   const shown = isOwnShown && own.length ? own : all;
   const hasList = isSignedIn && shown.length > 0;
   const isBarOver = hasList && !hasTabs;
-  const header = <CommunitiesBar ref={isBarOver ? bar : undefined} data={data} callbacks={callbacks} />;
   return (
     <Layout level="4" style={styles.page}>
-      {!isBarOver && header}
+      <CommunitiesBar
+        // With tabs below, the bar is there again.
+        key={String(isBarOver)}
+        ref={isBarOver ? bar : undefined}
+        data={data}
+        callbacks={callbacks}
+      />
       {hasTabs && <Tabs all={all.length} own={own.length} isOwnShown={isOwnShown} onChange={setOwnShown} />}
       {hasList && (
         <CommunityList
@@ -86,7 +91,6 @@ export function AllCommunities({ data, callbacks }: CommunityProps) {
       )}
       {isSignedIn && !shown.length && <EmptyComponent title={t("noCommunities")} />}
       {!isSignedIn && <ErrorComponent errorHead={t("nologin")} errorBody=" " />}
-      {isBarOver && header}
     </Layout>
   );
 }

@@ -34,6 +34,7 @@ export function Feeds({ data, callbacks }: FeedsProps) {
   if (isFirst && isLoading(status)) return <LoadingLine />;
   return (
     <Layout level="4" style={styles.page}>
+      <FeedsBar ref={bar} data={data} callbacks={callbacks} />
       {hasFailed && isFirst ? (
         <View style={styles.failure}>
           <ErrorComponent errorBody={error.errorMessage} refresh={() => callbacks.refreshAllFeeds(false)} />
@@ -41,7 +42,6 @@ export function Feeds({ data, callbacks }: FeedsProps) {
       ) : (
         <FeedsList topNavRef={bar} />
       )}
-      <FeedsBar ref={bar} data={data} callbacks={callbacks} />
     </Layout>
   );
 }

@@ -68,11 +68,6 @@ export function NewsfeedPosts({ data, callbacks }: FeedsProps) {
     );
   return (
     <Layout level="4" style={styles.page}>
-      <PostsListing
-        postTypeId={postTypeId}
-        topNavRef={bar}
-        setShowCalendarMenu={() => setHasCalendar(true)}
-      />
       <TopNavBar
         ref={bar}
         responsive
@@ -83,6 +78,11 @@ export function NewsfeedPosts({ data, callbacks }: FeedsProps) {
         accessoryRight={
           hasCalendar ? <CalendarButton onPress={() => bar.current?.setCalendarVisible?.()} /> : undefined
         }
+      />
+      <PostsListing
+        postTypeId={postTypeId}
+        topNavRef={bar}
+        setShowCalendarMenu={() => setHasCalendar(true)}
       />
     </Layout>
   );

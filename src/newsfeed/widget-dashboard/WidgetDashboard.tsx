@@ -33,16 +33,6 @@ export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
   KvoLogger.info("newsfeed: Homeboard", "render()", "Rendering - Homeboard component ");
   return (
     <Layout level="4" style={styles.page}>
-      <ScrollView
-        onScroll={(event) => bar.current?.handleScroll(event)}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.belowBar}
-      >
-        <View onLayout={({ nativeEvent: { layout } }) => setEmpty(layout.height === 0)}>
-          <HeaderWidgets header={header} />
-        </View>
-        {isBlank && <ErrorComponent refresh={doRetryWidgets} />}
-      </ScrollView>
       <SchoolBar
         ref={bar}
         hasDrawer={data.isDrawerEnabled}
@@ -57,6 +47,16 @@ export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
       >
         <ClearCache doClearCache={feeds.onClearCache} />
       </SchoolBar>
+      <ScrollView
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.belowBar}
+      >
+        <View onLayout={({ nativeEvent: { layout } }) => setEmpty(layout.height === 0)}>
+          <HeaderWidgets header={header} />
+        </View>
+        {isBlank && <ErrorComponent refresh={doRetryWidgets} />}
+      </ScrollView>
     </Layout>
   );
 }

@@ -33,7 +33,6 @@ export function CourseFrame({ data, callbacks, title, actions, children }: Cours
     );
   return (
     <Layout level="4" style={styles.page}>
-      {failure ? <View style={styles.failure}>{failure}</View> : drawCourse()}
       <TopNavBar
         ref={bar}
         title={title}
@@ -42,6 +41,7 @@ export function CourseFrame({ data, callbacks, title, actions, children }: Cours
         navigationAction={callbacks.goBack}
         accessoryRightList={actions}
       />
+      {failure ? <View style={styles.failure}>{failure}</View> : drawCourse()}
     </Layout>
   );
 }

@@ -10,7 +10,7 @@ import {
 import { feedbackOf, Layout } from "@/ui-mobile/controls";
 import { isIosDevice } from "@/ui-mobile/theme";
 
-export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-selected"> {
+export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-checked"> {
   /** Gets the row's `itemType` back. */
   onPress?: (itemType: Item) => void;
   itemType?: Item;
@@ -23,7 +23,7 @@ export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role
 /** A list row that answers the finger in the system's own way. */
 export function TouchableListItem<Item = undefined>(props: TouchableListItemProps<Item>) {
   const { onPress, itemType, underlayColor = "#ffffff", style, children, role = "button" } = props;
-  const told = { role, "aria-selected": props["aria-selected"] };
+  const told = { role, "aria-checked": props["aria-checked"] };
   const press = () => onPress?.(itemType as Item);
   if (isIosDevice)
     return (

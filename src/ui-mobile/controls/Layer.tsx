@@ -1,12 +1,16 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useId, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { back } from "@/platform/back";
 import { Room } from "@/ui-mobile/column";
 import { onKeys } from "./keys";
+import { LayerTitleId } from "./layerTitle";
 import { useIsPageInFront } from "./pageInFront";
 import { ScrollArea } from "./scrollArea";
 
-export interface LayerProps extends Pick<ModalProps, "animationType" | "visible" | "onShow"> {
+type PassedOn = "animationType" | "visible" | "onShow" | "aria-label" | "aria-labelledby";
+
+/** Without a bar or sheet that names it, a layer needs a label. */
+export interface LayerProps extends Pick<ModalProps, PassedOn> {
   /** Called for the back key and for Escape. */
   onClose?: () => void;
   children: ReactNode;
@@ -36,12 +40,14 @@ function useBack(isShown: boolean, onClose?: () => void): void {
  */
 export function Layer({ onClose, children, animationType = "none", visible = true, ...rest }: LayerProps) {
   const isShown = useIsPageInFront() && visible;
+  const titleId = useId();
   useBack(isShown, onClose);
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      aria-labelledby={titleId}
       {...rest}
       visible={isShown}
       animationType={animationType}
@@ -50,7 +56,9 @@ export function Layer({ onClose, children, animationType = "none", visible = tru
       <View {...keepEscape} style={StyleSheet.absoluteFill}>
         {/* Whatever scrolls below, it does not scroll this, nor make it narrower. */}
         <ScrollArea value={undefined}>
-          <Room value={undefined}>{children}</Room>
+          <Room value={undefined}>
+            <LayerTitleId value={titleId}>{children}</LayerTitleId>
+          </Room>
         </ScrollArea>
       </View>
     </Modal>

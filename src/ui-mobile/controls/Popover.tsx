@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useContext, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useContext, useId, useLayoutEffect, useRef, useState } from "react";
 import {
   Pressable,
   type StyleProp,
@@ -77,6 +77,7 @@ const tipStyle = (frame: Frame, side: "above" | "below", backgroundColor: string
 export function Popover(props: PopoverProps) {
   const { anchor, visible = false, onClose, placement, fullWidth, tipColor, children } = props;
   const anchorRef = useRef<View>(null);
+  const anchorId = useId();
   const { frame, window } = useAnchorFrame(anchorRef, visible);
   const { surface } = stylesOf(useKittenTheme());
   const wish = { placement, isFullWidth: fullWidth, gap: tipColor ? 8 : 4, height: props.contentHeight };
@@ -84,11 +85,11 @@ export function Popover(props: PopoverProps) {
   const place = frame && placePopover(frame, { ...window, top, bottom }, wish);
   return (
     <>
-      <View ref={anchorRef} collapsable={false}>
+      <View ref={anchorRef} id={anchorId} collapsable={false}>
         {renderSlot(anchor)}
       </View>
       {visible && frame && place && (
-        <Layer onClose={onClose}>
+        <Layer aria-labelledby={anchorId} onClose={onClose}>
           {/* The content comes first, so that the keyboard starts there. */}
           <View
             pointerEvents="box-none"

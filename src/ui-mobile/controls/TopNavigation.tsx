@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from "react-native";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
+import { useLayerTitleId } from "./layerTitle";
 import { renderSlot, renderText, type Slot } from "./slot";
 
 export interface TopNavigationProps extends ViewProps {
@@ -63,7 +64,12 @@ export function TopNavigation(props: TopNavigationProps) {
         {renderSlot(accessoryLeft)}
       </View>
       <View pointerEvents="box-none" style={isCentered ? [styles.centered, sides] : styles.title}>
-        <View pointerEvents="box-none" style={isCentered && styles.words} onLayout={measure("title")}>
+        <View
+          id={useLayerTitleId()}
+          pointerEvents="box-none"
+          style={isCentered && styles.words}
+          onLayout={measure("title")}
+        >
           {title !== "" && renderText(title, { category: "s1", status, role: "heading", ...line })}
           {subtitle !== "" &&
             renderText(subtitle, {

@@ -53,11 +53,12 @@ function Header({ onPress }: { onPress?: () => unknown }) {
 /** A sheet over the player with the lessons of the course. */
 export function SyllabusList(props: SyllabusListProps) {
   const { currentCourseDetails, isOpen = false, closeModal } = props;
+  const { t } = useTranslation("newsfeed");
   const rows = useMemo(() => syllabusRows(currentCourseDetails), [currentCourseDetails]);
   const list = useCurrentInView(rows, props);
   return (
     <Modal visible={isOpen} onBackdropPress={() => closeModal?.()} onClose={() => closeModal?.()} isAtFoot>
-      <Sheet style={styles.sheet}>
+      <Sheet aria-label={t("upNext")} style={styles.sheet}>
         <Header onPress={closeModal} />
         <View style={styles.rows}>
           <ListView

@@ -23,7 +23,7 @@ export function AlertDialog({ request, onClose }: AlertDialogProps) {
   const buttons: AlertButton[] = request.buttons.length ? request.buttons : [{ text: "OK" }];
   const dismiss = cancelable ? () => onClose(onDismiss) : undefined;
   return (
-    <Layer onClose={dismiss}>
+    <Layer aria-label={title} onClose={dismiss}>
       <FadeIn pointerEvents="box-none" style={styles.centre}>
         <View role="alertdialog" aria-label={title} style={useDialogStyles().dialog}>
           {title ? <Text category="h6">{title}</Text> : null}

@@ -19,6 +19,8 @@ import { MessageSurface } from "./MessageSurface";
 export interface ModalProps {
   visible?: boolean;
   children?: ReactNode;
+  /** Names a modal without a bar or sheet that does. */
+  "aria-label"?: string;
   /** The content is a page that fills the modal. */
   isFullScreen?: boolean;
   /** The content stands at the foot and scrolls by itself. */
@@ -87,7 +89,7 @@ export function Modal(props: ModalProps) {
   useAfterHide(visible, onModalHide);
   if (!visible) return null;
   return (
-    <Layer onClose={onClose}>
+    <Layer aria-label={props["aria-label"]} onClose={onClose}>
       <FadeIn pointerEvents="box-none" style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.panel, style]}>
           {isFullScreen || isAtFoot ? (

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { alerts } from "@/platform/alerts";
+import { Button, TopNavigation } from "@/ui-mobile/controls";
 import {
   type ColorTheme,
   ColorThemeProvider,
@@ -70,6 +71,20 @@ test("a message shows once, above an open modal", () => {
   act(() => showToast("Saved"));
   const dialog = screen.getByText("Address").closest('[role="dialog"]');
   expect(dialog?.contains(screen.getByText("Saved"))).toBe(true);
+});
+
+test.each([
+  [
+    "its bar",
+    "Add a note",
+    <Modal key="bar" visible>
+      <TopNavigation title="Add a note" accessoryLeft={<Button>Close</Button>} />
+    </Modal>,
+  ],
+  ["its label", "Jump to Date", <Modal key="label" visible aria-label="Jump to Date" />],
+])("a dialog is called by %s", (_, name, dialog) => {
+  render(dialog);
+  expect(screen.getByRole("dialog", { name })).toBeTruthy();
 });
 
 test("alerts wait for one another, and the pressed button's callback runs", () => {

@@ -28,8 +28,8 @@ function Row({ country, isSelected, onPress }: RowProps) {
   const colors = phoneStyles(useKittenTheme());
   return (
     <Pressable
-      role="button"
-      aria-selected={isSelected}
+      role="radio"
+      aria-checked={isSelected}
       onPress={onPress}
       style={(state) => [styles.row, colors.countriesList, feedbackOf(state)]}
     >

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout, lineReach } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -74,7 +74,7 @@ export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<It
       </Text>
       <Cards {...props} shown={pickPlans(plans, { withoutDefault: true, count: INLINE_COUNT })} />
       {plans.length > INLINE_COUNT && (
-        <Pressable role="link" hitSlop={8} onPress={chooser.openList}>
+        <Pressable role="link" style={lineReach} onPress={chooser.openList}>
           <Text category="p2" status="primary">
             {t("product:viewAll")}
           </Text>

@@ -15,7 +15,7 @@ interface ScanDialogProps {
 /** The app is looking for the lessons that lie on the phone. */
 export function ScanDialog({ title, message, isVisible, leave }: ScanDialogProps) {
   return (
-    <Modal visible={isVisible} coverScreen onClose={leave} style={styles.centred}>
+    <Modal aria-label={title} visible={isVisible} coverScreen onClose={leave} style={styles.centred}>
       <CardBase>
         <Text category="h6">{title}</Text>
         <View style={styles.row}>

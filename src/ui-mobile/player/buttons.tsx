@@ -139,22 +139,24 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
     "aria-disabled": isWaiting,
     onPress: () => void (isWaiting || onPress()),
   } as const;
-  if (isPodcastPlayer)
+  if (isPodcastPlayer) {
+    const backgroundColor = colors["color-primary-500"];
+    const token = isPlaying && !isWaiting ? "color-basic-default" : "color-basic-200";
+    // Many schools choose a light main colour for the dark mode.
+    const tintColor = textOn(colors, token, [backgroundColor]);
     return (
-      <Pressable {...button} style={[disc, { backgroundColor: colors["color-primary-500"] }]}>
+      <Pressable {...button} style={[disc, { backgroundColor }]}>
         {isWaiting ? (
-          <BusySign color={colors["color-basic-200"]} />
+          <BusySign color={tintColor} />
         ) : (
           <Icon
             name={isPlaying ? "Pause-circle" : "Play-circle-fill"}
-            style={{
-              height: moderateScale(24),
-              tintColor: colors[isPlaying ? "color-basic-default" : "color-basic-200"],
-            }}
+            style={{ height: moderateScale(24), tintColor }}
           />
         )}
       </Pressable>
     );
+  }
   const { repeat, playCircle, pauseCircle } = iconConstants;
   return (
     <Pressable {...button} style={(state) => [middle, !isWaiting && feedbackOf(state)]}>

@@ -5,7 +5,7 @@ import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { WebFrame } from "@/platform/webview";
 import { TopNav } from "@/ui-mobile/bars";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout, lineReach } from "@/ui-mobile/controls";
 import { openWebLink } from "@/ui-mobile/html-view";
 import { IconButton } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
@@ -80,7 +80,7 @@ function Description({ string, fullDescription, title }: ProductDescriptionProps
       ) : null}
       {string ? <Text numberOfLines={6}>{string}</Text> : null}
       {fullDescription ? (
-        <Pressable role="button" onPress={toggle} hitSlop={8}>
+        <Pressable role="button" onPress={toggle} style={lineReach}>
           <Text status="primary">{t("viewMore")}</Text>
         </Pressable>
       ) : null}

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBeside, useRoomWidth } from "@/ui-mobile/column";
+import { lineReach } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
@@ -92,7 +93,7 @@ export function ProductReviews(props: ProductReviewsProps) {
       ) : null}
       <Strip {...props} reviews={reviews} />
       {hasSeveral && (
-        <Pressable role="link" hitSlop={8} onPress={() => props.goToCourseReview()} style={styles.link}>
+        <Pressable role="link" onPress={() => props.goToCourseReview()} style={[lineReach, styles.link]}>
           <Text category="s2" status="primary">
             {t("viewAllReviews").toUpperCase()}
           </Text>

@@ -2,8 +2,9 @@ import { useContext } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { IconName } from "@/assets";
+import { useTranslation } from "@/i18n";
 import { Room, useColumnWidth } from "@/ui-mobile/column";
-import { Layout, Row } from "@/ui-mobile/controls";
+import { Layout, Row, useLayerTitleId } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -11,10 +12,13 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 /** The surface of what comes up from the foot of the screen. It reaches below the system's bar, its content does not. */
 export function Sheet({ style, children, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
+  const { t } = useTranslation("discussion");
   const corner = theme.space[5];
   const edge = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
     <Layout
+      id={useLayerTitleId()}
+      aria-label={t("options")}
       {...rest}
       style={[
         styles.sheet,

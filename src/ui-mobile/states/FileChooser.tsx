@@ -34,7 +34,7 @@ export function FileChooser(props: FileChooserProps) {
       onClose={() => onFileChooserClose()}
       onModalHide={() => props.onModalCompletelyHidden?.()}
     >
-      <Sheet>
+      <Sheet aria-label={t("selectOption")}>
         <Text category="c1" style={sx({ marginTop: 2, marginBottom: 1, marginHorizontal: 5 })}>
           {t("selectOption")}
         </Text>

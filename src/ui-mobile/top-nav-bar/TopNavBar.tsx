@@ -63,13 +63,15 @@ export function TopNavBar(props: TopNavBarProps) {
   const { ref, transparent, navigationIcon = "back", customerConfigData = {} } = props;
   const config = useCommonConfigOf("topNavBar");
   const colors = useKittenTheme();
-  const { maxHeight, isScrolledAway } = useCollapse(ref, Boolean(config.hideOnScroll));
+  const { maxHeight, isScrolledAway, show } = useCollapse(ref, Boolean(config.hideOnScroll));
   const titleWidth = (useWindowDimensions().width * 2) / 3;
   const hasBrand = navigationIcon === "menu" && Boolean(config.isLogoRequired || config.isSchoolNameRequired);
   const alignment = [props.alignment, config.globalAlignment].find(isAlignment) ?? "center";
   const hasLine = isScrolledAway && props.bottomShadow !== false;
   return (
     <Animated.View
+      // Whoever comes to it by keyboard sees where they are.
+      onFocus={show}
       style={[styles.clip, ref ? styles.overlay : undefined, transparent && styles.whole, { maxHeight }]}
     >
       <TopNavigation

@@ -35,6 +35,7 @@ export function AllCategories(props: AllCategoriesProps) {
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
+      <TopNavBar ref={bar} title={t("allCategories")} navigationAction={callbacks.navigateBack} />
       <ViewAllCategoryList
         {...data}
         onPress={callbacks.onPress}
@@ -42,7 +43,6 @@ export function AllCategories(props: AllCategoriesProps) {
         ListHeaderComponent={<View style={styles.belowBar} />}
         ListEmptyComponent={<NoCategories {...props} />}
       />
-      <TopNavBar ref={bar} title={t("allCategories")} navigationAction={callbacks.navigateBack} />
     </Layout>
   );
 }

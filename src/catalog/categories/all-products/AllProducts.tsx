@@ -40,6 +40,14 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
     );
   return (
     <Layout level="4" style={styles.page}>
+      <TopNavBar
+        ref={bar}
+        // The section that was asked for wins over the list's own title.
+        title={sectionFilterValue || title}
+        navigationIcon="back"
+        navigationAction={callbacks.navigateBack}
+        accessoryRight={<FilterButton hasDot={filters.isAnyChosen} onPress={filters.open} />}
+      />
       <GenericProductsList
         {...filters.lists}
         content={content}
@@ -69,14 +77,6 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
             <EmptyComponent title={t("noContent")} />
           )
         }
-      />
-      <TopNavBar
-        ref={bar}
-        // The section that was asked for wins over the list's own title.
-        title={sectionFilterValue || title}
-        navigationIcon="back"
-        navigationAction={callbacks.navigateBack}
-        accessoryRight={<FilterButton hasDot={filters.isAnyChosen} onPress={filters.open} />}
       />
       <FilterSheet filters={filters} tags={helpers.getProductTags(products.courseTags, filters.kind)} />
     </Layout>

@@ -20,6 +20,7 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
+      <TopNavBar ref={bar} title={data.name ?? ""} navigationAction={callbacks.navigateBack} />
       <GenericProductsList
         {...lists}
         content={content}
@@ -39,7 +40,6 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
           )
         }
       />
-      <TopNavBar ref={bar} title={data.name ?? ""} navigationAction={callbacks.navigateBack} />
     </Layout>
   );
 }

@@ -12,17 +12,17 @@ export function HomeScreen({ data, callbacks }: HomeProps) {
   const hasBanner = hasOwnApp(data.customerConfigData);
   return (
     <Layout level="4" style={styles.page}>
-      {hasBanner && <OwnAppBanner {...data.customerConfigData} />}
-      <EnrollmentList
-        isPellumoBannerEnabled={hasBanner}
-        onScrollFunction={(event) => bar.current?.handleScroll(event)}
-      />
       <MainBar ref={bar} data={data} callbacks={callbacks}>
         <NotificationIcon
           onPress={callbacks.navigateToNotifications}
           notificationCount={data.inAppNotificationsLatestCount}
         />
       </MainBar>
+      {hasBanner && <OwnAppBanner {...data.customerConfigData} />}
+      <EnrollmentList
+        isPellumoBannerEnabled={hasBanner}
+        onScrollFunction={(event) => bar.current?.handleScroll(event)}
+      />
     </Layout>
   );
 }

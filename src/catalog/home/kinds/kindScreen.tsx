@@ -36,6 +36,9 @@ export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
     }));
     return (
       <Layout level="4" style={styles.page}>
+        <MainBar ref={bar} data={data} callbacks={callbacks}>
+          <ClearCache doClearCache={callbacks.onClearCache} />
+        </MainBar>
         <ProductsBody
           screen={screen}
           lists={lists}
@@ -43,9 +46,6 @@ export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
           header={<ScreenHeader header={header} />}
           empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
         />
-        <MainBar ref={bar} data={data} callbacks={callbacks}>
-          <ClearCache doClearCache={callbacks.onClearCache} />
-        </MainBar>
       </Layout>
     );
   };

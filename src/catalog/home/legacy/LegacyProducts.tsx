@@ -15,6 +15,12 @@ export function LegacyProducts({ callbacks }: HomeProps) {
   const ids = usePlainState(({ data }: HomeProps) => data.coursesData.legacyProducts);
   return (
     <Layout level="4" style={styles.page}>
+      <TopNavBar
+        ref={bar}
+        title={t("earlierPurchased")}
+        navigationAction={callbacks.navigateBack}
+        accessoryRightList={[]}
+      />
       <ProductsBody
         screen="legacyProducts"
         lists={{
@@ -25,12 +31,6 @@ export function LegacyProducts({ callbacks }: HomeProps) {
         }}
         empty={<EmptyComponent title={t("noContent")} />}
         onScroll={(event) => bar.current?.handleScroll(event)}
-      />
-      <TopNavBar
-        ref={bar}
-        title={t("earlierPurchased")}
-        navigationAction={callbacks.navigateBack}
-        accessoryRightList={[]}
       />
     </Layout>
   );

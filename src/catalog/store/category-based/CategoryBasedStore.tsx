@@ -21,8 +21,8 @@ export function CategoryBasedStore(props: StoreProps) {
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
-      <MainContent {...props} onScroll={(event) => bar.current?.handleScroll(event)} />
       <StoreBar ref={bar} data={props.data} callbacks={props.callbacks} />
+      <MainContent {...props} onScroll={(event) => bar.current?.handleScroll(event)} />
     </Layout>
   );
 }

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
+import { feedbackOf, lineReach } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { useCoverGround } from "@/ui-mobile/product-cards";
@@ -50,8 +50,7 @@ function Heading({ row, onViewAll }: { row: CategoryRow; onViewAll: () => void }
       <Pressable
         role="link"
         accessibilityLabel={`${t("viewAll")}, ${row.categoryName}`}
-        hitSlop={12}
-        style={feedbackOf}
+        style={(state) => [lineReach, feedbackOf(state)]}
         onPress={onViewAll}
       >
         <Text category="p2" status="primary" style={styles.link}>

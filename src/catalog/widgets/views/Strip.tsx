@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useRail } from "@/ui-mobile/column";
-import { feedbackOf } from "@/ui-mobile/controls";
+import { feedbackOf, lineReach } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
@@ -12,7 +12,8 @@ interface StripHeaderProps {
   onViewAll?: () => unknown;
 }
 
-const reach = { top: 20, right: 20, bottom: 20, left: 40 };
+/** Beyond the reach of every such line. */
+const reach = { top: 8, right: 8, bottom: 8, left: 28 };
 
 /** A widget's title, and the way to all that it shows a part of. */
 export function StripHeader({ title, category = "h6", link, onViewAll }: StripHeaderProps) {
@@ -23,7 +24,12 @@ export function StripHeader({ title, category = "h6", link, onViewAll }: StripHe
         {title}
       </Text>
       {onViewAll && (
-        <Pressable role="link" hitSlop={reach} onPress={() => onViewAll()} style={feedbackOf}>
+        <Pressable
+          role="link"
+          hitSlop={reach}
+          onPress={() => onViewAll()}
+          style={(state) => [lineReach, feedbackOf(state)]}
+        >
           <Text category="p2" status="primary">
             {link}
           </Text>

@@ -40,7 +40,13 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
   const max = new Date(timeAtSchool());
   const min = new Date(max.getFullYear() - YEARS, max.getMonth(), max.getDate());
   return (
-    <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose} style={styles.middle}>
+    <Modal
+      aria-label={t("jumpToDate")}
+      visible={isOpen}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      style={styles.middle}
+    >
       {/* In a low window the days scroll and the buttons stay. */}
       <Layout level="1" style={[styles.picker, { maxHeight: height * LARGEST_SHARE }]}>
         <ScrollView nestedScrollEnabled style={styles.days}>

@@ -5,7 +5,7 @@ import { toDate } from "@/core/utils";
 import { builtKey, useTranslation } from "@/i18n";
 import { VirtualizedView } from "@/ui-mobile/carousel";
 import { Collections } from "@/ui-mobile/collections";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout, lineReach } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
@@ -47,7 +47,7 @@ function SectionHeader({ config = {}, onViewAll }: Pick<PostsContent, "config"> 
         {config.title ? t(builtKey(config.title)) : ""}
       </Text>
       {config.showViewAll && (
-        <Pressable role="button" hitSlop={12} onPress={onViewAll}>
+        <Pressable role="button" style={lineReach} onPress={onViewAll}>
           <Text category="p2" status="primary">
             {t("viewAll")}
           </Text>
@@ -136,6 +136,13 @@ export function MultiListPostCollections({ callbacks }: FeedsProps) {
     );
   return (
     <Layout level="4" style={styles.page}>
+      <TopNavBar
+        ref={bar}
+        responsive
+        alignment="center"
+        title={callbacks.getPostTypeName(type)}
+        navigationAction={() => (isWhole && screen ? setWhole(false) : callbacks.navigateBack())}
+      />
       {isWhole ? (
         <ListView
           data={lists[`all:${type}`]}
@@ -163,13 +170,6 @@ export function MultiListPostCollections({ callbacks }: FeedsProps) {
           />
         </VirtualizedView>
       )}
-      <TopNavBar
-        ref={bar}
-        responsive
-        alignment="center"
-        title={callbacks.getPostTypeName(type)}
-        navigationAction={() => (isWhole && screen ? setWhole(false) : callbacks.navigateBack())}
-      />
     </Layout>
   );
 }
