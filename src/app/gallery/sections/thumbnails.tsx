@@ -68,11 +68,11 @@ function Backgrounds() {
           {words}
         </BackgroundThumbnail>
       ))}
-      {[assets.images.defaultFeatured, undefined].map((address) => (
+      {(["defaultFeatured", undefined] as const).map((name) => (
         <BackgroundThumbnail
-          key={String(address)}
+          key={String(name)}
           isDuoToneImage
-          backgroundImgSrc={address}
+          backgroundImgSrc={name && assets.images[name]}
           width={240}
           borderRadius="medium"
           tintColor={twoTones}
