@@ -16,7 +16,9 @@ function ChoiceCell({ choice, onChoose }: { choice: Choice; onChoose: (value: nu
   return (
     <Pressable
       role="button"
+      // Phones read the first, browsers the second.
       aria-selected={choice.isSelected}
+      aria-pressed={choice.isSelected}
       disabled={!choice.isAllowed}
       style={(state) => [styles.choice, feedbackOf(state)]}
       onPress={() => onChoose(choice.value)}

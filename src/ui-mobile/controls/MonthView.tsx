@@ -63,7 +63,9 @@ function Day({
       ref={view}
       role="button"
       accessibilityLabel={spokenDay(day)}
+      // Phones read the first, browsers the second.
       aria-selected={isSelected}
+      aria-pressed={isSelected}
       tabIndex={isShown ? 0 : -1}
       disabled={!isAllowed}
       style={(state) => [styles.day, feedbackOf(state)]}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { Button } from "./Button";
+import { Calendar } from "./Calendar";
 import { MenuItem } from "./MenuItem";
 import { OverflowMenu } from "./OverflowMenu";
 import { Select } from "./Select";
@@ -50,6 +51,15 @@ test("a select opens, moves, chooses and closes by keyboard, and gets the focus 
   expect(onChoose.mock.calls).toEqual([[2]]);
   expect(document.activeElement).toBe(field);
   expect(field.textContent).toContain("Norway");
+});
+
+test("a calendar tells which day, month and year are chosen", () => {
+  const [min, max] = [new Date(1990, 0, 1), new Date(2000, 0, 1)];
+  render(<Calendar date={new Date(1997, 2, 4)} min={min} max={max} onSelect={jest.fn()} />);
+  const chosen = () => screen.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
+  expect(chosen()).toEqual(["4"]);
+  fireEvent.click(screen.getByRole("button", { name: "March 1997" }));
+  expect(chosen()).toEqual(["1997"]);
 });
 
 function LessonMenu({ onDelete }: { onDelete: () => void }) {
