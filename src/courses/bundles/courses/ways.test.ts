@@ -155,3 +155,15 @@ test.each([
   store.dispatch({ type: "test/any" } as never);
   expect(store.selectOwnership()).toBe("no");
 });
+
+test("a list that names all bundles around a course tells at once that none of them is held", async () => {
+  const { store, facts } = openCourses([coursesBundle(), listOf({})], (url) =>
+    url.includes("access_data")
+      ? new Promise(() => undefined)
+      : courseAnswer({ is_bought: false, bundles: [{ id: BUNDLE }] }),
+  );
+  facts.selectNavigationCurrentScreen = "courseDetails";
+  store.dispatch(navigated("courseDetails", { params: { courseId: COURSE }, isForwardNavigation: true }));
+  await settle();
+  expect(store.selectOwnership()).toBe("no");
+});

@@ -33,7 +33,7 @@ export function ownershipOf(product: CourseDetails, asked: Course, list: List): 
   if (status === FAILED) return "unknown";
   if (product.isDirtyData) return "awaited";
   if (ways || !product.bundles.length) return "no";
-  if (accessStatus !== FAILED || list.fetchStatus === IN_PROGRESS) return "awaited";
   const isListed = list.fetchStatus === SUCCESS && product.bundles.every(({ id }) => list.courses[id]);
-  return isListed && !list.isDirtyData ? "no" : "unknown";
+  if (isListed && !list.isDirtyData) return "no";
+  return accessStatus === FAILED && list.fetchStatus !== IN_PROGRESS ? "unknown" : "awaited";
 }
