@@ -33,6 +33,10 @@ test("a build is made of the school's own values and files alone, wherever they 
   expect(files).toMatchObject(ownFiles);
 });
 
+test("the release's number may stand in NATIVE_VERSION alone", () => {
+  expect(readChanged({ APP_VERSION: "3", NATIVE_VERSION: "45" })).not.toThrow();
+});
+
 const messageOf = (run: () => unknown) => {
   try {
     run();
@@ -69,7 +73,7 @@ test.each<[Partial<Build>, RegExp]>([
     /IS_FB_LOGIN_ENABLED needs FB_CLIENT_TOKEN, which is missing/,
   ],
   [{ APP_VERSION: "1.10.0" }, /APP_VERSION is "1\.10\.0".* The next version that works is "2\.0\.0"\.$/m],
-  [{ APP_VERSION: "2" }, /works is "2\.0\.0"\.$/m],
+  [{ APP_VERSION: 1.1 }, /APP_VERSION is 1\.1\. It must be a version.*, in quotes: "1\.1"/],
   [{ VERSION_CODE: "0" }, /VERSION_CODE is "0"\. It must be a whole number from 1 to/],
   [{ VERSION_CODE: "20261224001" }, /VERSION_CODE is "20261224001"/],
   [{ APP_PACKAGE_NAME: "school.new.learner" }, /APP_PACKAGE_NAME is "school\.new.* keyword of Java/],

@@ -102,12 +102,10 @@ function faultOf(name, value) {
  * before would lock all learners out.
  */
 function faultsOfVersion({ APP_VERSION: version }) {
-  if (!kinds.version[0].test(version)) return [];
-  const [first, second] = version.split(".");
-  if (second?.length === 1) return [];
-  const next = `${Number(first) + (second ? 1 : 0)}.0.0`;
+  const [, first] = /^(\d+)\.\d\d/.exec(version) ?? [];
+  if (!first) return [];
   return [
-    `APP_VERSION is "${version}". Its second number must have one digit, because the platform reads 1.10 as 1.1. The next version that works is "${next}".`,
+    `APP_VERSION is "${version}". Its second number must have one digit, because the platform reads 1.10 as 1.1. The next version that works is "${Number(first) + 1}.0.0".`,
   ];
 }
 
@@ -221,7 +219,7 @@ function faultsOfConfiguration(path, { SCHOOL_ID }) {
   if (id !== Number(SCHOOL_ID)) {
     const found = id === undefined ? "missing" : quote(id);
     return [
-      `${inProject(path)}: school_config.school_id is ${found}. It must be the number ${SCHOOL_ID}, as SCHOOL_ID says.`,
+      `${inProject(path)}: school_config.school_id is ${found}. It must be the number ${SCHOOL_ID}, as SCHOOL_ID says. Fetch the configuration again.`,
     ];
   }
   if (hasScreens(table)) return [];
