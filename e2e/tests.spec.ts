@@ -79,6 +79,37 @@ test("what helps with a question leads back to it", async ({ app, school, page }
   await expect(question).toBeVisible();
 });
 
+test("the keyboard leaves a test that is covered, and gets back to it from inside the page above", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school, "manager@lumen.school");
+  await visit(app, school, "mock-test/6002");
+  const paper = paperOf(app);
+  await paper.getByRole("button", { name: "Next" }).click();
+  await paper.getByRole("button", { name: "Explain the answer" }).click();
+  const explanation = page.getByTestId("page").frameLocator("iframe");
+  const text = explanation.getByText("A moss drinks with its whole surface.");
+  await expect(text).toBeVisible();
+  await page.keyboard.press("Tab");
+  expect(await paper.locator("body").evaluate(() => document.hasFocus())).toBe(false);
+  await text.click();
+  await page.keyboard.press("Escape");
+  await expect(paper.getByText("Question 2 of 10")).toBeVisible();
+});
+
+test("the browser's back button works after a press inside a page alone", async ({ app, school, page }) => {
+  await openSignedIn(app, school, "manager@lumen.school");
+  await visit(app, school, "mock-test/6002");
+  const paper = paperOf(app);
+  await paper.getByRole("button", { name: "Next" }).click();
+  await paper.getByRole("button", { name: "Explain the answer" }).click();
+  await expect(page.getByTestId("page")).toBeVisible();
+  await page.goBack();
+  await expect(paper.getByText("Question 2 of 10")).toBeVisible();
+});
+
 testInHand("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "cells-practice");

@@ -4,7 +4,7 @@ import { back } from "./back";
 import { interactions } from "./interactions";
 import { links } from "./links";
 import { openStore } from "./storage";
-import { WebFrame } from "./webview";
+import { WebFrame, type WebSource } from "./webview";
 import { framePage } from "./webview/bridge.web";
 import { TOUCH_REPORTS } from "./webview/touches.web";
 
@@ -72,6 +72,32 @@ test("a frame hears its own page alone", () => {
   send("from elsewhere", window);
   expect(texts).toEqual(["from the page"]);
   expect(frame?.getAttribute("sandbox")).not.toContain("allow-same-origin");
+});
+
+type Reply = number | "blocked" | "none";
+test.each<[reply: Reply, source: WebSource, fault: string]>([
+  [200, { uri: "https://host.example/a" }, ""],
+  [403, { uri: "https://host.example/a" }, ""],
+  [405, { uri: "https://host.example/a" }, ""],
+  [501, { uri: "https://host.example/a" }, ""],
+  ["blocked", { uri: "https://host.example/a" }, ""],
+  [404, { uri: "https://host.example/a" }, "The server answered 404"],
+  [503, { uri: "https://host.example/a" }, "The server answered 503"],
+  ["none", { uri: "https://host.example/a" }, "TypeError: Failed to fetch"],
+  [404, { uri: "https://host.example/form", method: "GET" }, ""],
+  [404, { uri: "https://host.example/form", method: "POST", body: "a=b" }, ""],
+])("after the reply %s to a HEAD request for %j a page has the fault %s", async (reply, source, fault) => {
+  const request = jest.fn(async (_: string, { mode }: RequestInit) => {
+    if (reply === "none" || (reply === "blocked" && mode !== "no-cors"))
+      throw new TypeError("Failed to fetch");
+    return { status: reply === "blocked" ? 0 : reply };
+  });
+  globalThis.fetch = request as unknown as typeof fetch;
+  const faults: string[] = [];
+  render(<WebFrame source={source} needsSuccess onError={(text) => faults.push(text)} />);
+  await act(async () => undefined);
+  expect(faults).toEqual(fault ? [fault] : []);
+  expect(request.mock.calls.length > 0).toBe(!("method" in source));
 });
 
 test("a text that comes while the frame still loads another gets a frame of its own", () => {

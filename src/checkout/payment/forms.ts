@@ -11,7 +11,7 @@ const forms: Partial<Record<number, (sent: RedirectionData) => Form>> = {
     method: "POST",
     body: `encRequest=${encData}&access_code=${accessCode}`,
   }),
-  [gateways.INSTAMOJO_PAYMENT_GATEWAY]: ({ redirectUrl }) => ({ uri: redirectUrl }),
+  [gateways.INSTAMOJO_PAYMENT_GATEWAY]: ({ redirectUrl }) => ({ uri: redirectUrl, method: "GET" }),
 };
 
 /** The gateway's own form for an order, if it is paid inside the app by one. */

@@ -31,6 +31,10 @@ function keepSpare() {
   history.pushState(null, "");
 }
 window.addEventListener("pointerdown", keepSpare);
+// A press inside a frame reaches only the frame's own page, but it takes the focus there.
+window.addEventListener("blur", () => {
+  if (document.activeElement instanceof HTMLIFrameElement) keepSpare();
+});
 window.addEventListener("popstate", () => {
   hasSpare = false;
   if (press()) keepSpare();

@@ -1,7 +1,9 @@
-import { useEffect, useImperativeHandle, useMemo, useRef } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type RefObject, useContext, useEffect, useImperativeHandle, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
 import type { WebFrameProps } from "./contract";
+import { isEscapeReport, repeatEscape } from "./escape.web";
 import { useSourceWithFonts } from "./fonts.web";
 import { isReadyReport, readyReport } from "./readiness";
 import { isTouchReport, repeatTouch } from "./touches.web";
@@ -28,12 +30,23 @@ function sourceOf(source: WebFrameProps["source"]) {
   return { srcDoc: framePage(source.html, source.baseUrl), sandbox: rights };
 }
 
-/** A frame doesn't tell what became of its page, so the page is asked for once more. */
-const findFault = (address: string): Promise<[text: string, status?: number] | undefined> =>
-  fetch(address, { method: "HEAD" }).then(
-    ({ ok, status }) => (ok ? undefined : [`The server answered ${status}`, status]),
-    (error) => [String(error)],
-  );
+type Fault = [text: string, status?: number];
+
+/** A frame doesn't tell what became of its page, so the page is requested once more. */
+async function findFault(address: string): Promise<Fault | undefined> {
+  try {
+    const { status } = await fetch(address, { method: "HEAD" });
+    // Any other status only tells that the host refuses HEAD requests.
+    const isMissing = [404, 410].includes(status) || (status >= 500 && status !== 501);
+    return isMissing ? [`The server answered ${status}`, status] : undefined;
+  } catch {
+    // The browser may only keep the response from the app. A request without CORS fails only if there is no response.
+    return fetch(address, { method: "HEAD", mode: "no-cors" }).then(
+      () => undefined,
+      (error) => [String(error)],
+    );
+  }
+}
 
 /** The frame may have gone on from its text to a page of another site. */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
@@ -69,13 +82,20 @@ function useCleanHistory() {
   }, []);
 }
 
+/** Browsers leave the focus in a frame that is out of sight, where keys would still press the page's buttons. */
+function useFocusInView(frame: RefObject<HTMLIFrameElement | null>) {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener("blur", () => frame.current?.blur()), [navigation, frame]);
+}
+
 export function WebFrame(props: WebFrameProps) {
   useCleanHistory();
   const { ref, source, style, testID, script, needsSuccess } = props;
   const { onMessage, onReady, onLoadEnd, onError, onNavigation } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  useFocusInView(frame);
   const canGoBack = useRef(false);
-  const form = useMemo(() => ("method" in source ? sendForm(source) : undefined), [source]);
+  const form = useMemo(() => ("body" in source ? sendForm(source) : undefined), [source]);
   const page = useSourceWithFonts(form ?? source);
   const shown = useFrameOf(page && "html" in page ? page.html : "");
   useImperativeHandle(ref, () => ({
@@ -90,6 +110,7 @@ export function WebFrame(props: WebFrameProps) {
       const own = frame.current;
       if (!own || sender !== own.contentWindow) return;
       if (isTouchReport(data)) repeatTouch(own, data);
+      if (isEscapeReport(data)) repeatEscape(own);
       if (isHistoryReport(data)) {
         canGoBack.current = data.canGoBack;
         runInPage(own, readyReport);
@@ -109,7 +130,9 @@ export function WebFrame(props: WebFrameProps) {
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (address && needsSuccess) void findFault(address).then((fault) => fault && onError?.(...fault));
+    // A form is sent only once.
+    if (address && needsSuccess && !("method" in source))
+      void findFault(address).then((fault) => fault && onError?.(...fault));
   }, [address]);
 
   const finishLoading = () => {

@@ -1,3 +1,4 @@
+import { ESCAPE_REPORTS } from "./escape.web";
 import { TOUCH_REPORTS } from "./touches.web";
 
 // What a page finds in the phone's web view, built for a frame: a channel to the app, and scripts run for it.
@@ -10,7 +11,7 @@ const RUNNER =
 /** A text as a page: it has no origin of its own, so the app talks to it by messages alone. */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
-  const head = `${base}<script>${CHANNEL}${RUNNER}${TOUCH_REPORTS}</script>`;
+  const head = `${base}<script>${CHANNEL}${RUNNER}${TOUCH_REPORTS}${ESCAPE_REPORTS}</script>`;
   // After the doctype, which must stay the first thing in the text.
   const doctype = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? "";
   return doctype + head + html.slice(doctype.length);

@@ -7,6 +7,8 @@ import type { StyleProp, ViewStyle } from "react-native";
  */
 export type WebSource =
   | { uri: string }
+  /** A payment form's page, which must be requested only once. */
+  | { uri: string; method: "GET" }
   /** A page that answers a form; `body` is the form as browsers send it. */
   | { uri: string; method: "POST"; body: string }
   | { html: string; baseUrl?: string; needsOrigin?: boolean };
