@@ -1,4 +1,4 @@
-import { apiErrorCodes, fetchStatus, network_actions, notifications } from "@/core/constants";
+import { apiErrorCodes, fetchStatus, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import {
   type Id,
@@ -48,9 +48,6 @@ const due = (state: State): State =>
     ? { ...state, fetchStatus: fetchStatus.IDLE }
     : { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isOutdated: true };
 
-const isUnanswered = ({ fetchStatus: status, error }: State) =>
-  status === fetchStatus.FAILED && error.code === apiErrorCodes.API_TIMEOUT;
-
 type Answered = Action<
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_FAILURE
@@ -90,10 +87,6 @@ export function reduceNotifications(state: State = initialNotifications, action:
       return { ...state, userVisitedTS: action.currentTime, previousVisitTS: action.previousTime };
     case inAppNotificationActions.CLEAR_NOTIFICATION_COUNT:
       return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
-    case network_actions.ONLINE:
-    case network_actions.GOOD_SPEED:
-      // Each probe tells of a good connection: what the platform refuses is not asked for again with all of them.
-      return isUnanswered(state) ? due(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
         ? due(state)
