@@ -2,7 +2,6 @@ import { urls } from "@/core/constants";
 import { buildValues } from "@/platform/build";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 
-/** What happens to the purchase under way. */
 export const paymentActions = Object.freeze({
   ORDERS_API_REQUEST: "ORDERS_API_REQUEST",
   ORDERS_API_SUCCESS: "ORDERS_API_SUCCESS",
@@ -54,7 +53,7 @@ export const paymentApis = Object.freeze({
   COUNTRY_LIST: `${urls.SCRIPTS_BASE_URL}/country-state/iso-3166-2.json?version=6`,
 } as const);
 
-/** Gateways without a kit: products sold through them are paid on the school's website. */
+/** Gateways without an SDK in the app. Products that use them are paid on the school's website. */
 export const reactNativeWebPaymentGateways: readonly number[] = [
   PaymentGatewayId.STRIPE_PAYMENT_GATEWAY,
   PaymentGatewayId.CCAVENUE_PAYMENT_GATEWAY,
@@ -67,10 +66,10 @@ export const reactNativeWebPaymentGateways: readonly number[] = [
   PaymentGatewayId.TAVORO_PAYMENT_GATEWAY,
 ];
 
-/** Takes an enciphered order as a form. */
+/** Expects a form POST with the encrypted order. */
 export const CCAVENUE_PRDUCTION_URL = `${buildValues.CCAVENUE_URL ?? ""}/transaction/transaction.do?command=initiateTransaction`;
 
-/** What a visitor typed at the checkout stays on the phone under these keys. */
+/** Storage keys for what a visitor typed at the checkout. */
 export const FASTCHECKOUT_PERSIST_DATA = Object.freeze({
   CACHE_VERSION: 1,
   VISITOR_ADDRESS_KEY: "VISITOR_ADDRESS_DATA",

@@ -11,8 +11,8 @@ import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { paymentBundleNew } from "./bundles/paymentBundle";
 import { buy } from "./payment/buy";
 
-// Learners buy one thing and another while requests fail, apps end and days go by. `WALKS` says how many, `SEED` where to
-// begin: a walk that has failed is found again by the seed that it names.
+// Runs random purchases with failing requests, app restarts and time jumps. `WALKS` sets the number of runs, and `SEED` the
+// seed of the first one. A failure names the seed that reproduces it.
 
 const mockBuild = { buildValues: {} };
 const mockKits = { razorpay: jest.fn() };
@@ -27,7 +27,7 @@ jest.mock("@/platform/payment-kits", () => ({ paymentKits: mockKits }));
 jest.mock("@/platform/alerts", () => ({ alerts: { alert: mockAlert } }));
 jest.mock("@/platform/app-state", () => ({
   appState: {
-    // A kit covers the app, which waits as long as it takes.
+    // A payment SDK covers the app, so the timeout for silent SDKs never starts.
     getPhase: () => "background",
     subscribe: (listener: (phase: AppPhase) => void) => {
       mockListeners.add(listener);
@@ -41,13 +41,13 @@ const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 const STEPS = 14;
 const HOUR = 3_600_000;
 const PRODUCTS = [1011, 1011, 1011, 1002];
-/** A plan of the first one. */
+/** The instalment plan of product 1011. */
 const INSTALMENTS = 101_102;
 const LEARNERS = ["learner@lumen.school", "affiliate@lumen.school", ""];
 const REQUESTS = ["/fetch_order_details", "/v9/orders", "/orders/verify"];
 const VISITOR = { name: "Ana Reis", email: "ana@reis.pt" };
 
-/** The same numbers for the same seed. */
+/** Seeded random numbers, so that a failed run can be repeated. */
 function dice(seed: number) {
   let state = seed;
   const roll = () => {
@@ -66,7 +66,7 @@ let school: SampleSchool;
 let hours = 0;
 let requestsUnderWay = 0;
 let pricesRise = false;
-/** The school takes this request, and its answer gets lost. */
+/** Requests to this path reach the server, but their responses are lost. */
 let lostAnswer: string | undefined;
 
 beforeAll(async () => {
@@ -94,13 +94,13 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-/** Until the app has done all that it does by itself. */
+/** Waits until the app sends no more requests by itself. */
 async function rest(): Promise<void> {
   for (let calm = 0; calm < 3; calm = requestsUnderWay ? 0 : calm + 1)
     await new Promise((resolve) => setTimeout(resolve, 1));
 }
 
-/** What the checkout knows from the rooms around it. */
+/** Stubs for selectors of other bundles. */
 const surroundings: Bundle = {
   name: "surroundings",
   selectViewerLocation: () => 1,
@@ -114,14 +114,14 @@ const surroundings: Bundle = {
   selectAddresses: () => ({ billing: null, shipping: null }),
 };
 
-/** One learner after the other with one phone. */
+/** One run, in which several learners use the same phone one after another. */
 async function walk(seed: number): Promise<void> {
   const { chance, pick } = dice(seed);
   school.reset();
   school.clearFaults();
   storage.clearAll();
   hours = 0;
-  /** What was paid for. */
+  /** Buyer, product and number of paid instalments for each payment. */
   const charges: string[] = [];
   const steps: string[] = [];
   const orders = () => school.data().orders.all;
@@ -133,7 +133,7 @@ async function walk(seed: number): Promise<void> {
   };
   let app = open();
   let learner = LEARNERS[0];
-  /** What the button has named, or the question after it. */
+  /** The amount that the learner last saw, on the pay button or in the dialog after it. */
   let named = 0;
   let isAskedAgain = false;
   const findings: string[] = [];
@@ -141,7 +141,7 @@ async function walk(seed: number): Promise<void> {
   const takeMoney = (id: number, amount: number) => {
     const order = orders().find((one) => one.id === id);
     if (!order) return void findings.push(`A gateway was opened for an unknown order ${id}`);
-    // Each instalment that has come makes the next one a new thing.
+    // Each confirmed instalment makes the next one a separate purchase.
     const isSame = (one: typeof order) => one.buyer === order.buyer && one.plan === INSTALMENTS;
     const paid = order.plan === INSTALMENTS ? orders().filter((one) => isSame(one) && one.isVerified) : [];
     const thing = `${order.buyer}/${order.product}/${paid.length}`;
@@ -253,7 +253,7 @@ async function walk(seed: number): Promise<void> {
     if (lostAnswer) steps.push(`  the answer to ${lostAnswer} gets lost`);
     if (chance(0.2)) {
       const path = pick(REQUESTS);
-      // A no to the question for a payment would be true.
+      // Only price requests may fail with 422. For a payment, the app would read 422 as a denial by the server.
       const status = pick(path === REQUESTS[0] ? [403, 422, 500] : [403, 500]);
       school.fault({ kind: "status", status, path, times: 1 });
       steps.push(`  ${path} answers ${status}`);

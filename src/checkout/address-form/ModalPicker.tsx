@@ -44,7 +44,7 @@ function Item({ item, isChosen, onPress }: ItemProps) {
   );
 }
 
-/** What is tapped counts once it is saved. Another choice from outside takes its place. */
+/** Holds the tapped item until it is saved. A new selection from the parent replaces the pending one. */
 function usePending(key: string, value: string) {
   const [pending, setPending] = useState<Place>({ key, value });
   const [given, setGiven] = useState<Place>({ key, value });
@@ -55,7 +55,7 @@ function usePending(key: string, value: string) {
   return [pending, setPending] as const;
 }
 
-/** A country or a state to choose, on a page of its own. */
+/** Full-screen picker for a country or a state. */
 export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
   const { visible, title, listData, selectedKey, selectedValue, onCloseModal } = props;
   const { t } = useTranslation("common");

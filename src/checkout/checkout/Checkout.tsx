@@ -25,7 +25,6 @@ import { payOnWebsite, payOrder } from "../payment/roads";
 import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
 
-/** The addresses without which a product can't be paid. */
 function isAddressMissing(addressConfig: number | undefined, hasBilling: boolean, hasShipping: boolean) {
   const billing: (number | undefined)[] = [needs.GST, needs.FULL, needs.BOTH];
   const shipping: (number | undefined)[] = [needs.ONLY_SHIPPING, needs.BOTH];
@@ -52,22 +51,22 @@ function usePay(purchase: Purchase) {
   const isOrdered = purchaseStage === "ordered";
   const hasStarted = useRef(false);
   const pay = async () => {
-    // Without an order the school's website makes one.
+    // Without an order, the purchase continues on the school's website, which creates one.
     if (!orderSummaryData) return payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
     if (paymentFetchStatus === fetchStatus.IN_PROGRESS) return;
     hasStarted.current = true;
-    // An order whose gateway was closed is not paid any more.
+    // An order can't be paid after its gateway was closed, so a new order is created.
     if (!isOrdered) await orderAgain(app);
     await payOrder(app, buyer, colours);
   };
-  // An order that arrives while the learner looks on is paid without another press, once.
+  // An order that arrives while this screen is open is paid without another tap, but only once.
   useEffect(() => {
     if (isOrdered && !isBlocked && !hasStarted.current) void pay();
   });
   return { pay, isBlocked };
 }
 
-/** Here credits are told as money, with what the learner's plan takes off. */
+/** Unlike the fast checkout, this screen shows wallet credits as money, and includes the tier discount. */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),
@@ -141,7 +140,7 @@ function useStandIn({ checkoutCourseData, purchaseStage: stage, orderSummaryErro
   );
 }
 
-/** Pays an order that was made elsewhere, with what the school knows of the learner. */
+/** Pays an order that already exists, with the name and contact details from the learner's profile. */
 export function Checkout() {
   const { t } = useTranslation("payment");
   const purchase = useCheckout(false);

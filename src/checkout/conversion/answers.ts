@@ -1,8 +1,8 @@
 import type { PlanDetails } from "@/catalog";
 
-// What the platform answers on the way to a purchase. Anything can be missing.
+// Server responses of the checkout. Any field can be missing.
 
-/** Some platforms write amounts as texts. */
+/** Some servers send amounts as strings. */
 export type Amount = number | string | null;
 
 interface InvoiceAnswer {
@@ -35,10 +35,10 @@ interface CourseAnswer {
   new_course_access_type?: number;
 }
 
-/** A product, priced for a plan, a coupon and wallet credits. */
+/** A product with its price for a plan, a coupon and wallet credits. */
 export interface OrderDetailsAnswer {
   course?: CourseAnswer | null;
-  /** Older platforms tell it here, and not with the product. */
+  /** Older servers send the currency here instead of in `course`. */
   currency?: number;
   amount_data?: { amount?: Amount; invoice_data?: InvoiceAnswer | null } | null;
   is_coupon_code_enabled?: boolean | number;
@@ -91,7 +91,7 @@ export interface OrderAnswer {
   coupon_code?: string;
   is_zelquo?: boolean;
   is_active_rebuy?: boolean;
-  /** Sent only for orders that cost nothing. */
+  /** Sent only for free orders. */
   redirection_url?: string;
 }
 
@@ -100,7 +100,7 @@ export interface CouponAnswer extends OrderDetailsAnswer {
   message?: string;
 }
 
-/** A verified payment, or what the address of a status page says of one. */
+/** A verified payment, from the server or from the URL of a status page. */
 export interface VerificationAnswer {
   payment_time?: string;
   payment_date?: string;
@@ -109,7 +109,7 @@ export interface VerificationAnswer {
   receipt_number?: string;
   seo_title?: string;
   redirection_url?: string;
-  /** Only where there was nothing to pay. */
+  /** Set only for free orders. */
   course_type?: number;
   paidPrice?: string;
   courseName?: string;

@@ -2,13 +2,15 @@ import { setVariablePriceData } from "@/catalog";
 import type { CheckoutCourse, CouponData } from "../models/paymentModels";
 import type { Amount, CouponAnswer, OrderDetailsAnswer } from "./answers";
 
-/** What is no number as a whole is missing: neither 0 nor its first digits. */
+/**
+ * Returns undefined unless the whole text is a number. `Number` alone would read an empty text as 0, and `parseFloat` would
+ * accept a text that only starts with digits.
+ */
 export function toAmount(sent?: Amount): number | undefined {
   const amount = Number(String(sent).trim() || undefined);
   return Number.isFinite(amount) ? amount : undefined;
 }
 
-/** The plan that was asked for, else the usual one. */
 export function setDeepLinkUrlPriceId(
   { variable_prices }: OrderDetailsAnswer,
   priceId?: number | null,
@@ -66,7 +68,10 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
   };
 }
 
-/** What a coupon takes off: told with a product's price once it counts, else by the coupon itself. */
+/**
+ * The price contains the discount once the coupon is applied to it. Before that, the discount comes from the coupon's own
+ * response.
+ */
 export function setCouponData(answer: CouponAnswer, couponCode?: string | null): CouponData | null {
   if (!couponCode) return null;
   const discount = toAmount(answer.amount_data?.invoice_data?.coupon_discount);

@@ -75,10 +75,10 @@ export function setOrderSummaryData(answer: OrderAnswer): OrderSummaryData {
 
 const amountOf = ({ invoice }: OrderAnswer) => toAmount(invoice?.amount);
 
-/** There was nothing to pay: said by the platform, or by an amount of 0. An amount that is missing is no gift. */
+/** Free orders have a redirection URL or an amount of 0. A missing amount doesn't make an order free. */
 export const isFreeOrder = (answer: OrderAnswer): boolean =>
   Boolean(answer.redirection_url) || amountOf(answer) === 0;
 
-/** What was given away needs no number. Any other order has to tell what there is to pay. */
+/** Free orders may lack an id. All other orders need an id and an amount. */
 export const isPayableOrder = (answer?: OrderAnswer | null): answer is OrderAnswer =>
   Boolean(answer?.redirection_url || (answer?.id && amountOf(answer) !== undefined));

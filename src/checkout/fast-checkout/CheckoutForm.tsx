@@ -29,7 +29,7 @@ export interface CheckoutFormProps {
   addresses: ReturnType<typeof useCheckoutAddresses>;
 }
 
-/** What is bought, by which plan and for how much. */
+/** The product with its plan and its price. */
 function Product({ checkout, isBusy }: Pick<CheckoutFormProps, "checkout"> & { isBusy: boolean }) {
   const { t } = useTranslation("payment");
   const [isListOpen, setListOpen] = useState(false);
@@ -66,7 +66,6 @@ function Product({ checkout, isBusy }: Pick<CheckoutFormProps, "checkout"> & { i
 
 const busy: readonly number[] = [fetchStatus.IN_PROGRESS, fetchStatus.IDLE];
 
-/** One page from the product to the payment. */
 export function CheckoutForm(props: CheckoutFormProps) {
   const { checkout, form, needs, addresses } = props;
   const { t } = useTranslation();
@@ -83,7 +82,7 @@ export function CheckoutForm(props: CheckoutFormProps) {
     showMissing({ isField, isAddress }) {
       setAddressMissing(isAddress);
       if (isField) scroll.current?.scrollTo({ y: topOfFields.current });
-      // Addresses stand last.
+      // The addresses are at the end of the form.
       else if (isAddress) scroll.current?.scrollToEnd();
     },
   });

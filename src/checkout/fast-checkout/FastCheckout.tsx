@@ -21,12 +21,12 @@ const { IDLE, SUCCESS } = fetchStatus;
 
 function hasFailed({ purchaseStage: stage, paymentFetchStatus, checkoutCourseData }: Checkout): boolean {
   if (stage === "unpriced" || stage === "orderRefused") return true;
-  // A price that is missing is not 0.
+  // A missing price is an error, not a price of 0.
   const isPriced = checkoutCourseData.courseId && checkoutCourseData.amount !== undefined;
   return paymentFetchStatus === SUCCESS && !isPriced && stage !== "paid";
 }
 
-/** States in which India's tax can fall due. */
+/** The states of India, because the tax depends on the buyer's state. */
 function useStates() {
   const { countryList } = useStore("selectCountryList");
   const divisions = countryList?.IN?.divisions ?? {};
@@ -52,7 +52,7 @@ function Form({ checkout }: { checkout: Checkout }) {
   }, [isPriced]);
   const isWaiting = checkout.paymentFetchStatus === IDLE || !isPriced;
   if (hasFailed(checkout)) return <Failure checkout={checkout} />;
-  // What was typed and how far the page was scrolled outlive a new price.
+  // The form stays mounted while a new price loads, so that it keeps the typed text and the scroll offset.
   return (
     <View style={styles.fill}>
       {(isPriced || isShown) && (
@@ -95,7 +95,7 @@ function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode
   );
 }
 
-/** Buys one product. */
+/** Creates an order and pays it, unlike `Checkout`, which pays an existing order. */
 export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
   const checkout = useCheckout(isFromPlans);
   useBackKey(() => {

@@ -23,18 +23,18 @@ const isPaid = ({ pricingType }: { pricingType?: string }) => pricingType !== Pr
 
 interface PlanCardProps {
   checkout: Checkout;
-  /** An order or a payment is under way, for the plan shown. */
+  /** True while a request or a payment is pending. The plan can't be changed then. */
   isBusy: boolean;
 }
 
-/** The plan by which the learner pays, with all others behind it. */
+/** The chosen plan, with a dialog to choose another one. */
 export function PlanCard({ checkout, isBusy }: PlanCardProps) {
   const chooser = usePlanChooser();
   const { app, checkoutCourseData, isCodeFromAffiliateUrl } = checkout;
   const { allCoursesDetails } = useStore("selectAllCoursesDetails");
   const product = allCoursesDetails[checkoutCourseData.courseId ?? 0]?.courseDetails;
   const listed = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
-  // A free plan that has run out isn't given again.
+  // An expired free plan can't be taken again.
   const plans = product && isTrialOver(product) ? listed.filter(isPaid) : listed;
   const plan = chosenPlan(checkout);
   if (!plan && plans.length < 2) return null;
@@ -65,7 +65,7 @@ interface PlanListProps {
   onClose: () => void;
 }
 
-/** Schools with subscriptions list their plans on a page of its own. */
+/** Schools that sell subscriptions show their plans in this full-screen list instead of `PlanCard`. */
 export function PlanList({ checkout, isOpen, onClose }: PlanListProps) {
   const { app, checkoutCourseData } = checkout;
   return (

@@ -14,7 +14,7 @@ const { IN_PROGRESS, IDLE } = fetchStatus;
 const INDIA = JSON.stringify({ key: "IN", value: "India" });
 const BILLING = 0;
 
-/** India's tax asks for the state alone. */
+/** Indian tax depends only on the buyer's state. */
 const toTaxAddress = (state: BuyerForm["buyer"]["gstState"]) => ({
   address_type: BILLING,
   country: INDIA,
@@ -26,11 +26,11 @@ interface PaymentParts {
   form: BuyerForm;
   needs: BuyerNeeds;
   addressData: ReturnType<typeof useCheckoutAddresses>["addressData"];
-  /** Brings into view what is still to be filled in, if anything is. */
+  /** Marks what is still missing and scrolls to it. Both flags are false if the form is complete. */
   showMissing: (missing: { isField: boolean; isAddress: boolean }) => void;
 }
 
-/** The press that pays: tests what was typed, and buys with it. */
+/** Handles the pay button: validates the form and buys with its values. */
 export function usePayment({ checkout, form, needs, addressData, showMissing }: PaymentParts) {
   const { t } = useTranslation("payment");
   const [showSnackbar] = useSnackbar();
@@ -41,7 +41,7 @@ export function usePayment({ checkout, form, needs, addressData, showMissing }: 
     const isAddress =
       Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
       Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
-    // Without the list of states nobody can choose theirs.
+    // The state can't be chosen without this list, so the list is fetched again if it is missing.
     if (needs.isStateNeeded && !app.selectCountryList()) void app.doFetchCountryList();
     const isField = !form.areAllProper();
     showMissing({ isField, isAddress });

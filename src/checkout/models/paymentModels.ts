@@ -1,14 +1,14 @@
-// The purchase under way: the product with the price of the chosen plan, its coupon, its order and how it ended.
+// Types of the current purchase: the product with its price, the coupon, the order and the payment.
 import type { SetVariablePriceSummary } from "@/catalog";
 import type { CacheRestoreState } from "@/core/constants";
 import type { Stage } from "../bundles/payment/stages";
 import type { VerificationAnswer } from "../conversion/answers";
 import type { OrderSummaryData, VerifyData } from "./fastCheckoutModels";
 
-/** A product as the checkout shows it. All of it is missing until the platform has priced it. */
+/** The product in the checkout. All fields are missing until the price has been fetched. */
 export interface CheckoutCourse {
   courseId?: number;
-  /** The viewer location that the price was asked for. An order is made for the same. */
+  /** The viewer location for which the price was fetched. The order request sends the same location. */
   location?: number;
   courseImage?: string | null;
   courseTitle?: string;
@@ -31,7 +31,7 @@ export interface CheckoutCourse {
   };
   couponDiscount?: number;
   gatewayId?: number;
-  /** The price after the product's own discount; 0 without one. */
+  /** The price after the product's own discount; 0 if there is no discount. */
   discountPrice?: number;
   currency?: number;
   currentCoursePricing?: {
@@ -60,11 +60,11 @@ export interface CouponData {
 export interface RequestError {
   errorCode?: number | string;
   errorMessage?: string;
-  /** Where it is no fault but something to know. */
+  /** Title of a message that is not a failure, such as "Already Purchased". */
   errorHead?: string;
 }
 
-/** As a gateway or the phone's store reported it. */
+/** Payment details as the gateway or the App Store reported them. */
 export interface Purchase extends VerificationAnswer {
   [member: string]: unknown;
 }
@@ -77,12 +77,12 @@ export interface Buyer {
   dob?: string | null;
 }
 
-/** Who bought. A visitor is known to the platform by the order alone. */
+/** The buyer. A visitor's id is known only from the response to the order. */
 export interface FastCheckoutUser extends Buyer {
   id?: number;
 }
 
-/** The order that the platform is asked for. */
+/** Input for creating an order. */
 export interface OrderRequest {
   courseId: number;
   priceId?: number;
@@ -93,22 +93,22 @@ export interface OrderRequest {
   walletCredits?: number | null;
   traceCode?: string;
   hasConsented?: boolean;
-  /** As it was verified; it counts before what the buyer typed. */
+  /** Verified details, which override what the buyer typed. */
   identity?: Pick<Buyer, "pan" | "dob" | "name"> | null;
   panStatus?: number;
 }
 
-/** The payment that the platform is asked about. */
+/** Input for asking the server about a payment. */
 export interface VerificationRequest {
   purchase?: Purchase | null;
   productId: number;
-  /** All whose access changes with it. */
+  /** All courses whose access changes with the payment. */
   courseIds: readonly number[];
   order?: OrderSummaryData | null;
   buyer?: Buyer | null;
 }
 
-/** A purchase that goes on in the phone's browser. */
+/** A purchase that continues in the phone's browser. */
 export interface WebsitePurchase {
   productId: number;
   bundleCourseIds: readonly number[];
@@ -116,7 +116,7 @@ export interface WebsitePurchase {
   priceId?: number;
   couponCode?: string | null;
   walletCredits?: number | string;
-  /** The learner's part of the address. */
+  /** URL parameters that identify the learner on the website. */
   learner?: string;
 }
 
@@ -128,13 +128,13 @@ export interface VerifiedIdentity {
   name?: string | null;
 }
 
-/** What the platform answers about a signature. */
+/** Server response about an e-signature. */
 export type EsignAnswer = { data: null } | Record<string, unknown>;
 
 export interface Payment {
   cacheRestoreState: CacheRestoreState;
   stage: Stage;
-  /** What is being bought, and by which plan; 0 for the product's own price. */
+  /** The product that is being bought. `priceId` is its chosen plan, or 0 for the product's own price. */
   courseId: number;
   priceId: number;
   courseData: CheckoutCourse;
@@ -147,12 +147,12 @@ export interface Payment {
   isCouponApplied?: boolean;
   purchaseData: { data: Purchase | null; error: unknown; showIosRedirectModal?: boolean };
   orderSummary: { orderSummaryData: OrderSummaryData | null; error: RequestError | null };
-  /** The last question for a price to which the platform said no. */
+  /** Serialized params of the last price request that the server rejected. */
   deniedPrice?: string;
-  /** The order that is awaited. The answer to any other comes too late. */
+  /** Params of the pending order request. Responses to other order requests are stale. */
   awaitedOrder?: object;
   verify: { verifyData: Partial<VerifyData> | null; error: RequestError | null };
-  /** An order was made on this visit. */
+  /** True if an order was created since the checkout was opened. */
   paymentGatewayCalled: boolean;
   userPaymentSuccess: boolean;
   user?: FastCheckoutUser;
@@ -160,7 +160,7 @@ export interface Payment {
   esignRedirectionUrl: string;
   esignErrorMessage: string | null;
   esignSuccessData: EsignAnswer;
-  /** The learner left the checkout to sign in, and comes back to pay. */
+  /** True while the learner has left the checkout to sign in before paying. */
   inProgressPayment?: boolean;
   /** When this purchase began, in milliseconds. */
   paymentSessionTs?: number;

@@ -7,15 +7,14 @@ import { ReductionField } from "./ReductionField";
 
 interface CouponFieldProps {
   couponData: Partial<CouponData> | null;
-  /** An empty code takes the coupon off. */
+  /** An empty code removes the coupon. */
   onCouponCodeSubmit: (code: string) => Promise<{ message: string } | undefined>;
-  /** Nothing else may change meanwhile. */
+  /** True while a request or a payment is pending. */
   disabled?: boolean;
 }
 
 const LONGEST_CODE = 15;
 
-/** A code that lowers the price. */
 export function CouponField({ couponData, onCouponCodeSubmit, disabled }: CouponFieldProps) {
   const { t } = useTranslation("payment");
   const call = useCall(onCouponCodeSubmit);
@@ -25,7 +24,7 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
     Keyboard.dismiss();
     if (!isApplied && !typed) return;
     const { state } = await call.start(isApplied ? "" : typed);
-    // A refused code can be mended.
+    // A refused code stays in the field, so that the learner can correct it.
     if (state === "success") setTyped("");
   };
   return (
@@ -34,7 +33,7 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
       placeholder={t("enterCouponCode")}
       applied={isApplied ? (couponData?.couponCode ?? "") : undefined}
       success={t("couponSuccessfullyApplied")}
-      // Of a typed code alone: one that was to be taken off is off, whatever came of the question.
+      // Only typed codes can be refused. Removing a coupon takes effect even if the request fails.
       refusal={call.state === "error" && typed ? call.message : undefined}
       captionWidth="100%"
       typed={typed}

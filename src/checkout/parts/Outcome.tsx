@@ -10,7 +10,7 @@ import type { Checkout } from "../payment/useCheckout";
 import { paymentDetails } from "./orderDetails";
 import { PostPayment } from "./PostPayment";
 
-/** Covers the checkout once the platform has said how the payment ended. */
+/** Covers the checkout with the result of the payment. */
 export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSupport?: boolean }) {
   const { isDarkMode = false } = useTavoroCtx();
   const { purchaseStage: stage } = checkout;
@@ -32,7 +32,7 @@ export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSuppo
             <RaiseTicketButton hasWords srcDetails={paymentDetails(checkout)} />
           ) : null
         }
-        // A gateway's form can't be paid a second time.
+        // A gateway's payment page can't be used twice for the same order.
         shouldNotAllowRetryPayment={stage === "refused" && Boolean(getWebviewSource(orderSummaryData))}
         onSuccess={() => actions.goOn(isDarkMode)}
         retry={() => void retryVerifyPayment(app)}

@@ -7,16 +7,15 @@ import { Button, Text } from "@/ui-mobile/text";
 interface PaymentButtonProps {
   amountPayable: string;
   onPaymentStart: () => unknown;
-  /** Else a press tells why not. */
+  /** If false, a tap shows `paymentBlockMessage` instead of paying. */
   shouldAllowPayment?: boolean;
   paymentBlockMessage?: string;
   onBlocked?: () => void;
   isPaymentLoading: boolean;
-  /** The purchase goes on in the browser. */
+  /** True if the purchase continues in the browser. */
   shouldGoToWebPayment?: boolean;
 }
 
-/** The amount with the button that pays it. */
 export function PaymentButton(props: PaymentButtonProps) {
   const { amountPayable, onPaymentStart, isPaymentLoading, shouldGoToWebPayment } = props;
   const { shouldAllowPayment = true, paymentBlockMessage = "" } = props;
@@ -44,7 +43,8 @@ export function PaymentButton(props: PaymentButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // Stands below the form, so that nothing of it is covered. The button wraps where the whole amount needs its room.
+  // The bar is placed below the form instead of over it, so that it covers no fields. The button wraps to a second line if a
+  // long amount needs the space.
   bar: { position: "relative", flexWrap: "wrap", gap: 12 },
   amount: { flexGrow: 1, flexShrink: 1 },
 });

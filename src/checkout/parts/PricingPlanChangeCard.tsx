@@ -5,12 +5,12 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface PricingPlanChangeCardProps {
-  /** The plan by which the learner pays. */
+  /** The chosen plan. */
   plan?: SetVariablePriceSummary;
   planCount: number;
-  /** A plan that has begun can't be changed. */
+  /** True if the learner has already paid an instalment. The plan can't be changed then. */
   isInstalmentDue: boolean;
-  /** The coupon came with a link, for this plan alone. */
+  /** True if the coupon came with a link. It is valid only for this plan, so the plan can't be changed. */
   isCodeFromAffiliateUrl: boolean;
   onChange: () => void;
   onExplain: (plan: SetVariablePriceSummary) => void;
@@ -28,7 +28,7 @@ function usePlanLine(plan?: SetVariablePriceSummary): string {
   return [shortDescription, term].filter(Boolean).join(" • ");
 }
 
-/** The chosen price plan, with buttons to explain it and to choose another. */
+/** The chosen plan, with a button that changes it or shows its details. */
 export function PricingPlanChangeCard(props: PricingPlanChangeCardProps) {
   const { plan, planCount, isInstalmentDue, isCodeFromAffiliateUrl, onChange, onExplain } = props;
   const { t } = useTranslation("common");
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     marginVertical: 10,
   },
   words: { flex: 1, gap: 4 },
-  // As large as a finger, within the card's own edge.
+  // The padding enlarges the touch target, and the negative margin lets the target extend into the card's padding.
   action: { paddingVertical: 12, paddingLeft: 12, marginVertical: -4 },
 });

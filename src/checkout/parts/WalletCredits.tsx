@@ -6,16 +6,16 @@ import { ReductionField } from "./ReductionField";
 
 interface WalletCreditsProps {
   creditsAvailable?: number;
-  /** What is taken off the price now; empty for nothing. */
+  /** Credits that the current price includes. */
   creditsUsed?: number | null;
-  /** 0 takes the credits off again. */
+  /** 0 removes the applied credits. */
   validateWalletAmount: (amount: number) => Promise<{ message: string } | undefined>;
-  /** Called with the text of the field at each change. */
+  /** Called on every change of the text, not only when credits are applied. */
   onWalletCreditApply: (text: string) => void;
   disabled?: boolean;
 }
 
-/** Credits that the learner has at the school, in the place of money. */
+/** Lets the learner pay a part of the price with wallet credits. */
 export function WalletCredits(props: WalletCreditsProps) {
   const { creditsAvailable, creditsUsed, validateWalletAmount, onWalletCreditApply, disabled } = props;
   const { t } = useTranslation("payment");

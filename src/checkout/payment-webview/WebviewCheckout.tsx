@@ -15,7 +15,10 @@ import { retryVerifyPayment } from "../payment/roads";
 import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
 
-/** A browser hides where a frame has gone. There the status page says so itself, and can speak for its site alone. */
+/**
+ * On the web, the app can't read the URL of a page in an iframe, so the status page sends its URL in a message. A message
+ * counts only if this URL has the same origin as the page that sent it.
+ */
 function addressIn({ text, pageUrl }: PageMessage): string {
   const message = safeJsonParse(text);
   if (!isRecord(message) || typeof message.url !== "string" || !pageUrl) return "";
@@ -35,7 +38,7 @@ const warn = (leave: () => void) =>
     { cancelable: false },
   );
 
-/** Pays on the gateway's page, inside the app. The first outcome counts, and leads back to the checkout. */
+/** Shows the gateway's payment page in a web view. The first outcome closes the screen, and later ones are ignored. */
 export function WebviewCheckout() {
   const app = useAppStore();
   const [source] = useState(() => getWebviewSource(app.selectOrderSummaryData()));
@@ -62,7 +65,7 @@ export function WebviewCheckout() {
       paymentFetchStatus: app.selectPaymentFetchStatus(),
     });
     if (isPaymentVerifySuccessfull) end(() => {});
-    // Whoever leaves may have paid by then.
+    // The learner may have paid before leaving, so the server is asked.
     else warn(() => end(() => void retryVerifyPayment(app)));
     return true;
   });

@@ -10,17 +10,20 @@ import type { CheckoutColours } from "./gateways";
 import { dueInstalment, money } from "./prices";
 import { payOrder } from "./roads";
 
-/** Half a cent is no difference. */
+/** Differences below half a cent are rounding errors. */
 const isDearer = (amount = 0, shown = 0) => amount - shown > 0.005;
 
 interface Purchase {
   order: OrderRequest & { buyer: Buyer };
   colours: CheckoutColours;
-  /** The learner doesn't pay the new price. */
+  /** Called when the learner declines a higher price. */
   cancel: () => void;
 }
 
-/** The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen. */
+/**
+ * An order can cost more than the checkout showed, because the school has raised the price or the address adds a tax. The
+ * learner then has to confirm the new amount.
+ */
 function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: number) {
   const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
   const pay = () => payOrder(app, order.buyer, colours);
@@ -36,7 +39,7 @@ function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: num
   );
 }
 
-/** The buyer has the product, through another device or another visit: nobody pays for it again unawares. */
+/** The buyer already has the product, perhaps from another device, and has to confirm that they want to pay again. */
 function askWhetherAgain(app: AppStore, payAgain: () => unknown) {
   const isSignedIn = app.selectSharedIsUserLoggedIn();
   const leadToIt = () => {
@@ -56,13 +59,13 @@ function askWhetherAgain(app: AppStore, payAgain: () => unknown) {
   );
 }
 
-/** Has an order made for the price that the checkout shows, and pays it. */
+/** Creates an order for the product that the checkout shows, and pays it. */
 export async function buy(app: AppStore, purchase: Purchase): Promise<void> {
   const shown = app.selectCheckoutCourseData().amount;
   await app.doFetchOrderSummary(purchase.order);
   const stage = app.selectPurchaseStage();
   const error = stage === "orderRefused" && app.selectOrderSummaryError();
-  // What costs nothing comes with the order, also when its answer is lost.
+  // A free order delivers the product at once, even if the response was lost.
   if (error && !shown && !isDenied(error)) {
     const hasIt = await app.doLookForPurchase(app.selectCurrentPaymentCourseId());
     if (!hasIt) showToast(error.errorMessage ?? t("payment:tryAgain"));

@@ -14,6 +14,6 @@ const forms: Partial<Record<number, (sent: RedirectionData) => Form>> = {
   [gateways.INSTAMOJO_PAYMENT_GATEWAY]: ({ redirectUrl }) => ({ uri: redirectUrl, method: "GET" }),
 };
 
-/** The gateway's own form for an order, if it is paid inside the app by one. */
+/** The gateway's payment page for an order, if the app shows that page in a web view. */
 export const getWebviewSource = (order: OrderSummaryData | null): Form | undefined =>
   order ? forms[order.gatewayCredentials.gatewayId]?.(order.redirectionData) : undefined;

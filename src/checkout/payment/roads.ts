@@ -14,7 +14,7 @@ import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unl
 
 export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
 
-/** Asks the platform again whether a payment has come. One without an order was made on the school's website. */
+/** Asks the server again whether a payment has arrived. A purchase without an order was made on the school's website. */
 export async function retryVerifyPayment(app: AppStore): Promise<void> {
   const order = app.selectOrderSummaryData();
   const productId = payedProductId(app);
@@ -30,7 +30,7 @@ export async function retryVerifyPayment(app: AppStore): Promise<void> {
 
 const leaving = new WeakSet<AppStore>();
 
-/** The phone takes a moment until the browser covers the app. Whoever comes back may leave again at once. */
+/** Ignores further taps until the browser covers the app. After that, the learner can open the website again. */
 function stayUntilCovered(app: AppStore): void {
   const stop = appState.subscribe((phase) => {
     if (phase === "background") end();
@@ -43,7 +43,7 @@ function stayUntilCovered(app: AppStore): void {
   }
 }
 
-/** Hands the purchase to the school's website, where it goes on in the phone's browser. A double tap opens it once. */
+/** Continues the purchase on the school's website, in the phone's browser. A double tap opens the website only once. */
 export async function payOnWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
   if (leaving.has(app)) return;
   leaving.add(app);
@@ -81,7 +81,7 @@ const kits: Partial<Record<number, Kit>> = {
   [gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY]: (order, _, colours) => payWithCashfree(order, colours),
 };
 
-/** Whether the checkout still waits for this order's payment. */
+/** Whether the checkout is still waiting for the payment of this order. */
 function isOpen(app: AppStore, order: OrderSummaryData): boolean {
   const stage = app.selectPurchaseStage();
   return app.selectOrderSummaryData() === order && stage !== "none" && stage !== "paid";
@@ -92,7 +92,7 @@ function openGateway(app: AppStore, order: OrderSummaryData): void {
   app.doPaymentInitiated({ orderId: order.orderId });
 }
 
-/** Of a purchase that came through, the platform is asked at once; the store sees to it. */
+/** After a successful payment, `reactShouldVerifyPaymentData` asks the server to confirm it. */
 async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData() as OrderSummaryData;
   const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
@@ -102,16 +102,16 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
     let purchase = await unlessSilent(payment);
     if (!purchase) {
       if (isOpen(app, order)) await retryVerifyPayment(app);
-      // A late answer still brings the gateway's receipt.
+      // The SDK may still respond later, with the gateway's payment details.
       purchase = await payment;
     }
     if (!purchase) return;
-    // Cashfree reports success also for payments that never came.
+    // Cashfree also reports success for payments that never arrived.
     noteWord(order, isCashfree ? "paying" : "charged", purchase);
     if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
-    // Once open, it also fails after a payment; only the platform knows.
+    // Once it is open, Cashfree's SDK can fail even after a payment, so only the server knows the outcome.
     const isUncertain = isCashfree && Boolean((error as KitError).code);
     if (!isUncertain) noteWord(order, "closed");
     if (!isOpen(app, order)) return;
@@ -120,10 +120,10 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
   }
 }
 
-// A further gateway is a kit here or one of the forms. Each road notes the order before the gateway opens, and what that says of
-// it: from these notes the ledger tells what is owed and when a learner may pay for the same again. All ways with all their
-// endings stand in e2e/ways-to-pay.spec.ts.
-/** Pays the order that the store holds, by the gateway that it names. One that is free is bought already. */
+// To add a gateway, add its SDK to `kits` or its payment page to forms.ts. Each way of paying stores the order before the
+// gateway opens, and then what the gateway reports. The ledger uses these records to find unconfirmed payments and to decide
+// when a learner may pay for the same product again. e2e/ways-to-pay.spec.ts covers all ways of paying and their outcomes.
+/** Pays the order in the store through its gateway. Free orders are already `paid` and are skipped. */
 export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData();
   if (!order || app.selectPurchaseStage() !== "ordered") return;

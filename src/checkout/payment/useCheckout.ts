@@ -11,7 +11,7 @@ import { payedProductId } from "../bundles/payment/product";
 import { navigateToTelegramdashboard, replaceToSignin } from "../navigation";
 import { isWalletRequired } from "./school";
 
-/** A price is asked for one change at a time: the next one builds on the last. */
+/** Waits for a pending price request, because the next request builds on its result. */
 function untilPriced(app: AppStore): Promise<void> {
   const isBusy = () => app.selectPaymentFetchStatus() === fetchStatus.IN_PROGRESS;
   if (!isBusy()) return Promise.resolve();
@@ -24,7 +24,7 @@ function untilPriced(app: AppStore): Promise<void> {
   });
 }
 
-/** How many screens lie between the checkout and where a purchase leads back to. */
+/** Number of screens to close to get from the checkout back to the dashboard. */
 const STEPS_TO_DASHBOARD = 3;
 
 function goBack(app: AppStore, isFromPlans: boolean): void {
@@ -38,7 +38,7 @@ function leave(app: AppStore, isFromPlans: boolean): void {
   app.doInitializePaymentToDefault();
 }
 
-/** After a purchase: to the group that was bought, back to the product, or for visitors to their new account. */
+/** After a purchase, opens the Telegram group, goes back to the product, or lets a visitor sign in to the new account. */
 function goOn(app: AppStore, isFromPlans: boolean, isDarkMode: boolean): void {
   const { courseType, courseSeoTitle } = app.selectOrderSummaryData()?.courseData ?? {};
   if (courseType === CourseType.TELEGRAM) {
@@ -52,7 +52,7 @@ function goOn(app: AppStore, isFromPlans: boolean, isDarkMode: boolean): void {
 
 const createActions = (app: AppStore, isFromPlans: boolean) => ({
   goBack: () => goBack(app, isFromPlans),
-  /** Ends the purchase. */
+  /** Closes the checkout and resets the purchase. */
   leave: () => leave(app, isFromPlans),
   goOn: (isDarkMode: boolean) => goOn(app, isFromPlans, isDarkMode),
   submitCoupon: async (code: string) => {
@@ -70,14 +70,14 @@ const createActions = (app: AppStore, isFromPlans: boolean) => ({
     const code = app.selectCouponData()?.couponCode;
     return app.doFetchCourseDetailsCheckout(payedProductId(app), code, app.selectCurrentPriceId(), amount);
   },
-  /** Asks for the price once more, without the credits that may have been refused. */
+  /** Fetches the price again without wallet credits, because the server may have refused them. */
   tryAgain: () => {
     const code = app.selectCouponData()?.couponCode;
     void app.doFetchCourseDetailsCheckout(payedProductId(app), code, app.selectCurrentPriceId());
   },
 });
 
-/** What the checkout shows, and what can be done there. */
+/** State and actions that the checkout screens share. */
 export function useCheckout(isFromPlans: boolean) {
   const app = useAppStore();
   const store = useStore(

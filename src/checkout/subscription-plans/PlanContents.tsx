@@ -6,7 +6,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { countsOf } from "../plans/planFacts";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** How much of each kind lies in the plan; each row leads to it. */
+/** Shows how many courses, tests and test series the plan contains. Each row opens its list. */
 export function PlanContents({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("common");
   const tint = useKittenTheme()["color-primary-500"];

@@ -29,7 +29,7 @@ function Offer({ data, callbacks, plan, isMostPopular }: OfferProps) {
       plan={plan}
       pricing={pricing[plan.id ?? 0]}
       isMostPopular={isMostPopular}
-      // Who has everything needs no part of it.
+      // The master plan already includes all other plans.
       isSubscribeDisabled={plan.id !== master.id && isMasterPlanSubscribed}
       isCurrentCourseNotInPlan={lacksCourse(plan, currentCourseId)}
       onSubscribe={() => callbacks.navigateToSubscriptionPlans(plan.seoTitle, plan.id)}
@@ -37,7 +37,6 @@ function Offer({ data, callbacks, plan, isMostPopular }: OfferProps) {
   );
 }
 
-/** What the learner has, then what can be had: the most popular plan, the course alone, and all other plans. */
 function Plans(view: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const { subscriptionDetails: master, mostPopularPlanId, unSubscribedTierIds } = view.data;

@@ -9,12 +9,12 @@ import type { NewAddressRequest, ServerAddressRecord } from "../../models/addres
 
 const NOTES = "address:added:";
 
-/** For which use an address was sent whose answer is missing. */
+/** Storage keys that mark address types for which an address was sent, but no response arrived. */
 export const addedAddresses = `${NOTES}*`;
 
 /**
- * Adds an address for a use that has none. Where an answer was lost, it may stand there already, perhaps with words that
- * were mended since: then it is changed, and no second one added.
+ * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was lost, the address
+ * may already exist with an older text. Then it is updated, so that no duplicate is created.
  */
 export async function addAddress(
   context: ActionContext,

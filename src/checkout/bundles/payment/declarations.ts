@@ -30,13 +30,13 @@ import type { Stage } from "./stages";
 
 interface Verified {
   response: VerificationAnswer;
-  /** The first that is heard of this purchase. */
+  /** True for the first confirmation of this purchase. The analytics event is sent only then. */
   isEventNeedToBeProcessed: boolean;
-  /** One that was confirmed late: by then another may be under way. */
+  /** The paid order. The checkout may hold another order by the time this confirmation arrives. */
   order?: KnownOrder;
   courseId?: number;
   couponCode?: string;
-  /** Of the phone's store. */
+  /** Key of the stored App Store purchase, which is removed once the server has confirmed it. */
   productId?: unknown;
 }
 
@@ -44,7 +44,7 @@ declare global {
   interface StoreStates {
     payment: Payment;
   }
-  /** The product, its price and its order. */
+  /** Actions about the product, its price and its order. */
   interface StoreMessages {
     [actions.CHECKOUT_COURSE_FETCH]: { data: { params: object } };
     [actions.CHECKOUT_COURSE_SUCCESS]: {
@@ -74,7 +74,7 @@ declare global {
     [actions.ESIGN_STATUS_SUCCESS]: { response: { data: { url: string; [member: string]: unknown } } };
     [actions.ESIGN_STATUS_FAILED]: { error: string };
   }
-  /** What becomes of the money. */
+  /** Actions about the payment of an order. */
   interface StoreMessages {
     [actions.PAYMENT_INITIATED]: { data: object };
     [actions.PAYMENT_SUCCESS]: { purchase: Purchase };
@@ -88,7 +88,7 @@ declare global {
       error: RequestError;
       payload?: VerificationAnswer | null;
       order?: OrderSummaryData | null;
-      /** Nobody has said yet whether the money has come. */
+      /** True if the server gave no clear answer, so the payment may still have succeeded. */
       isUnanswered?: boolean;
     };
     [actions.SET_IN_PROGRESS_PAYMENT]: Bare;
@@ -100,16 +100,16 @@ declare global {
     selectPaymentGatewayCalled: boolean;
     selectIsCouponApplied: boolean;
     selectCheckoutCourseData: CheckoutCourse;
-    /** The learner left the checkout to sign in, and comes back to pay. */
+    /** True while the learner has left the checkout to sign in before paying. */
     selectInProgressPayment: boolean;
     selectPaymentRestoreState: CacheRestoreState;
     selectPurchaseStage: Stage;
-    /** The stage in the words that other rooms know. */
+    /** The checkout step of the current stage, for modules outside the checkout. */
     selectCurrentPaymentState: PaymentState;
     selectPaymentFetchStatus: FetchStatus;
     selectCurrentPaymentCourseId: number;
     selectCurrentPriceId: number;
-    /** This purchase has been paid. */
+    /** True once this purchase has been paid. */
     selectUserPaymentSuccess: boolean;
     selectOrderSummaryData: OrderSummaryData | null;
     selectOrderSummaryError: RequestError | null;
@@ -118,7 +118,7 @@ declare global {
     selectCouponApplyError: RequestError | null;
     selectIsCodeFromAffiliateUrl: boolean;
     selectPurchaseData: Purchase | null;
-    /** What a store or a gateway's kit says of a payment that failed. */
+    /** The error that the App Store or the gateway's SDK reported for a failed payment. */
     selectPurchaseDataError: unknown;
     selectPaymentVerifyData: Partial<VerifyData> | null;
     selectPaymentVerifyError: RequestError | null;
@@ -133,14 +133,14 @@ declare global {
   }
   interface StoreSelectors extends PaymentSelectors {}
   interface StoreActions {
-    /** Has the platform price a product anew. */
+    /** Fetches the price of a product for a plan, a coupon and wallet credits. */
     doFetchCourseDetailsCheckout(
       courseId: number,
       couponCode?: string | null,
       priceId?: number | null,
       walletCredits?: number | null,
     ): Sent;
-    /** An empty code takes the coupon off. */
+    /** An empty code removes the coupon. */
     doApplyCoupon(request: {
       couponCode: string;
       courseId: number;
@@ -150,18 +150,18 @@ declare global {
     doRemoveCoupon(): void;
     doClearWalletAmount(): void;
     doSetCurrentPriceId(priceId: number): void;
-    /** Has the platform make an order. One that costs nothing is a purchase at once. */
+    /** Creates an order on the server. A free order completes the purchase at once. */
     doFetchOrderSummary(order: OrderRequest): Promise<void>;
     doPaymentInitiated(payment: object): void;
     doPaymentSuccess(purchase: Purchase): void;
     doPaymentFailure(error: unknown): void;
-    /** Asks the platform whether a payment has come. */
+    /** Asks the server whether a payment has arrived. */
     doVerifyPayment(payment: VerificationRequest): Promise<void>;
-    /** What a gateway's status page says of a payment. */
+    /** Reports a successful payment. `address` is the URL of the status page, which contains the receipt. */
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;
     doRedirectWebPayment(purchase: WebsitePurchase): Promise<void>;
-    /** Looks whether a product has come to the learner without a receipt, and leads to it then. */
+    /** Checks whether the learner has the product by now, and opens the product if so. */
     doLookForPurchase(productId: number): Promise<boolean>;
     doCloseIosRedirectModal(): void;
     doSetInProgressPayment(): void;

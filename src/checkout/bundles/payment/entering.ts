@@ -3,7 +3,7 @@ import { isSignInScreen, type NavigationChange } from "@/navigation";
 import type { Payment } from "../../models/paymentModels";
 import { initial } from "./initial";
 
-/** Screens that a purchase leads through. A learner who comes back from one goes on with the same purchase. */
+/** Screens that belong to a purchase. Coming back from one of them continues the same purchase. */
 const DETOURS: readonly (string | null)[] = [
   screens.FAST_CHECKOUT,
   screens.SEGMENT,
@@ -11,7 +11,7 @@ const DETOURS: readonly (string | null)[] = [
   screens.ADDRESS_FORM,
 ];
 
-/** Links bring texts: their leading digits count. */
+/** Route params from links are strings. Their leading digits are used. */
 function toNumber(value: unknown): number {
   const number = Number.parseInt(String(value), 10);
   return Number.isNaN(number) ? 0 : number;
@@ -20,7 +20,7 @@ function toNumber(value: unknown): number {
 function begin(state: Payment, { prevScreen, ...change }: NavigationChange, courseId: number): Payment {
   const params = change.params ?? {};
   const held = courseId === state.courseId || !state.courseId ? state.coupon : initial.coupon;
-  // Whoever had to sign in finds the plan that they had chosen.
+  // The chosen plan is kept when the learner comes back from signing in.
   const chosen = prevScreen && isSignInScreen(prevScreen) && courseId === state.courseId ? state.priceId : 0;
   const code = typeof params.code === "string" && params.code;
   const coupon = code
@@ -37,14 +37,14 @@ function begin(state: Payment, { prevScreen, ...change }: NavigationChange, cour
   };
 }
 
-/** A purchase begins with the checkout, outlives its detours, and ends with the next look at a product. */
+/** Starts a purchase when the checkout opens, keeps it across `DETOURS`, and resets it when a product page opens. */
 export function moveOn(state: Payment, change: NavigationChange): Payment {
   const { currentScreen, prevScreen, params, isForwardNavigation } = change;
   if (currentScreen === screens.COURSE_DETAILS) return initial;
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
-  // A receipt is there for whoever comes back to it, also by signing in again. A new visit is a new purchase.
+  // A receipt stays when the learner navigates back to it or has signed in again. A new visit starts a new purchase.
   const isReceipt = state.stage === "paid" && (!isForwardNavigation || isSignInScreen(prevScreen ?? ""));
   if ((DETOURS.includes(prevScreen) || isReceipt) && courseId === state.courseId) return state;
   return begin(state, change, courseId);

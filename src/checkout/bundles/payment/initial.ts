@@ -1,7 +1,6 @@
 import { cacheRestoreState } from "@/core/constants";
 import type { Payment } from "../../models/paymentModels";
 
-/** The state without a purchase. */
 export const initial: Payment = {
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
   stage: "none",

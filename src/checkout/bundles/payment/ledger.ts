@@ -12,20 +12,23 @@ import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
 import { isDenied, openOrders } from "./stages";
 
-// Each order that a gateway was opened for, until the platform has said that it is paid, or that it never will be. Phones end
-// apps that lie behind a banking app, so all of it is stored, for as long as no answer has come.
+// Orders for which a gateway was opened are stored until the server confirms the payment or finally denies it. The OS may
+// kill the app while a banking app is in the foreground, so keeping the orders in memory is not enough.
 
 const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
 const VERSION = 1;
 const NO_AGE_LIMIT = 0;
-/** How long somebody who wants to pay waits for news of their earlier payments. */
+/** Timeout for questions about earlier payments, while a learner waits for a new order. */
 const PATIENCE_MS = 5000;
 
-/** Who paid goes with the learner, and waits for them when their session ends. */
+/**
+ * Storage keys of the buyers' details. They are removed when the learner signs out, and restored when the learner signs
+ * in again after the session has expired.
+ */
 export const buyersOfPayments = `${BUYERS}*`;
 
-/** What stays known of an order. */
+/** The part of an order that is stored. Gateway credentials are never stored. */
 export type KnownOrder = Pick<
   OrderSummaryData,
   "orderId" | "transactionId" | "currency" | "courseData" | "checkoutPriceDetails"
@@ -35,16 +38,15 @@ interface Payment {
   courseId: number;
   courseIds: number[];
   question: Question;
-  /** Without its credentials, which are kept nowhere. */
   order: KnownOrder;
   couponCode?: string | null;
-  /** What the gateway has said last. */
+  /** The last state that the gateway reported. */
   stage: keyof typeof openOrders;
-  /** When that was, by the school's clock. */
+  /** When the gateway reported `stage`, by the server's clock. */
   heardAt: number;
 }
 
-/** Earlier versions of the app stored a word in place of the stage, and none while the gateway had said nothing. */
+/** Earlier app versions stored `word` instead of `stage`, and left it out until the gateway had reported something. */
 interface Earlier {
   word?: "paid" | "closed";
 }
@@ -74,7 +76,7 @@ async function readAll(): Promise<Entry[]> {
   });
 }
 
-/** Notes an order before a gateway opens for it. */
+/** Stores an order before its gateway opens. */
 export const noteOrder =
   (order: OrderSummaryData) =>
   ({ getState, store }: ActionContext): void => {
@@ -94,7 +96,7 @@ export const noteOrder =
     void persist.setValue(BUYERS + id, buyerPart(payment.user ?? {}), VERSION);
   };
 
-/** Notes what a gateway says of an order. Orders that are settled already stay so. */
+/** Stores what the gateway reported for an order. Settled orders are no longer stored and stay settled. */
 export function noteWord(
   { transactionId }: OrderSummaryData,
   stage: Payment["stage"],
@@ -108,7 +110,7 @@ export function noteWord(
   write(id, { ...payment, stage, question, heardAt: timeAtSchool() });
 }
 
-/** Ends the entry of a payment that has come. Tells whether it stood there: the school hears of each purchase once. */
+/** Removes a confirmed payment. Returns whether it was still stored, because each purchase is reported only once. */
 export function settle(transactionId: string | number): boolean {
   const isFirst = read(String(transactionId)) !== null;
   forget(String(transactionId));
@@ -117,7 +119,10 @@ export function settle(transactionId: string | number): boolean {
 
 type News = "paid" | "denied" | "unanswered";
 
-/** Asks whether a payment has come. Its buyer sees the receipt, and nobody else. */
+/**
+ * Asks the server whether a payment has arrived. The receipt is shown only while the buyer's details are stored, so that
+ * no other learner sees it.
+ */
 async function ask(context: ActionContext, entry: Entry): Promise<News> {
   const { id, buyer, courseId, courseIds, order, stage, heardAt } = entry;
   const { address, body } = entry.question;
@@ -144,8 +149,8 @@ const notice = (errorHead: string, message: string) => ({
 const afterPatience = () => new Promise<News>((resolve) => setTimeout(resolve, PATIENCE_MS, "unanswered"));
 
 /**
- * Lets nobody pay for what they have paid already, or may have. It asks for all their earlier payments at once, and
- * throws what there is to say.
+ * Throws a message for the learner if they have already paid for this product, or may have. Checks all their earlier
+ * payments for it in parallel.
  */
 export async function assertUnpaid(
   context: ActionContext,
@@ -167,7 +172,10 @@ export async function assertUnpaid(
   if (!open.every(isFree)) throw notice(t("payment:paymentAwaited"), t("payment:paymentAwaitedNote"));
 }
 
-/** Asks for all that is open, but for what the checkout is busy with. What belongs to a learner waits until they are there. */
+/**
+ * Asks about all unconfirmed payments, except the one that the checkout is handling. Payments without stored buyer details
+ * belong to a learner, so they are skipped while nobody is signed in.
+ */
 export async function askForAll(context: ActionContext): Promise<void> {
   const all = await readAll();
   const isBusy = ["paying", "confirming"].includes(context.store.selectPurchaseStage());
@@ -179,7 +187,10 @@ export async function askForAll(context: ActionContext): Promise<void> {
   await Promise.all(due.map((entry) => ask(context, entry)));
 }
 
-/** Now, whenever the learner comes back to the app or the network to the phone, and when somebody else is signed in. */
+/**
+ * Asks about unconfirmed payments at app start, when the app comes to the foreground, when the network returns and when
+ * the signed-in learner changes.
+ */
 export function keepAsking(app: AppStore): void {
   const act = () => void app.dispatch(askForAll);
   const circumstances = () => `${app.getState().learnerSession} ${app.selectNetworkReturnedAt()}`;

@@ -38,7 +38,7 @@ function toOrder(order: OrderRequest, began?: number): Record<string, unknown> {
   };
 }
 
-/** The receipt of an order that cost nothing. It comes with the order itself. */
+/** Builds the receipt of a free order from the order's own response. */
 const receiptOf = (answer: OrderAnswer) => ({
   course_title: answer.course?.title,
   seo_title: answer.course?.seo_title,
@@ -56,7 +56,7 @@ export const orderActions: Pick<Bundle, "doFetchOrderSummary"> = {
     const params = toOrder(order, paymentSessionTs);
     await run<OrderAnswer>(context, {
       start: { type: actions.ORDERS_API_REQUEST, params },
-      // A visitor who signs in meanwhile is the buyer all the same.
+      // A visitor may sign in while this request is pending, and is still the buyer.
       audience: "everyone",
       request: async () => {
         await assertUnpaid(context, courseId, buyer?.email);

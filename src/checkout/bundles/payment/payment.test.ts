@@ -37,7 +37,7 @@ const visitorsOrder = { courseId: 1002, priceId: 501, buyer: { email: "a@b.co" }
 
 type Reply = (path: string, sent: Record<string, unknown>) => unknown;
 
-/** The store of payments beside what other rooms tell it. */
+/** Opens a store with the payment bundle. Selectors and services of other bundles are stubs. */
 function openCheckout(reply: Reply, isSignedIn = false) {
   const facts = {
     selectNavigationCurrentScreen: "store" as string,
@@ -232,7 +232,7 @@ test.each([
   ["is empty", {}, "unanswered"],
   ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }, "refused"],
 ])("an answer that %s confirms no payment, which can be asked for again", async (_, unpaid, stage) => {
-  // Everything that a receipt can say may be missing.
+  // A receipt may lack any field.
   const receipts = [unpaid, { course_title: "Field Astronomy" }];
   const { app, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
@@ -346,7 +346,7 @@ test("a gateway's receipt that comes after the learner has left still reaches th
     await app.dispatch(askForAll);
   }
   const verified = sent.filter(([path]) => path.includes("verify"));
-  // Once confirmed, it is asked for no more.
+  // A confirmed payment is not verified again.
   expect(verified).toEqual([
     ["v9/orders/verify", expect.objectContaining({ payment_details: { razorpay_payment_id: "p1" } })],
   ]);
@@ -455,7 +455,7 @@ test("what was paid here by somebody who can't be named any more is told once, a
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary(visitorsOrder);
   app.dispatch(noteOrder(app.selectOrderSummaryData() as OrderSummaryData));
-  // As when a visitor signs in.
+  // Signing in removes the buyer details of a visitor.
   await persist.removeKey("payment:unverifiedBuyer:T1");
   await app.doFetchOrderSummary(visitorsOrder);
   expect(app.selectOrderSummaryError()?.errorHead).toBe("Already Purchased");

@@ -15,7 +15,7 @@ import { filled } from "./fields";
 const isPaidToGateway = () =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.WEB_OR_SDK_PAYMENT;
 
-/** What the platform is asked about one payment, and where. */
+/** URL and body of the request that asks the server about a payment. */
 export interface Question {
   address: string;
   body: Record<string, unknown>;
@@ -51,7 +51,10 @@ const UNPAID = "created";
 
 const underWay = new Map<string, Promise<ApiResult<VerificationAnswer>>>();
 
-/** Every record is a receipt, but for that of an order which nobody has paid. Without a member it says nothing. */
+/**
+ * Any non-empty response is a receipt, unless its status says that the order is unpaid. An empty response doesn't tell
+ * whether the payment has arrived.
+ */
 async function post({ httpApi }: ActionContext, { address, body }: Question) {
   const result = await httpApi.post<VerificationAnswer>(address, body);
   const { response } = result;
@@ -60,7 +63,10 @@ async function post({ httpApi }: ActionContext, { address, body }: Question) {
   throw { error: { errorCode: apiErrorCodes.INVALID_PARAMS, errorMessage: t("payment:tryAgain") } };
 }
 
-/** The platform's receipt for a payment, or why there is none. Whoever asks the same meanwhile gets the same answer. */
+/**
+ * Resolves to the server's receipt for a payment, or rejects with the reason why there is none. Identical requests share
+ * one response while it is pending.
+ */
 export function askForReceipt(
   context: ActionContext,
   question: Question,

@@ -24,7 +24,8 @@ export const reactors: Reactors = {
       const { stage, coupon, priceId, courseData } = payment;
       const courseId = payment.courseId || currentCourseId;
       if (screen !== screens.FAST_CHECKOUT || !location || !courseId) return undefined;
-      // While an order or a payment is under way, the learner pays what they have been shown.
+      // A price for another location is stale, but it isn't replaced while an order or a payment is pending: the learner
+      // pays the price that was shown.
       const isStale = (stage === "priced" || stage === "closed") && courseData.location !== location;
       if (stage !== "choosing" && stage !== "couponRefused" && !isStale) return undefined;
       const args = [courseId, coupon.couponData?.couponCode, priceId, courseData.walletCreditsUsed] as const;
@@ -48,7 +49,10 @@ export const reactors: Reactors = {
       return { actionCreator: "doVerifyPayment", args: [paid] };
     },
   ),
-  /** The session has ended beside a receipt, which went with it: whoever signed in again is led to what they bought. */
+  /**
+   * The end of a session clears the receipt, but not the stage. When the learner has signed in again, the app opens the
+   * product that they bought.
+   */
   reactShouldFindLostReceipt: createSelector(
     "selectNavigationCurrentScreen",
     "selectSharedIsUserLoggedIn",
@@ -58,7 +62,7 @@ export const reactors: Reactors = {
         ? { actionCreator: "doLookForPurchase", args: [payment.courseId] }
         : undefined,
   ),
-  /** A purchase in the phone's store that the platform has not heard of yet, since the app ended in between. */
+  /** Restores an App Store purchase that the server hasn't confirmed yet because the app was closed too early. */
   reactShouldGetInAppProducts: createSelector(
     "selectNavigationCurrentScreen",
     "selectPaymentRestoreState",

@@ -15,13 +15,13 @@ type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) =>
 
 const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
 
-/** The coupon beside a new price, which says what it takes off now. */
+/** Updates the coupon with the discount that a new price includes. */
 function repriceCoupon(coupon: Payment["coupon"], answer: OrderDetailsAnswer): Payment["coupon"] {
   const held = coupon.couponData;
   const couponData = setCouponData(answer, held?.couponCode);
-  // The school takes it, though it is worth nothing.
+  // A valid coupon can have a discount of 0. It stays applied.
   if (held?.couponPrice === 0 && !couponData?.couponPrice) return coupon;
-  // It was worth something by another plan, or has run out. The order would be refused for it.
+  // The coupon has expired or doesn't apply to the new plan. The server would refuse an order with it.
   if (held?.couponPrice && !couponData?.couponPrice) return initial.coupon;
   return { ...coupon, couponData };
 }
@@ -39,8 +39,8 @@ const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (
 const ENDED: readonly number[] = [apiErrorCodes.NOT_FOUND, 422];
 
 /**
- * A plan may have ended since its page was read, and the code of a link as well. Only when the platform says no to the same
- * question again is the product priced without the code, or else by its usual plan.
+ * The chosen plan, or the coupon from a link, may have expired. When the server rejects the same request a second time, the
+ * price is fetched without the coupon, or for the default plan if there is no coupon.
  */
 const setUnpriced: Change<typeof actions.CHECKOUT_COURSE_FAILED> = (state, { error, params }) => {
   const { coupon, priceId, orderSummary } = state;
@@ -68,7 +68,10 @@ const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
   },
 });
 
-/** A code out of a link that takes nothing off is nowhere to be seen, so nobody could remove it from the next order. */
+/**
+ * A coupon from a link is not shown if it gives no discount, so the learner couldn't remove it. It is dropped when the
+ * server refuses the order.
+ */
 const setRefusedOrder: Change<typeof actions.ORDERS_API_FAILED> = ({ orderSummary, coupon }, { error }) => ({
   coupon: isDenied(error) && coupon.couponData?.couponPrice === undefined ? initial.coupon : coupon,
   orderSummary: { ...orderSummary, error },
@@ -97,7 +100,7 @@ const changes: Changes<Payment, Partial<Payment>> = {
     courseData: { ...courseData, walletCreditsUsed: null },
   }),
 
-  // What the learner types, or takes off, is no longer the link's own.
+  // This also resets `isCodeFromAffiliateUrl`, because the learner has typed or removed the code.
   [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({ coupon: { ...initial.coupon, couponCode } }),
   [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
     coupon: { ...coupon, error: null, couponData: setCouponData(response, couponCode) },
@@ -154,14 +157,14 @@ const changes: Changes<Payment, Partial<Payment>> = {
   [actions.ESIGN_STATUS_FAILED]: (_, { error }) => ({ esignErrorMessage: error }),
 };
 
-/** An answer for somebody who has left the checkout, or buys something else by now. */
+/** Whether a response is stale because the learner has left the checkout or is buying something else. */
 function isLate({ stage, courseId, orderSummary, awaitedOrder }: Payment, action: Action): boolean {
   if (moves[action.type]?.from?.includes(stage) === false) return true;
   switch (action.type) {
     case actions.ORDERS_API_SUCCESS:
     case actions.ORDERS_API_FAILED:
       return action.params !== awaitedOrder;
-    // A receipt concerns whoever is about to buy the same, a refusal whoever waits for that very payment.
+    // A receipt applies to any purchase of the same product, a refusal only to the order that was asked about.
     case actions.PAYMENT_VERIFY_SUCCESS:
       return Boolean(action.courseId && (stage === "none" || (courseId && courseId !== action.courseId)));
     case actions.PAYMENT_VERIFY_FAILED: {

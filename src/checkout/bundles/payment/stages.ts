@@ -6,7 +6,7 @@ import type { RequestError } from "../../models/paymentModels";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-/** Where a purchase can be, with the step of the checkout and the status of its request that other rooms read. */
+/** Stages of a purchase, with the checkout step and the fetch status that modules outside the checkout read. */
 export const stages = {
   none: [step.INITIAL, IDLE],
   choosing: [step.COURSE_FETCH, IDLE],
@@ -20,11 +20,11 @@ export const stages = {
   orderRefused: [step.ORDER_FETCH, FAILED],
   /** The gateway is open. */
   paying: [step.PAYMENT_INITIATED, IN_PROGRESS],
-  /** The gateway says that it has the money. */
+  /** The gateway reports that the payment succeeded. */
   charged: [step.PAYMENT_INITIATED, SUCCESS],
-  /** The gateway says that it has taken none. */
+  /** The gateway reports that nothing was paid. */
   closed: [step.PAYMENT_INITIATED, FAILED],
-  /** The platform is asked whether the money has come. */
+  /** The server is being asked whether the payment has arrived. */
   confirming: [step.PAYMENT_VERIFY, IN_PROGRESS],
   paid: [step.PAYMENT_VERIFY, SUCCESS],
   unanswered: [step.PAYMENT_VERIFY, FAILED],
@@ -40,9 +40,9 @@ export type Stage = keyof typeof stages;
 
 interface Move {
   to: Stage;
-  /** Where the action has to find the purchase. Anywhere else it comes too late. */
+  /** Stages in which the action applies. In any other stage the action is stale and ignored. */
   from?: readonly Stage[];
-  /** Where the purchase stays, although it takes what the action brings. */
+  /** Stages that don't change, although the action's data is stored. */
   stays?: readonly Stage[];
 }
 
@@ -57,7 +57,7 @@ export const moves: { readonly [Type in ActionType]?: Move } = {
   [actions.COUPON_API_FAILURE]: { to: "couponRefused", from: ["checkingCoupon"] },
   [actions.COUPON_REMOVED]: { to: "priced" },
   [actions.ORDERS_API_REQUEST]: { to: "ordering" },
-  // What costs nothing is paid for before its order is there.
+  // A free order is already `paid` when this action arrives.
   [actions.ORDERS_API_SUCCESS]: { to: "ordered", from: ["ordering", "paid"], stays: ["paid"] },
   [actions.ORDERS_API_FAILED]: { to: "orderRefused", from: ["ordering"] },
   [actions.PAYMENT_INITIATED]: { to: "paying" },
@@ -79,12 +79,12 @@ export const moves: { readonly [Type in ActionType]?: Move } = {
 
 const HOUR = 3_600_000;
 
-/** What the platform says of a payment: no receipt yet, or nothing at all. */
+/** The server denies the payment, or gives no clear answer. */
 type NoReceipt = "denied" | "unanswered";
 
 /**
- * An order that a gateway was opened for, by what the gateway has said last: how long the platform's no can still change,
- * and after which answers its learner may pay for the same again.
+ * Rules for unconfirmed orders, by the last state that the gateway reported. `finalAfter` is the time after which a denial
+ * by the server is final. `isFreeAfter` lists the answers after which the learner may pay for the same product again.
  */
 export const openOrders = {
   paying: { finalAfter: HOUR / 2, isFreeAfter: ["denied"] },
@@ -94,5 +94,5 @@ export const openOrders = {
 
 const DENIALS: readonly number[] = [400, apiErrorCodes.NOT_FOUND, apiErrorCodes.INVALID_PARAMS, 422];
 
-/** The platform has understood the question, and says no. Any other failure tells nothing of what was asked. */
+/** Whether the server understood the request and refused it. Other errors, such as timeouts, leave the outcome open. */
 export const isDenied = (error?: RequestError | null): boolean => DENIALS.includes(Number(error?.errorCode));

@@ -12,7 +12,7 @@ import { isDenied } from "./stages";
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
 export const verifyActions: Verifying = {
-  /** Whether the money has come, only the platform knows. */
+  /** Only the server can confirm a payment. The gateway's own report is not enough. */
   doVerifyPayment:
     ({ purchase, productId, courseIds, order, buyer }) =>
     async (context) => {

@@ -14,7 +14,7 @@ import { constructExtraParamsForNativeWebView } from "../../conversion/webChecko
 import { leadToProduct } from "../../navigation";
 import { announcePurchase, payedProductId, soldWith } from "./product";
 
-/** Runs once, when the learner comes back from the browser. */
+/** Calls `act` once, when the learner comes back from the browser. */
 function onReturn(act: () => void): void {
   let hasLeft = false;
   const stop = appState.subscribe((phase) => {
@@ -32,12 +32,15 @@ interface Access {
 
 function findAccess(context: ActionContext, productId: number): Promise<Access> {
   const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${productId}`;
-  // What is stored may be from before the purchase.
+  // A cached response may be older than the purchase.
   const query = { school_id: getCustomerConfig().SCHOOL_ID, device_type: OS, forceRefresh: true };
   return lookUp(context, url, query, QUICK_LOOK);
 }
 
-/** What learners had of a product when they left to buy it on the website: only a change is a purchase. */
+/**
+ * Access and paid instalments of each product at the time when the learner left for the website. Only a change since then
+ * counts as a purchase.
+ */
 const before = new Map<number, { access: Promise<Access | undefined>; instalments: number }>();
 
 const paidInstalments = (store: AppStore) => store.selectCheckoutCourseData().paidInstalmentCount ?? 0;
@@ -50,18 +53,21 @@ async function hasNewAccess(context: ActionContext, productId: number): Promise<
 
 const CHECKOUTS: readonly (string | null)[] = [navigatorScreens.FAST_CHECKOUT, navigatorScreens.CHECKOUT];
 
-/** Whether a learner whom the platform knows is about to pay for it. */
+/** Whether a signed-in learner is on the checkout of this product. */
 const isAboutToPay = (store: AppStore, productId: number): boolean =>
   store.selectSharedIsUserLoggedIn() &&
   CHECKOUTS.includes(store.selectNavigationCurrentScreen()) &&
   payedProductId(store) === productId;
 
-/** Whoever has to sign in first has their purchase looked for when they are back on the checkout. */
+/**
+ * A visitor's purchase can't be found, so the search is repeated when the learner has signed in and is back on the
+ * checkout.
+ */
 async function lookForPurchase(store: AppStore, productId: number): Promise<void> {
   await store.doLookForPurchase(productId);
   if (store.selectSharedIsUserLoggedIn()) return;
   const stop = store.subscribe(() => {
-    // The way to the product is known with its price.
+    // `leadToProduct` needs the SEO title, which arrives with the price.
     if (!isAboutToPay(store, productId) || !store.selectCheckoutCourseData().courseSeoTitle) return;
     stop();
     void store.doLookForPurchase(productId);
@@ -82,8 +88,9 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     showToast(t("payment:tryAgain"));
   },
   /**
-   * Of what was bought elsewhere the app hears nothing: whoever has the product by now, or has paid another instalment, is
-   * led to it, others may go on buying. What is known of it counts no more, here and on its page.
+   * The app isn't notified of purchases on the website. If the learner has the product by now, or has paid another
+   * instalment, this opens the product. Otherwise the learner can go on buying. Cached data of the product is marked as
+   * stale in both cases.
    */
   doLookForPurchase: (productId) => async (context) => {
     const { dispatch, store } = context;

@@ -23,7 +23,10 @@ const initial: Subscriptions = {
   isDirtyData: false,
 };
 
-/** Each arrival on a screen with plans fetches them again; the plan in view outlives what is opened from there. */
+/**
+ * Every navigation resets the fetch status, so that screens with plans fetch them again. Other screens keep
+ * `currentSubscriptionId`.
+ */
 function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChange): Subscriptions {
   const showsPlans = currentScreen === screens.SUBSCRIPTIONS || currentScreen === screens.SUBSCRIPTION_PLANS;
   const currentSubscriptionId = showsPlans
@@ -37,7 +40,7 @@ function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChang
 export function reducer(state: Subscriptions = initial, action: Action): Subscriptions {
   switch (action.type) {
     case actions.SUBSCRIPTION_FETCH_REQUEST:
-      // What is bought from now on makes this answer old.
+      // Reset before the response arrives, because a purchase during the request makes the response stale.
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isDirtyData: false };
     case actions.SUBSCRIPTION_FETCH_SUCCESS:
       return {
