@@ -4,26 +4,25 @@ const { providePdfFiles } = require("./scripts/lib/pdfFiles");
 const { readSchoolBuild, warnOfLocalAddresses } = require("./scripts/lib/schoolBuild");
 const { keepSharedCode } = require("./scripts/lib/sharedCode");
 
-// Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
-// this file: a command that is given none makes the same app.
+// Tree shaking for release builds. The flags are set here because every build command reads this file.
 process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
 process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
-// For browsers alone, names are exported as plain values. Getters, which follow a variable that is assigned anew later,
-// would cost the start a tenth of its time; libraries of the phone rely on them.
+// In web builds, exports are compiled to plain values: getters (live bindings) would slow the start down by a tenth.
+// Some libraries of the native apps rely on live bindings.
 if (process.argv.includes("export") && process.argv.includes("web"))
   process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "false";
 
 providePdfFiles();
 const config = getDefaultConfig(__dirname);
 
-// A module runs when it is first used, so that the start of the app runs no more than its first screen needs.
+// Modules run on first use (inline requires), so that the start runs only the code that the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The builder makes an exception for modules that reach a library with effects of its own, which nearly all do. Our own
-// ones wait all the same: `import "./file"` alone runs a module for its effects. An index hands out each name by a getter,
-// so that whoever takes one name of it doesn't run all its modules.
+// By default, Metro doesn't inline the requires of modules that reach a library with side effects, which nearly all
+// of ours do. Our own modules are inlined anyway: `import "./file"` without names still runs a module for its side
+// effects. Index files export through getters, so that importing one name doesn't run all modules behind the index.
 const worker = require("@expo/metro-config/build/transform-worker/metro-transform-worker");
 const { applyImportSupport } = worker;
 const isOurs = (name) => /^(@\/|\.)/.test(name);
@@ -41,13 +40,15 @@ worker.applyImportSupport = (ast, args) => {
 
 config.serializer.customSerializer = importDirectly(config.serializer.customSerializer);
 
-// Each of these waits for the one before it, see `loadLater`.
+// `loadLater` loads these chunks in this order, so each can use code from the ones before it.
 keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");
 
-// "school/logo" is the file that this school's build names "logo", "school/values" the one that names them. The app for many schools has no configuration.
+// "school/logo" resolves to the file that this school's build names "logo", and "school/values" to the build's own
+// JSON file. Files that the build doesn't name resolve to an empty module, such as the configuration in the app for
+// many schools.
 const build = readSchoolBuild();
 const { files } = build;
-// Finished apps are made by "export", those for Android by "export:embed".
+// Release builds run "export", or "export:embed" for Android.
 if (process.argv.some((word) => word.startsWith("export"))) warnOfLocalAddresses(build);
 config.resolver.resolveRequest = (context, request, platform) => {
   const [, name] = request.match(/^school\/(\w+)$/) ?? [];

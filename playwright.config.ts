@@ -8,18 +8,19 @@ export default defineConfig({
   globalSetup: resolve("e2e/freshBuild.ts"),
   testMatch: "*.spec.ts",
   fullyParallel: true,
-  // Each has a browser and a school, of 0.7 GB.
+  // Each worker runs a browser and a sample school, which need about 0.7 GB together.
   workers: processesOf(1),
-  // Whatever passes only at its second try is named at the end of the run.
+  // Tests that pass only on the retry are listed as flaky at the end of the run.
   retries: 1,
-  // Only what will never come is waited for as long as this, however busy the machine is.
+  // Long enough for a busy machine, so that a timeout always means a real failure.
   timeout: 300_000,
   expect: { timeout: 30_000 },
   reporter: [["list"]],
   use: {
     viewport: { width: 400, height: 800 },
     actionTimeout: 30_000,
-    // Its pages tell what a failed test saw. A film of each test would take more of the processor than the app does.
+    // The DOM snapshots of the trace show what a failed test saw. Screenshots of every step would need more CPU time
+    // than the app.
     trace: { mode: "retain-on-failure", screenshots: false },
     screenshot: "only-on-failure",
     launchOptions: {

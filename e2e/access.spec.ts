@@ -81,7 +81,7 @@ test("a course that was bought and has run out isn't sold again", async ({ app, 
   await expect(page.getByRole("button", { name: /BUY|RENEW/ }).filter({ visible: true })).toHaveCount(0);
 });
 
-/** What a start by a link asks for before it is known whether the learner has the course. */
+/** Requests of a start by deep link, sent before the app knows whether the learner owns the course. */
 const requests: Record<string, RegExp> = {
   location: /fetch_properties/,
   completions: /\/stats\?/,
@@ -114,7 +114,7 @@ for (const [name, address] of Object.entries(requests))
     });
     await openSignedIn(app, school);
     for (const [course, outcome] of Object.entries(outcomes)) {
-      // As on a new phone.
+      // Nothing is cached on a new device, so the app has to send each of these requests.
       await page.evaluate(() => {
         localStorage.clear();
         sessionStorage.clear();

@@ -24,7 +24,7 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
   await answerPayments(page, { code: 2 });
   await pay.click();
   await expect.poll(async () => (await openedKits(page)).length).toBe(1);
-  // The learner closed the gateway, and pays after all.
+  // The learner closed the payment gateway without paying and now tries again.
   await answerPayments(page, null);
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
@@ -34,7 +34,8 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
     prefill: { contact: "9822012345" },
   });
   const [first, question, second, verification] = school.requests({ method: "POST", path: "/orders" });
-  // The bank may have taken the money after all.
+  // The payment may have succeeded although the gateway was closed, so the app verifies it before it creates another
+  // order.
   expect(question.body).toMatchObject({ transaction_id: "LUM-70001" });
   expect(second.body).toMatchObject({
     user: { name: "Ana Reis", email: "ana@reis.pt", mobile: "9822012345" },
@@ -127,7 +128,7 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
 
   await openCheckout(app, school, 3002);
   await pay.click();
-  // They have it, and may go on all the same.
+  // The learner already owns the product. The dialog warns them, but lets them pay again.
   await page.getByRole("alertdialog").getByRole("button", { name: "PAY SECURELY" }).click();
   await expect(form.getByRole("link", { name: "Decline" })).toBeVisible();
   await page.goBack();
@@ -266,7 +267,7 @@ test("credits and a code can be taken off and used again, also where the school 
   await credits.fill("50");
   await press("APPLY");
   await expect(page.getByText("Credits applied successfully")).toBeVisible();
-  // The blank can't be seen.
+  // The trailing space is invisible in the field, so the app has to trim the code.
   await page.getByRole("textbox", { name: "coupon" }).fill("SPRING10 ");
   await press("APPLY");
   await expect(page.getByText("Coupon is applied successfully")).toBeVisible();
@@ -308,7 +309,7 @@ for (const [what, pays, days] of [
     if (pays) await expect(website.getByText("Your payment has arrived")).toBeVisible();
     await website.close();
     await turnTo("active");
-    // Before and after.
+    // The app requests the access when the checkout opens, and again when the learner comes back.
     await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(2);
     await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
   });
@@ -332,6 +333,6 @@ test("whose session ends while they pay on the school's website is led to what t
   await typeSignIn(page);
   await expect.poll(() => school.requests({ path: "/access_data/1702" }).length).toBeGreaterThan(1);
   await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeHidden();
-  // A group has its page on the school's site.
+  // Groups are shown as a web page of the school.
   await expect(page.frameLocator("iframe").getByText("Winter Writing Group")).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** The form for a new post in a community. */
+/** Opens the form for a new post in a community. */
 async function openForm(app: App, school: SampleSchool) {
   const { page } = app;
   await visit(app, school, "communities/night-sky-watchers");
@@ -54,7 +54,8 @@ test("a post outlives the app until the school has it, and stands there once whe
   page,
 }) => {
   const { title, body, post } = await writePost(app, school, "Two moons", "One was a lamp");
-  // Nobody can tell whether the school has it, and the app is ended.
+  // The response is lost and the lookup fails, too, so the app can't tell whether the post was stored. Then it
+  // restarts.
   school.fault({ kind: "half", method: "POST", path: "/community_contents", times: 1 });
   school.fault({ kind: "status", method: "GET", path: "/community_contents", times: 1 });
   await post.click();
@@ -112,7 +113,7 @@ test("changes that were never sent give way to what was written on the web since
   await edit();
   await expect(title).toHaveValue("Written on the web");
 
-  // Also without a change the whole post goes out, with its picture and its attachment.
+  // An update always sends the whole post, including its image and attachment.
   await page.getByRole("button", { name: "UPDATE POST" }).click();
   await expect(page.getByRole("heading", { name: "Written on the web" })).toBeVisible();
   const [{ body }] = school.requests({ method: "PATCH", path: "/community_contents" });
@@ -167,7 +168,7 @@ test("a post stays in view while it is read anew for a change, and keeps its wor
   Object.assign(post ?? {}, { published_content: String.raw`<p>For \(a<b\) alone</p>` });
   await openSignedIn(app, school);
   await visit(app, school, "communities/night-sky-watchers/8120");
-  // The formula is typeset between the words.
+  // The formula is rendered as separate elements, so only the word after it can be found as text.
   const text = page.frameLocator("iframe").getByText("alone");
   await expect(text).toBeVisible();
   const letGo = await holdBack(page, "**/community_contents/8120*", "GET");
@@ -207,7 +208,7 @@ test("a post that was kept on the web meanwhile stands among the others", async 
   const { entries } = school.data().notebooks;
   const kept = entries.find(({ user_id, product_type }) => user_id === 101 && product_type === 3);
   if (kept) entries.unshift({ ...kept, id: 53_999, post_id: 8119 });
-  // The newer answer comes after the list has asked for its second page.
+  // The refreshed first page arrives after the list has requested its second page.
   const letGo = await holdBack(page, /notebooks\?product_type=3&school_id/);
   const further = page.waitForResponse(/notebooks\?product_type=3&page=2/);
   await open("/bookmarks");

@@ -46,7 +46,7 @@ testInHand(
     await expect(field).toHaveValue("Is it wet?");
     await expect(page.getByText("Why does the wagtail")).toBeVisible();
 
-    // Sideways the film stands alone; upright again, everything is as it was.
+    // In landscape only the video is visible. Back in portrait, the field still has its text.
     await page.setViewportSize({ width: 800, height: 400 });
     await expect(field).toBeHidden();
     await page.setViewportSize({ width: 400, height: 800 });
@@ -104,7 +104,7 @@ test("a field that gets the focus in another tab leaves the one in view where it
   await expect(question).toBeInViewport({ ratio: 1 });
   await page.getByRole("tab", { name: "Lessons" }).click();
   const search = page.getByRole("button", { name: "Search Syllabus" });
-  await search.click({ trial: true }); // once nothing moves any more
+  await search.click({ trial: true }); // waits until the tab animation has ended
   await question.focus();
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   await expect(search).toBeInViewport({ ratio: 1 });
@@ -131,7 +131,7 @@ test("a report about a question stays open until the school has it", async ({ ap
   await report.click();
   await expect(told).toBeVisible();
   await expect(told).toBeHidden();
-  // An equal report from a moment ago says nothing about this one.
+  // The app must not mistake the identical report from before for this one, which fails at first.
   await write();
   school.fault({ kind: "status", method: "POST", path: "/tickets", status: 500, times: 1 });
   await report.click();
@@ -207,7 +207,8 @@ test("a question whose answer gets lost stands there once; what isn't sent outli
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 
-  // This time nobody can tell, and the app is ended.
+  // The response is lost and the lookup fails, too, so the app can't tell whether the question was stored. Then it
+  // restarts.
   school.fault({ kind: "half", method: "POST", path: "/discussion_boards", times: 1 });
   school.fault({ kind: "status", method: "GET", path: "/discussion_boards", times: 1 });
   await field.fill("Is it cold?");

@@ -11,16 +11,17 @@ type Data = ReturnType<SampleSchool["data"]>;
 
 interface Form {
   path: string;
-  /** Opens the form on its page. */
+  /** Opens the form, if the page doesn't show it at once. */
   open?: (page: Page) => Promise<unknown>;
-  /** What the form asks for beside the words. */
+  /** Fills in the other required fields. */
   complete?: (page: Page) => Promise<unknown>;
   field: (page: Page) => ReturnType<Page["getByText"]>;
   send: string;
-  /** Where the entry is posted, and where the app looks for it. */
+  /** Path of the request that creates the entry. */
   post: string;
+  /** Path of the request by which the app looks for the entry afterwards. */
   list: string;
-  /** What the school has. */
+  /** Texts of all entries that the school has stored. */
   texts: (data: Data) => unknown[];
 }
 
@@ -129,7 +130,7 @@ for (const [name, form] of Object.entries(forms))
       await page.getByRole("button", { name: form.send, exact: true }).last().click();
     };
     const expectSent = async (times: number) => {
-      // The form is emptied or closed.
+      // After a successful request the form is either cleared or closed.
       await expect(async () => {
         if (await field.isVisible()) await expect(field).not.toHaveValue(words, { timeout: 100 });
       }).toPass();
@@ -140,7 +141,7 @@ for (const [name, form] of Object.entries(forms))
       await expect(field).toBeEditable();
       await expect(field).toHaveValue(words);
     };
-    /** The school stores the entry, but the answer gets lost, and the entry can't be looked for. */
+    /** Sends the form. The school stores the entry, but the response is lost and the lookup fails, too. */
     const sendWithoutAnswer = async (times: number) => {
       school.fault({ kind: "half", method: "POST", path: form.post, times: 1 });
       const list = (url: URL) => url.pathname.includes(form.list);
@@ -156,14 +157,14 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(1);
 
-    // The answer gets lost, and the entry is found at once.
+    // The response is lost, but the app finds the stored entry at once.
     await open();
     await field.fill(words);
     school.fault({ kind: "half", method: "POST", path: form.post, times: 1 });
     await send();
     await expectSent(2);
 
-    // Nothing has arrived, and no earlier entry is taken for it.
+    // The request fails and nothing is stored. The app must not mistake the equal entries from before for this one.
     await open();
     await field.fill(words);
     school.fault({ kind: "status", method: "POST", path: form.post, status: 500, times: 1 });
@@ -172,7 +173,7 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(3);
 
-    // That an answer is missing is known as long as the draft is there.
+    // The app still knows after a restart that the response for this draft is missing.
     await open();
     await field.fill(words);
     await sendWithoutAnswer(4);
@@ -180,7 +181,7 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(4);
 
-    // The same words written anew are another draft.
+    // The same text counts as a new draft if it was deleted and typed again.
     await open();
     await field.fill(words);
     await sendWithoutAnswer(5);

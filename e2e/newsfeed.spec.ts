@@ -5,7 +5,7 @@ import { expect, test } from "./support";
 
 const like = { name: "Like" };
 
-/** The school publishes a post that the app doesn't know of. */
+/** Adds a post to the newsfeed on the server. */
 function publish(school: SampleSchool) {
   const { posts } = school.data();
   const moss = posts.find(({ slug }) => slug === "how-moss-drinks");
@@ -26,7 +26,8 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
   await page.mouse.move(200, 500);
   let moves = 0;
   await expect(async () => {
-    // A busy machine may draw the post only when it has gone past: then it is on the way back.
+    // On a busy machine the list may render the post only after the scroll position has passed it, so the test also
+    // scrolls back.
     await page.mouse.wheel(0, moves++ % 200 < 100 ? 1000 : -1000);
     await expect(post).toBeAttached({ timeout: 100 });
     await post.scrollIntoViewIfNeeded({ timeout: 1000 });
@@ -163,7 +164,7 @@ test("a vote without an answer changes nothing on the screen, and can't be given
   const lost = page.waitForEvent("requestfailed", (request) => request.method() === "PATCH");
   await option.click();
   await lost;
-  await page.waitForTimeout(300); // the time in which the page would be drawn anew
+  await page.waitForTimeout(300); // long enough for an unwanted re-render of the page
   await expect(frame.locator(".answered")).toHaveCount(1);
   await expect(frame.getByRole("checkbox").last()).toBeDisabled();
   await expect(page.getByRole("button", { name: "VIEW EXPLANATION" })).toBeEnabled();

@@ -49,7 +49,7 @@ test("a template that is newer than the build asks no new learner to reopen the 
   school.fault({ kind: "closed", path: CONFIG, times: 1 });
   await app.open();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
-  // The platform's answer has come and is stored: the learner goes on as before.
+  // The app has received and stored the new configuration, but the learner can go on as before.
   const isKept = () => page.evaluate(() => JSON.stringify(localStorage).includes("Lumen Academy Online"));
   await expect.poll(isKept).toBe(true);
   for (const name of ["Learn", "Explore"]) {
@@ -74,7 +74,7 @@ for (const [way, comeBack, arrival] of [
     school,
     page,
   }) => {
-    // The link that started the app has been followed, and is not followed again.
+    // Starts the app by a link, which must not be followed again after the restart.
     await visit(app, school, "aboutus");
     await expectInFront(app, "institutePage");
     await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
@@ -83,14 +83,14 @@ for (const [way, comeBack, arrival] of [
     await expectInFront(app, "institutePage");
     await page.keyboard.press("Escape");
     await expect(page.getByText("Please close and reopen the app")).toBeVisible();
-    // The app ends while it is still told.
+    // The page reloads during this call, which therefore may fail.
     await Promise.all([page.waitForEvent("load"), comeBack(app, school).catch(() => undefined)]);
     await expectInFront(app, arrival);
     await expect(page.getByText("Please close and reopen the app")).toBeHidden();
     await expect(page.getByRole("tab")).toHaveCount(0);
   });
 
-/** Changes the template, and starts the app so that it hears of that while it runs. */
+/** Changes the template on the server, then starts the app and waits until it has received the change. */
 async function startBeforeChange({ page }: App, school: SampleSchool, start: () => Promise<void>) {
   await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
   school.scene("one-screen");

@@ -26,7 +26,7 @@ test("a review stays until the school has deleted it, and a new one in its field
 }) => {
   const button = (name: string) => page.getByRole("button", { name });
   await openReviews(app, school);
-  // The school counts a review once it has approved it.
+  // Only approved reviews are counted.
   await expect(page.getByRole("heading", { name: "Reviews (3)" })).toBeVisible();
   await button("Maya Fernandes").first().click();
   await button("delete").click();

@@ -1,14 +1,14 @@
 import type { School } from "../school";
 import type { Product } from "./data";
 
-/** The platform's numbers for how a learner came to a product. */
+/** The platform's codes for how a learner got access to a product. */
 export const activation = { enrolled: 1, purchased: 2, freePurchase: 3 } as const;
 
 export interface Hold {
   learner: number;
   product: number;
   as: keyof typeof activation;
-  /** Access lasts until the end of this day; null never ends. */
+  /** Access lasts until the end of this day, or forever if null. */
   endsAt: number | null;
   /** The price plan by which the learner pays in instalments. */
   plan?: number;
@@ -17,7 +17,7 @@ export interface Hold {
 
 type Row = [product: number, days?: number, as?: Hold["as"]];
 
-/** What each learner holds, for how many days from the school's start. */
+/** Products of each learner, with the days of access counted from the server's start. */
 const held: Record<number, Row[]> = {
   101: [
     [1003, 220],
@@ -71,7 +71,7 @@ export const createHolds = (startedAt: number): Hold[] =>
 export const holdOf = ({ holds }: School, learner: number | undefined, product: number) =>
   holds.find((hold) => hold.learner === learner && hold.product === product);
 
-/** Whoever enrols, pays or is given a product gets it here; a product held before is held anew. It also opens communities. */
+/** Gives a learner access to a product, replaces earlier access to it, and adds the learner to its communities. */
 export function grant(school: School, hold: Hold) {
   school.holds = school.holds.filter(
     ({ learner, product }) => learner !== hold.learner || product !== hold.product,
@@ -90,7 +90,7 @@ export const toAccess = (hold?: Hold) => ({
   end_date: hold?.endsAt ? new Date(hold.endsAt).toISOString() : null,
 });
 
-/** How a learner stands to a product, alone or through one of these bundles. */
+/** The learner's access to a product, either of its own or through one of the given bundles. */
 export function accessOf(
   school: School,
   learner: number | undefined,

@@ -13,11 +13,14 @@ import { institutePage } from "./institute";
 import { type Plan, plansOf } from "./plans";
 import { search } from "./search";
 
-/** The evening college sells its own courses; all other schools show those of the main one. */
+/**
+ * School id of the evening college, which sells its own courses. All other schools show the courses of the main
+ * school.
+ */
 const college = 8;
 const soldAgain = 3001;
 
-/** The products of the school that asks, or those of one group of learners. */
+/** Products of the requesting school, limited to a learner segment if the request names one. */
 function productsFor({ school, query }: Call) {
   const own = Number(query.get("school_id")) === college ? college : 7;
   const group = school.segments.products.get(Number(query.get("segment_id")));
@@ -40,7 +43,10 @@ function toAnswer(school: School, product: Product) {
   };
 }
 
-/** What the learner has, and what the school offers besides. One series can be bought again. */
+/**
+ * The learner's products, and those on offer. Owned products are not on offer, except for one series that can be
+ * bought again.
+ */
 function list(call: Call) {
   const { school, learner } = call;
   const products = productsFor(call);
@@ -62,14 +68,14 @@ function list(call: Call) {
   });
 }
 
-/** The platform writes some amounts as texts. */
+/** Id of a product whose prices are sent as strings, because the platform does so for some products. */
 const withTexts = 1014;
 const inTexts = ({ price, discount_price }: Plan) => ({
   price: String(price),
   discount_price: String(discount_price),
 });
 
-/** Free products have no plan, and of some with plans none is the usual one. */
+/** Default price of each product. Free products have no price plan, and some others have no default one. */
 const prices = (call: Call) =>
   json({
     default_product_pricings: Object.fromEntries(
@@ -87,7 +93,7 @@ function bundleIds({ school, query }: Call) {
   return json({ bundle_ids: product ? bundlesAround(school, product).map(({ id }) => id) : [] });
 }
 
-/** Categories of posts, unless those of products are asked for. */
+/** Lists the categories of posts, or those of products if `content_type` is 0. */
 function listCategories(call: Call) {
   const isOfProducts = call.query.get("content_type") === "0";
   const { category_list, category_order } = isOfProducts

@@ -6,11 +6,11 @@ const toHex = (rgb: Rgb) => `#${rgb.map((part) => Math.round(part).toString(16).
 
 const mix = (from: Rgb, to: number, share: number) => from.map((part) => part + (to - part) * share);
 
-/** Shades 100 to 900 round the main colour (500), as negative shares of black and positive ones of white. */
+/** Mix ratios for the shades 100 to 900 of the main colour (500). Positive values add white, negative ones black. */
 const lightShares = [0.9, 0.75, 0.5, 0.2, 0, -0.15, -0.3, -0.45, -0.6];
 const darkShares = [-0.72, -0.58, -0.35, -0.12, 0, 0.2, 0.4, 0.6, 0.8];
 
-/** The colours of the primary family for a school whose main colour is given. */
+/** Theme tokens of the primary colour family, computed from the school's main colour. */
 export function primaryTokens(colour: string, mode: "light" | "dark"): Record<string, string> {
   const rgb = toRgb(colour);
   const shares = mode === "light" ? lightShares : darkShares;

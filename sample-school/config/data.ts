@@ -4,7 +4,10 @@ import { primaryTokens } from "./colours";
 import source from "./school.json";
 import type { SchoolSource } from "./wire";
 
-/** The app carries the same document under the name without "Online", so one sees which of them it uses. */
+/**
+ * School name in the served configuration. The copy that is bundled with the app lacks "Online", which shows which of
+ * the two is in use.
+ */
 export const servedName = `${source.school_config.school_name} Online`;
 
 export type Template = Record<string, unknown>;
@@ -19,12 +22,12 @@ export const templateOf = <T = Template>(document: SchoolSource, kind: string) =
 
 interface Institute {
   id: number;
-  /** Without them the school has the main one's. */
+  /** Defaults to the colours of the main school. */
   colours?: { light: string; dark: string };
   settings: Record<string, unknown>;
 }
 
-/** Schools beside the main one, for the app that serves many: by their ids learners choose them. */
+/** Further schools for the app that serves many schools. Learners choose one by its id. */
 const institutes: Institute[] = [
   {
     id: 42,
@@ -104,8 +107,8 @@ export const createConfigurations = () =>
 const buildsFolder = join(__dirname, "../../schools");
 
 /**
- * Adds the school of a build in `schools`, so that its app can be tried before a platform knows it. The file may have been
- * written since the server started.
+ * Adds the school of a build file in `schools`, so that its app can be tried before the school exists on a platform.
+ * The files are read on each call, because they may be newer than the server's start.
  */
 export function addBuiltSchool(configurations: Configurations, id: number): void {
   const texts = readdirSync(buildsFolder)

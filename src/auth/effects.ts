@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** The rooms' client is loaded only here: in the phone app nothing opens a connection. */
+/** Imports the socket client on demand, because the phone app never opens a socket connection. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");
@@ -45,13 +45,13 @@ const effects: Changes<Before, void> = {
     void disconnectSocket(studentId, studentName);
     logoutUserFromWindowsApp();
     removeSelvarLocalKeys();
-    // The system would keep that sign-in for whoever comes next.
+    // The system stores the chat session, which would otherwise carry over to the next learner.
     void chat.signOut().catch(() => undefined);
   },
   [notifications.NAVIGATION_CHANGED]: (_, { currentScreen, params }) => {
     if (!signInScreens.includes(currentScreen)) return;
     setSsoData(params ?? {});
-    // A session may end while a film fills a phone on its side.
+    // The session may have expired while a video was playing in landscape.
     void standUpright();
   },
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: (_, { data }) => {
@@ -60,7 +60,7 @@ const effects: Changes<Before, void> = {
   },
 };
 
-/** What else happens when the record has taken an action. An action that it could not take has no effects. */
+/** Runs the side effects of an action after the reducer. If the reducer throws, there are none. */
 export const followAuthentication: Middleware = (store) => (next) => (action) => {
   const before = store.getState().authenticationData;
   const result = next(action);

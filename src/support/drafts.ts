@@ -6,13 +6,15 @@ interface Stored {
   text: string;
 }
 
-/** What somebody writes to support outlives the form and the app until the school has it. */
+/**
+ * Unsent text of the ticket form. It is stored until the school has received the ticket, even if the app is closed.
+ */
 export const ticketDraft = {
   key: TICKET,
   read: () => persist.getValueSync<Stored>(TICKET)?.text ?? "",
   keep: (text: string) =>
     void (text ? persist.setValue(TICKET, { text } satisfies Stored) : persist.removeKey(TICKET)),
-  /** Something else may have been written since. */
+  /** Keeps the draft if the text was changed after it was sent. */
   forget: (sent: string) => {
     if (ticketDraft.read() === sent) ticketDraft.keep("");
   },

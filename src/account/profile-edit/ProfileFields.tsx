@@ -36,7 +36,7 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
   );
 }
 
-/** What the school knows of the learner. The e-mail address is what they sign in with, so it stays. */
+/** Form fields of the learner's profile. The e-mail address is read-only, because learners sign in with it. */
 export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm> }) {
   const { t } = useTranslation("account");
   const { fields, unsaved, problems, isSending } = form;
@@ -82,6 +82,6 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
 
 const styles = StyleSheet.create({
   fields: { gap: 8 },
-  // As far from the next field as those with a caption.
+  // Same distance to the next field as below fields with a caption.
   labelled: { gap: 8, marginBottom: 20 },
 });

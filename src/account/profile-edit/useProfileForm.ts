@@ -10,13 +10,16 @@ import type { PhoneInputHandle } from "@/ui-mobile/phone-input";
 import { problemOfName, problemOfPan } from "./checks";
 import type { ProfileChanges } from "./useProfileSaves";
 
-/** With its calling code and without blanks. Nothing where one of the two is missing: the stored number then stays. */
+/**
+ * Phone number with calling code and without spaces. Undefined if one of the two parts is missing, which keeps the
+ * stored number.
+ */
 function mobileIn(phone: PhoneInputHandle | null): string | undefined {
   if (!phone?.getValue() || !phone.getSelectedCountry()) return undefined;
   return phone.getFullPhoneNumber().replace(/\s/g, "");
 }
 
-/** A calendar day as the platform takes it: "Tue Mar 04 1997". */
+/** Date in the format of the platform's API, such as "Tue Mar 04 1997". */
 const dayText = (date?: TimeValue | null) => {
   const day = toCalendarDay(date);
   return day && formatDate(day, "ddd MMM DD YYYY");
@@ -35,7 +38,7 @@ export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const [dob, setDob] = useState(() => (unsaved.dob ? new Date(unsaved.dob) : undefined));
   const [problems, setProblems] = useState({ name: "", pan: "" });
   const [savedTimes, setSavedTimes] = useState(0);
-  // Whoever leaves before the school has it finds it again.
+  // The changes are stored until the request succeeds, so that learners who leave the form early find them again.
   const saveKept = async (changes: ProfileChanges) => {
     void persist.setValue(UNSAVED, { ...changes, dob: dob?.toISOString() });
     const refused = await save(changes);

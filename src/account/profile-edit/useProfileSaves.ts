@@ -5,14 +5,14 @@ export interface ProfileChanges {
   name?: string;
   mobile?: string;
   photo?: string;
-  /** Empty for one that the learner takes back. */
+  /** Tax id. An empty string removes the stored one. */
   pan?: string;
   dob?: string;
 }
 
 /**
- * Saves the profile, one request after another: each sends name, number, photo and the choice of mails, so a later one has
- * to know what an earlier one has changed.
+ * Saves profile changes one request after another. Each request also sends the current name, number, photo and
+ * newsletter choice, so it must include what the previous request has changed.
  */
 export function useProfileSaves() {
   const store = useAppStore();

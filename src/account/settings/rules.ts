@@ -7,13 +7,13 @@ interface SegmentSettings {
   learner_segment_enabled?: boolean;
 }
 
-/** From this version on lessons come in several qualities. */
+/** First `content_version` that offers several video qualities for downloads. */
 const WITH_QUALITIES = 4;
 
 const hasSegments = ({ learner_segment, segment_enabled }: Partial<CustomerConfig>) =>
   Boolean(segment_enabled && safeJsonParse<SegmentSettings>(learner_segment)?.learner_segment_enabled);
 
-/** Which settings a school has. */
+/** Which settings the app shows for a school. */
 export const settingsOf = (school: Partial<CustomerConfig>) => ({
   hasSegments: hasSegments(school),
   hasInvoices: Boolean(school.SHOW_INVOICES),
@@ -22,7 +22,7 @@ export const settingsOf = (school: Partial<CustomerConfig>) => ({
   hasDownloadQualities:
     Number(school.content_version) >= WITH_QUALITIES && !isAndroidVersionIsLowerThanExpectedVersion("7.1.2"),
   hasSupport: Boolean(school.is_support_enabled),
-  /** Only where neither the build nor the school says how learners sign in. */
+  /** True if neither the build nor the school's configuration sets an authentication type. */
   showsEmail: !Number(school.AUTHENTICATION_TYPES ?? school.authentication_types ?? 0),
   privacyPolicy: school.PRIVACY_POLICY,
 });

@@ -35,17 +35,18 @@ const visitorOf = (store: AppStore): Visitor => ({
   learner: store.selectSignedInLearner(),
 });
 
-/** The page that offers the app to a learner hands their sign-in over in its link. */
+/** The web page that offers the app for download adds an exchange token to its link, which signs the learner in. */
 function signInWith(link: string, store: AppStore): void {
   const token = getQueryParamsValue("is_download_app_page", link) && getExchangeToken(link);
   if (!token || isSignedIn(store)) return;
   void signIn(store.doSigninUser, { exchangeToken: token });
 }
 
-/** Opens what a link leads to, or what has to be seen first. False when it leads nowhere. */
+/** Opens the target of a link, or a screen that has to come first. Returns false if the link has no valid target. */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
   const { keepLink, noteFollowed, restart, whatComesFirst } = entrance();
-  // Who was asked to reopen the app has done so by this link.
+  // The app is asking the learner to reopen it. Following a link counts as reopening: the app restarts and then opens
+  // the link.
   if (getRouteBeneath() === navigatorScreens.APP_REFRESH_SCREEN) {
     keepLink(link);
     void restart();
@@ -58,13 +59,13 @@ function open(link: string, store: AppStore, navigation: Navigation): boolean {
   const first = landing && whatComesFirst(landing.routeName);
   keepLink(first ? link : null);
   if (first) showFirst(first);
-  // One web page is enough: a further link is shown in the one that is open.
+  // All web pages share one screen, so a further link replaces the page that is open.
   else if (landing?.isInPlace) navigation.popTo<string>(landing.routeName, landing.params);
   else if (landing) navigateFromDashboard({ ...landing, isUserLoggedIn: visitor.isUserLoggedIn });
   return landing !== null;
 }
 
-/** Leaves the landing screen for where its link leads. Returns the way to give up. */
+/** Replaces the landing screen with the target of its link. Returns a function that cancels this. */
 export function followLink(given: unknown, store: AppStore, navigation: Navigation): () => void {
   let progress: number = navigationState.NAVIGATING;
   let wait: ReturnType<typeof setTimeout> | undefined;

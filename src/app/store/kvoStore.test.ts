@@ -10,11 +10,11 @@ jest.mock("@/platform/network", () => {
 
 const learner = { authToken: "token", studentId: 5, userLoginStatus: 3, userEmail: "a@b.test" };
 
-/** The start of a process: the store is kept for its life. */
+/** Simulates the start of a process by loading the module again, because it keeps one store per process. */
 const start = (): typeof Stores => {
   let stores: typeof Stores | undefined;
   jest.isolateModules(() => {
-    // The device is the same, whatever the app has loaded.
+    // Storage and crash reporting belong to the device, so all simulated processes share them.
     jest.doMock("@/platform/crash", () => ({ crash }));
     jest.doMock("@/core/storage", () => ({ ...jest.requireActual("@/core/storage"), persist, storage }));
     stores = require("./kvoStore");
@@ -49,7 +49,7 @@ test("a sign-in that another release stored is dropped", () => {
 });
 
 test("a change in the app's last moment in front is reacted to, and so are all later ones", () => {
-  // `JavaTimerManager.kt`: no frame comes after `onHostPause`, and with it no timer. Idle time needs none.
+  // On Android, no timers fire after `onHostPause` (see `JavaTimerManager.kt`), but idle callbacks still run.
   const idle: (() => void)[] = [];
   const runIdle = () => {
     for (const run of idle.splice(0)) run();

@@ -15,25 +15,28 @@ import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles"
 const AUTH_KEY = "authenticationData:auth";
 const NO_AGE_LIMIT = 0;
 
-/** The one store of the process. It outlives the views, and a second start of them finds it here. */
+/** The only store of the process. It outlives the React tree, which reuses it when it mounts again. */
 let kvoStore: AppStore | null = null;
 
 const isInFront = () => appState.getPhase() === "active";
 
-/** The app for many institutes asks the platform for nothing until one is chosen. */
+/** The app for many schools sends no requests until a school is chosen. */
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
 
 const waiting = new Set<() => void>();
 const runOnce = (run: () => void) => waiting.delete(run) && run();
 
-/** A phone's timers rest while the app is in the background, where downloads and podcasts go on. */
+/**
+ * Defers a callback. In the background it uses idle callbacks, because timers are paused there while downloads and
+ * podcasts go on.
+ */
 function aMomentLater(run: () => void): void {
   waiting.add(run);
   if (isInFront()) setTimeout(runOnce, 0, run);
   else interactions.runAfter(() => runOnce(run));
 }
 
-/** A timer that was set in the app's last moment in front has no frame left to run in. */
+/** Reschedules pending callbacks when the app goes to the background, where their timers would not fire. */
 const watchLeaving = () =>
   appState.subscribe(() => {
     if (!isInFront()) for (const run of waiting) aMomentLater(run);
@@ -42,7 +45,7 @@ const watchLeaving = () =>
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
     awaited: awaitedSelectors,
-    // A link may lead to a page before its bundles are there.
+    // A link can open a page before its bundles have joined the store, so they get this action afterwards.
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront,
     defer: aMomentLater,
@@ -52,7 +55,7 @@ export const configureStore = (restored: RestoredRecords = {}): { modifiedStore:
   }),
 });
 
-/** A signed-in learner is signed in from the first state on: what the store needs for that is read before. */
+/** Reads the stored session before the store is created, so that the learner is signed in from the first state on. */
 const readRestored = (): RestoredRecords => ({
   authenticationData: persist.getValueSync<AuthData>(
     AUTH_KEY,
@@ -66,7 +69,7 @@ const readRestored = (): RestoredRecords => ({
   ),
 });
 
-/** Storage answers at once and nothing here waits, so two callers can never make two stores. */
+/** Synchronous on purpose, so that two callers can't create two stores. */
 export function getKvoStore(): AppStore {
   if (kvoStore) return kvoStore;
   const restored = readRestored();
@@ -92,7 +95,7 @@ function watchLearner({ getState, subscribe }: AppStore): void {
   });
 }
 
-/** The tabs of a browser share one storage: after another sign-in or sign-out in one of them the others start again. */
+/** Browser tabs share one storage. When another tab changes the session, this tab restarts. */
 function watchOtherTabs({ getState }: AppStore): void {
   storage.watchOtherTabs(AUTH_KEY, () => {
     const [stored, own] = [readRestored(), getState()].map(

@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The whole store, without any view: what it asks for by itself. */
+/** Creates the complete store without any view, to test which requests it sends by itself. */
 function open() {
   const failures: string[] = [];
   const store = composeStore([...firstBundles({}), ...laterBundles()], {
@@ -49,7 +49,7 @@ test.each([
   network.answer = ({ url, method }) => {
     const isRepeated = method !== "HEAD" && network.sent.filter((other) => other.url === url).length > 3;
     if (isRepeated) repeated.add(url);
-    // Silence ends what would keep the test busy for good.
+    // A request that stays pending ends an endless retry loop, so that the test can finish.
     return isRepeated ? undefined : answer;
   };
   const { failures, signIn, visit } = open();
@@ -75,7 +75,8 @@ test("nothing waits for an answer that was dropped because its learner has left"
     network.answer = () => undefined;
     signIn(101 + index);
     await visit(screen, 1);
-    // What visitors are shown is asked for again until it is answered.
+    // After the sign-out the store requests data for visitors. These requests get a response, so that only the
+    // dropped ones could still be pending.
     network.answer = () => ({ status: 500, body: {} });
     store.dispatch({ type: notifications.USER_SIGNEDOUT });
     await jest.advanceTimersByTimeAsync(60_000);

@@ -10,7 +10,7 @@ import { schoolAndDevice } from "./bodies";
 
 declare global {
   interface StoreActions {
-    /** After a change of the password the learner's unsent texts wait for them. */
+    /** With `hasNewPassword`, the learner's stored data, such as unsent drafts, is kept for their next sign-in. */
     doSignoutUser(hasNewPassword?: boolean): Promise<void>;
     doResetAuthState(): void;
     doSetAutTokenExpired(): void;
@@ -34,7 +34,10 @@ declare global {
 
 const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, PASSWORD_CHANGED, CLEAR_CACHE } = notifications;
 
-/** The learner is signed out on the phone at once. The platform hears of it by the token that the request took along. */
+/**
+ * Signs the learner out locally without waiting for the platform. The request still carries the auth token, because
+ * it is created first.
+ */
 const doSignoutUser: Bundle["doSignoutUser"] =
   (hasNewPassword) =>
   async ({ dispatch, getState, httpApi }) => {
@@ -49,7 +52,9 @@ const doSignoutUser: Bundle["doSignoutUser"] =
     }
   };
 
-/** Whoever is still signed in here did not leave themselves: another device has taken their place. */
+/**
+ * A learner who is still signed in at this point was signed out by another device, so the session counts as expired.
+ */
 const doResetAuthState: Bundle["doResetAuthState"] =
   () =>
   ({ dispatch, getState }) => {
@@ -58,7 +63,7 @@ const doResetAuthState: Bundle["doResetAuthState"] =
     dispatch({ type: CLEAR_CACHE });
   };
 
-/** Must be done when the call returns: the next refused request would otherwise expire the token once more. */
+/** Synchronous, because the next rejected request would otherwise expire the token again. */
 const doSetAutTokenExpired: Bundle["doSetAutTokenExpired"] =
   () =>
   ({ dispatch }) => {

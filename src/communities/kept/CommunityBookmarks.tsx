@@ -10,7 +10,7 @@ import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { KeptPage } from "./KeptPage";
 import { KeptPostRow } from "./KeptPostRow";
 
-/** The platform's number for posts of communities among what learners keep. */
+/** The platform's product type for bookmarked community posts. */
 const COMMUNITY_POSTS = 3;
 
 type KeptPost = NewsfeedPost & { community?: { slug?: string } | null };
@@ -37,12 +37,13 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  // The status is idle before the request and after it; the step tells which. Some schools have no such request.
+  // The status is idle both before and after the request, so the step tells whether the request is still to come.
+  // Schools without the migrated newsfeed don't send it.
   const isDue =
     step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))
     return <Loading useThemeBackground size="medium" status="primary" />;
-  // The last row may be taken off while others are still to come.
+  // The learner may have removed all loaded rows while there are further pages.
   if (!posts.length && pageNumber >= totalMatchedPages)
     return <EmptyComponent title={t("noBookmarks")} message={t("notBookmarkedPosts")} />;
   const tellVisit = (id: number) =>
@@ -70,7 +71,7 @@ function KeptPosts() {
   );
 }
 
-/** Posts of communities that the learner keeps. */
+/** The community posts that the learner has bookmarked. */
 export function CommunityBookmarks() {
   const { t } = useTranslation("newsfeed");
   return (

@@ -34,7 +34,7 @@ function Tabs({ all, own, isOwnShown, onChange }: TabsProps) {
 
 interface ListProps extends Pick<CommunityProps, "callbacks"> {
   communities: readonly CommunityListRecord[];
-  /** The bar lies over the list. */
+  /** Set if the top bar overlays the list and follows its scrolling. */
   onScroll?: TopNavBarHandle["handleScroll"];
 }
 
@@ -75,7 +75,7 @@ export function AllCommunities({ data, callbacks }: CommunityProps) {
   return (
     <Layout level="4" style={styles.page}>
       <CommunitiesBar
-        // With tabs below, the bar is there again.
+        // The bar may be scrolled out of view when the tabs appear. A new key resets it.
         key={String(isBarOver)}
         ref={isBarOver ? bar : undefined}
         data={data}

@@ -24,7 +24,7 @@ function Banned({ title, onBack }: { title: string; onBack: () => void }) {
   );
 }
 
-/** Files can be sent once the community's token is there. */
+/** Fetches the community's token, which file uploads need. */
 function useUploadToken({ data }: Pick<CommunityProps, "data">): void {
   const app = useAppStore();
   const id = data.currentCommunityDetails?.id;
@@ -34,7 +34,9 @@ function useUploadToken({ data }: Pick<CommunityProps, "data">): void {
   }, [app, id, isSignedIn, role]);
 }
 
-/** Whether the learner changes a post of their own, which begins from what the school has now. */
+/**
+ * Edit mode for the learner's own post. The post is reloaded first, so that the edit doesn't overwrite newer changes.
+ */
 function useEditing({ data, callbacks, route }: CommunityProps) {
   const { t } = useTranslation("common");
   const app = useAppStore();
@@ -44,7 +46,7 @@ function useEditing({ data, callbacks, route }: CommunityProps) {
   const post = data.currentCommunityPost;
   const edit = async () => {
     const { state, message } = await reading.start();
-    // The learner may have gone on to the next post meanwhile.
+    // The learner may have opened the next post while this one was reloading.
     const isStillOpen = app.selectCurrentCommunityPost()?.id === post?.id;
     if (state === "success" && isStillOpen) setEditedId(post?.id ?? 0);
     if (state === "error") showSnackbar(message || t("errorHead.unexpectedError"));
@@ -52,14 +54,14 @@ function useEditing({ data, callbacks, route }: CommunityProps) {
   const { postId, editMode } = route?.params ?? {};
   const isOwn = Boolean(post) && post?.user.id === Number(data.sharedUserId);
   const isAskedFor = isOwn && Boolean(postId) && (editMode === true || editMode === "true");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link asks for it once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link opens the edit mode only once
   useEffect(() => {
     if (isAskedFor) void edit();
   }, [isAskedFor]);
   return { isEditing: isOwn && post?.id === editedId, edit, close: () => setEditedId(0) };
 }
 
-/** A post to read, or the form for writing one. */
+/** Shows a post, or the form for creating or editing one. */
 export function CommunityPostDetails(props: CommunityProps) {
   const { data, callbacks, route } = props;
   const { t } = useTranslation("community");
@@ -69,7 +71,7 @@ export function CommunityPostDetails(props: CommunityProps) {
   const editing = useEditing(props);
   useUploadToken({ data });
   const { currentCommunityDetails: community, currentCommunityPost: post } = data;
-  // A post needs its community. Until that has come, the view shows that it loads, or a way to try again.
+  // The form needs the community. Until it has loaded, the view shows the loading state or a retry button.
   if (!community || (postId && !editing.isEditing))
     return (
       <CommunityPostView

@@ -25,7 +25,7 @@ import type { communityActions as actions } from "./constants";
 import type { CommunityPostDraft } from "./requests";
 import type { CommunityState } from "./state";
 
-/** What a read asks for. */
+/** Identifies what a read request asks for. */
 export interface Wanted {
   of: number | string;
 }
@@ -35,7 +35,7 @@ export interface WantedPage extends Wanted {
 }
 
 declare global {
-  /** Reads. */
+  /** Read requests. */
   interface StoreMessages {
     [actions.LIST.REQUEST]: Wanted;
     [actions.LIST.SUCCESS]: Wanted & { data: CommunitiesAnswer };
@@ -57,7 +57,7 @@ declare global {
     [actions.MEMBERS.FAILURE]: Wanted & Failed;
     [actions.URL_TOKEN]: { communityId: number; data?: string };
   }
-  /** What learners and moderators do. */
+  /** Changes by learners and moderators. */
   interface StoreMessages {
     [actions.CREATE_POST.REQUEST]: Bare;
     [actions.CREATE_POST.SUCCESS]: { communityId: number; data: { post: CommunityPostAnswer } };
@@ -94,7 +94,7 @@ declare global {
   }
   interface StoreSelectors {
     selectCommunityUrlToken: string | undefined;
-    /** Of what the learner did last. */
+    /** Status of the learner's latest change. The read requests have theirs in `selectCommunityLoads`. */
     selectCommunitiesFetchStatus: FetchStatus;
     selectCommunityState: number;
     selectCommunityError: RequestFailure | null;
@@ -111,14 +111,14 @@ declare global {
   interface StoreActions {
     doFetchCommunities(segmentId?: number | null): Promise<void>;
     doFetchCommunityDetails(slug: string): Promise<void>;
-    /** A further page leaves those in view. */
+    /** With `isFurther`, the page is added to the loaded posts instead of replacing them. */
     doFetchCommunityContent(communityId: number, page?: number, isFurther?: boolean): Promise<void>;
-    /** Anew, it is as the school has it now, or fails. */
+    /** With `isAnew`, the request bypasses the cache. */
     doFetchCommunityPostDetails(communityId: number, postId: number, isAnew?: boolean): Promise<void>;
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
-    /** Takes the note that the draft may have been sent already. */
+    /** `note` remembers a request without a response, so that a retry doesn't create a duplicate. */
     doCreateCommunityPost(
       communityId: number,
       postTypeId: number,

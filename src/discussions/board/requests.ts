@@ -8,13 +8,13 @@ import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./rec
 import { ofSchool, sendQuestion, sendReply } from "./sendEntry";
 import type { Subject } from "./state";
 
-/** A new question, as it is sent. */
+/** Request body of a new question. */
 export interface NewQuestion {
   attachment_url: string | null;
   course_id?: number;
   post_id?: number;
   lesson_id?: number;
-  /** Where it was asked. */
+  /** Link to the place where the question was asked. */
   discussion_link: string | null;
   message: string;
   tag: string | null;
@@ -37,9 +37,9 @@ interface ReplyChange {
   commentId: number;
 }
 
-/** Whose questions are asked for. */
+/** The course, lesson or post whose questions are requested. */
 type Asked = Subject & { postSeo?: string | null };
-/** What the caller named its change. */
+/** Id that the caller gave to its change. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -85,7 +85,7 @@ declare global {
       postId?: number,
       postSeo?: string | null,
       isChronological?: boolean,
-      /** Asks for the questions of all courses of a batch. */
+      /** Requests the questions of all courses in a batch. */
       isOfAllCourses?: boolean,
       filterType?: number | null,
     ): Promise<void>;
@@ -106,7 +106,10 @@ declare global {
       postSeo?: string | null,
       discussionType?: DiscussionTypes,
     ): Promise<void>;
-    /** Both take the note that the draft may have been sent already. */
+    /**
+     * For new questions and replies, `note` remembers a request without a response, so that a retry doesn't create a
+     * duplicate.
+     */
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;
     doEditQuestion(payload: QuestionChange, requestId?: number): Sent;
@@ -121,7 +124,7 @@ type Names = "doFetchCourseLevelDiscussion" | "doFetchLessonLevelDiscussion" | "
 type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply";
 type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
 
-/** All three read into the same list: an answer counts while nothing else was asked for. */
+/** All three read requests fill the same list, so only the response to the latest one counts. */
 const asked = (subject: Asked, typeOfRequest: FlatListLoadType) => ({
   start: { type: actions.DISCUSSION_FETCH, payload: { ...subject, typeOfRequest } },
   fail: (error: RequestFailure) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),

@@ -13,7 +13,7 @@ interface Entry {
   attachment_url?: string | null;
 }
 
-/** The learner's own entries that say the same. */
+/** Finds the learner's own entries with the same text. Attachments are only compared by whether there is one. */
 const filterEqual = <Answer extends Entry>(
   { store }: ActionContext,
   entries: (Answer | null)[] | null | undefined,

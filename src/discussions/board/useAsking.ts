@@ -9,7 +9,7 @@ import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
 
-/** What a post's comments belong to: the course that was open before has nothing to do with them. */
+/** Request fields for a comment on a post. They name no course, because the one that was open before is unrelated. */
 const placeOfPost = (app: AppStore) => ({
   post_id: app.selectDiscussionPostId(),
   discussion_link: app.selectDiscussionDataRaw().postLink,
@@ -34,7 +34,7 @@ function describePlace(app: AppStore, position?: LessonPosition) {
   };
 }
 
-/** Asks a question about the course or, with a position, about this very moment of a lesson. */
+/** Posts a question about the course or, with a position, about this position in the current lesson. */
 export function useAsking() {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
@@ -51,7 +51,8 @@ export function useAsking() {
       ...(isPost ? placeOfPost(app) : describePlace(app, position)),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now(), note);
-    // Nothing is wrong with the server without a network, which the field says already, or if one has to sign in first.
+    // The message blames the server, which would be wrong if the device is offline or the learner has to sign in
+    // first.
     if (refusal && app.selectIsOnline() && app.selectSharedIsUserLoggedIn())
       showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);
     return refusal;

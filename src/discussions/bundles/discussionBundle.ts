@@ -15,7 +15,7 @@ declare global {
     selectDiscussionDataRaw: AllDiscussiondata;
     selectDiscussionFetchStatus: FetchStatus;
     selectDiscussionData: Discussiondata | null;
-    /** As the one before, but nothing while a question is held alone. */
+    /** Same as `selectDiscussionData`, but null while only a single question is loaded. */
     selectDiscussionList: Discussiondata | null;
     selectDiscussionFetchError: RequestFailure | null;
     selectDiscussionCourseId: number;
@@ -85,7 +85,8 @@ export const discussionBundle = (): Bundle => ({
       const postId = state.postId || Number.parseInt(String(route.postId), 10) || 0;
       const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
       if (!isShown || (screen === BATCH_DISCUSSION_CIRCLE && !bundle)) return undefined;
-      // The bundle through which the course is the learner's goes with the request.
+      // The request names the bundle through which the learner owns the course, so it waits until the ownership is
+      // known.
       const isOfCourse = screen === DISCUSSION && !postId && courseId === currentCourseId;
       if (isOfCourse && courseId && ownership === "awaited") return undefined;
       if (!(courseId || postId || bundleId) || !isWanted(state, { courseId, postId })) return undefined;

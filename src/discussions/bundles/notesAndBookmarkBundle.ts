@@ -18,7 +18,7 @@ interface NoteChange {
   notesId: number;
 }
 
-/** What the caller named its change. */
+/** Id that the caller gave to its change. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -29,15 +29,18 @@ declare global {
     selectNotesDataRaw: NotesAndBookmarks;
     selectCurrentBookMarkLessonId: number;
     selectCurrentLessonNoteBookData: NoteBooksDetails | null;
-    /** Notes and bookmarks of the lesson in view. */
+    /** Notes and bookmarks of the current lesson. */
     selectCurrentLessonBookMarks: NoteBookData[];
     selectCurrentCourseNoteBookData: NoteBooksDetails | null;
     selectLastBookmarkModifiedTime: number | undefined;
-    /** Changes each time that the player is to go to a bookmark. */
+    /** Changes whenever the player should jump to a bookmark. */
     selectCurrentBookMarkIdTs: number;
     selectCurrentBookmarkCourseId: number;
     selectCurrentBookmarkBundleId: number;
-    /** What the caller named its last change, and how far that is; undefined before the first. */
+    /**
+     * Id that the caller gave to its latest change, and the status of this change. The status is undefined before the
+     * first one.
+     */
     selectNoteBookLastRequestId: number;
     selectNoteBookLastRequestStatus: FetchStatus | undefined;
   }
@@ -49,7 +52,7 @@ declare global {
       typeOfRequest: FlatListLoadType,
       page: number,
     ): Promise<void>;
-    /** Takes the note that the draft may have been sent already. */
+    /** `note` remembers a request without a response, so that a retry doesn't create a duplicate. */
     doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
@@ -208,7 +211,8 @@ export const notesAndBookmark = (): Bundle => ({
     "selectOwnership",
     (named, namedBundle, current, currentBundle, screen, list, ownership) => {
       const courseId = named || current;
-      // The bundle through which the course is the learner's goes with the request.
+      // The request names the bundle through which the learner owns the course, so it waits until the ownership is
+      // known.
       if (courseId === current && ownership === "awaited") return undefined;
       return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
         ? {

@@ -8,7 +8,7 @@ import type { NewNoteBook } from "../models";
 import { NOTES_URL } from "./constants";
 import type { EntryAnswer, ListAnswer } from "./lists";
 
-/** A note or a bookmark in a lesson must not stand there twice because an answer was lost. */
+/** Posts a note or a bookmark. A retry after a lost response doesn't create a duplicate. */
 export function sendNote(
   context: ActionContext,
   entry: NewNoteBook,
@@ -26,7 +26,7 @@ export function sendNote(
       (one) => one.note_type === entry.note_type && (isNote ? one.notes === notes : one.link === link),
     );
   };
-  // A place in a lesson has one bookmark.
+  // A position in a lesson has at most one bookmark, so any bookmark found there is the one that was sent.
   if (entry.note_type === noteBookType.BOOKMARK)
     return sendOnce({
       note: noteAt(`notesAndBookmark:sent:${lessonId}:${link}`),

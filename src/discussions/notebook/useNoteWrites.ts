@@ -9,7 +9,7 @@ import { bookmarkLinkOf, type LessonPosition } from "./position";
 interface WrittenNote {
   text: string;
   tag?: string;
-  /** Missing for a note about the course. */
+  /** Undefined for a note about the whole course. */
   position?: LessonPosition;
 }
 
@@ -18,7 +18,7 @@ interface NoteKey {
   tag?: string;
 }
 
-/** What the learner writes about the course, or about a second or page of the lesson in view. */
+/** Creates and edits notes about the course, or about a position in the current lesson. */
 export function useNoteWrites() {
   const app = useAppStore();
   const create = ({ text, tag, position }: WrittenNote, note?: SentNote): Outcome => {

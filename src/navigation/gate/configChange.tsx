@@ -4,8 +4,8 @@ import { useStore } from "@/core/store";
 import { resetNavigation } from "../service";
 
 /**
- * Wraps screens that were built from the school's configuration. When a newer one sells, looks or is divided
- * otherwise, they give way to the request to reopen the app, once the learner is back from what covers them.
+ * Wraps screens that depend on the school's configuration. When its prices, theme or segments have changed, the
+ * screen is replaced by the request to reopen the app as soon as it has the focus.
  */
 export function WithTemplateConfigChangeListener<Props extends object>(
   Page: ComponentType<Props>,

@@ -3,7 +3,7 @@ import { type ComponentType, useEffect } from "react";
 import { describeError, KvoLogger } from "@/core/log";
 import { orientation } from "@/platform/orientation";
 
-/** Turns the app back from a player that filled a phone on its side. */
+/** Returns to portrait after a player has switched to landscape. */
 export async function standUpright(): Promise<void> {
   try {
     if (orientation.get() === "landscape") await orientation.lock("portrait");
@@ -12,7 +12,7 @@ export async function standUpright(): Promise<void> {
   }
 }
 
-/** For players, which may be left while the phone lies on its side: the rest of the app stands upright. */
+/** Wraps player screens. Learners may leave them in landscape, but the rest of the app is used in portrait. */
 export function withBackHandlerListener<Props extends object>(
   Screen: ComponentType<Props>,
 ): ComponentType<Props> {

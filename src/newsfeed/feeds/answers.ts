@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// What the platform answers about posts. An answer without a member that must be there is a failure.
+// Responses of the platform's post API. A response without a required field counts as a failure.
 
 export interface PostAnswer {
   id: number;

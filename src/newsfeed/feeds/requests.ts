@@ -21,7 +21,7 @@ type Requests = Pick<
   | "doDeleteFeedsBookmark"
 >;
 
-/** The learner's bookmarks of posts, among those of lessons and others. */
+/** The platform's product type for bookmarked posts. Bookmarks of lessons and others have their own types. */
 const BOOKMARK_TYPE_POST = 2;
 
 const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
@@ -44,7 +44,7 @@ const toQuery = (
 const fetchTypes = ({ httpApi }: ActionContext) =>
   httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school());
 
-/** A page of posts. The school's post types come with the first. */
+/** Fetches a page of posts, and the school's post types unless they were requested before. */
 async function fetchPage(context: ActionContext, filters: PageArgs, type?: number) {
   const areTypesDue = filters[6] === fetchStatus.IDLE;
   const [posts, types] = await together(
@@ -106,14 +106,16 @@ export const requests: Requests = {
       return;
     }
     const query = { product_type: BOOKMARK_TYPE_POST, ...(page && { page }) };
-    // The list names the kinds of the posts, and may be the first page of the newsfeed that is opened.
+    // The bookmark list shows the post types, which aren't loaded yet if it is opened before the rest of the
+    // newsfeed.
     const areTypesDue = context.store.selectPostTypesDetailsFetchStatus() === fetchStatus.IDLE;
     const types = areTypesDue ? fetchTypes(context).catch(() => null) : null;
     await run<BookmarksAnswer>(context, {
       start,
       key: page ?? 0,
       isFollowed: !page,
-      // The list asks for it as soon as the stored first page shows. A renewed first page has it asked for again.
+      // The list requests the next page as soon as it shows the cached first page. This must not cancel the refresh
+      // of the first page, after which the next page is requested again.
       isFurther: Boolean(page),
       request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
       succeed: async (data) => ({

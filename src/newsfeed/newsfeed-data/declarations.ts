@@ -14,7 +14,7 @@ import type { NewsfeedData } from "./state";
 type TagIds = NewsfeedData["currentNewsfeedTagIds"];
 type Id = number | null | undefined;
 
-/** What an answer brings beside itself: the visit of the screen that asked. */
+/** Adds the screen visit during which the request was sent. */
 type Answer<More = unknown> = { visit?: number } & More;
 type Failure = Answer<{ data: RequestFailure }>;
 type Page = { data: PostsPage & { newsfeedState: NewsfeedStep }; screen?: string | null };
@@ -23,7 +23,7 @@ declare global {
   interface StoreStates {
     newsfeedData: NewsfeedData;
   }
-  /** Reads. What there is no need to ask for is answered with nothing. */
+  /** Read requests. A skipped request succeeds without data. */
   interface StoreMessages {
     [actions.POSTS_FETCH_REQUEST]: Bare;
     [actions.POSTS_FETCH_SUCCESS]: Answer<Page>;
@@ -48,13 +48,13 @@ declare global {
     [actions.FETCH_SIGNED_URL_SUCCESS]: Answer<{ data: string }>;
     [actions.FETCH_SIGNED_URL_FAILURE]: Failure;
   }
-  /** What the learner does. */
+  /** Changes by the learner. */
   interface StoreMessages {
     [actions.ADD_BOOKMARK_REQUEST]: Bare;
     [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: Kept }>;
     [actions.ADD_BOOKMARK_FAILED]: Failure;
     [actions.DELETE_BOOKMARK_REQUEST]: Bare;
-    /** Of the post. */
+    /** `data` is the id of the post. */
     [actions.DELETE_BOOKMARK_SUCCESS]: Answer<{ data: number; response: KeptPost }>;
     [actions.DELETE_BOOKMARK_FAILED]: Failure;
     [actions.ANSWER_NEWSFEED_QUESTION]: { data: Pick<SentPost, "id" | "published_content"> };
@@ -71,7 +71,7 @@ declare global {
     selectNewsfeedPromosPosts: NewsfeedData["newsfeedPromosPosts"];
     selectCurrentNewsfeedPost: NewsfeedPost | null;
     selectNewsfeedCategories: NewsfeedData["newsfeedCategories"];
-    /** The state of the request for the step that was last begun; that for a single post has its own. */
+    /** Status of the latest request. Requests for a single post have `selectNewsfeedPostFetchStatus`. */
     selectNewsfeedNewFetchStatus: FetchStatus;
     selectNewsfeedPostFetchStatus: FetchStatus;
     selectNewsfeedState: NewsfeedStep;
@@ -87,7 +87,7 @@ declare global {
     doFetchQuizQuestionSignedUrl(userId: number, token: string, questionId: number): Promise<void>;
     /** Sends the learner's vote in a question post. A failure is only logged. */
     doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
-    /** The dates are days, both counted in. */
+    /** `startDate` and `endDate` are days, and both are included. */
     doFetchNewsfeedPosts(
       categoryId: Id,
       step: NewsfeedStep,
@@ -119,7 +119,7 @@ declare global {
       postId?: string | number | null,
       productType?: number,
     ): Promise<void>;
-    /** Both answer whether the server took the change. */
+    /** Both bookmark actions resolve to whether the server accepted the change. */
     doAddNewsfeedBookmark(postId: number, notes?: string): Promise<boolean>;
     doDeleteNewsfeedBookmark(bookmarkId: number, postId: number): Promise<boolean>;
     doSetCurrentNewsfeedCategory(categoryId: number | null): void;

@@ -12,15 +12,15 @@ interface PostRowProps {
   typeName?: string;
   /** How long ago the post was published. Empty for posts without a date. */
   age: string;
-  /** Why the post is in the list. */
+  /** Whether the list shows likes or bookmarks. */
   mark: RowMark;
   iconColor?: ColorToken;
   onPress: () => unknown;
-  /** Takes the post off the list. Answers whether the server took the change. */
+  /** Removes the post from the list. Resolves to whether the server accepted the change. */
   onRemove: SendChange;
 }
 
-/** A post that the learner has kept or likes. */
+/** List row for a post that the learner has bookmarked or liked. */
 export function PostRow({
   title,
   image,
@@ -53,5 +53,5 @@ export function PostRow({
   );
 }
 
-// The picture stands at the very start of a row.
+// `ListItems` has no padding before a large thumbnail.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

@@ -12,7 +12,7 @@ import { DefaultTheme, useCurrentSlide } from "../core";
 
 const { TIME_LIMIT_REACHED, TIME_LIMIT_WARNING } = PlayTimeRestrictionStates;
 
-/** The play time that the learner has left in this course, where the slide in front uses it up. */
+/** The learner's remaining play time in this course, shown if the current slide uses it up. */
 export function usePlayTime() {
   const { currentCoursePlayTimeRestrictionDetails: allowance, shouldCurrentLessonShowPlayTime } = useStore(
     "selectCurrentCoursePlayTimeRestrictionDetails",
@@ -25,7 +25,7 @@ export function usePlayTime() {
   }));
   return {
     isShown: Boolean(shouldCurrentLessonShowPlayTime && isCounted),
-    // The slide that used up the last of it told of a moment before.
+    // The slide's last report is from shortly before the limit was reached, so it may still be above 0.
     seconds:
       allowance?.playTimeState === TIME_LIMIT_REACHED ? 0 : (left ?? allowance?.remainingAllocatedTime ?? 0),
     state: allowance?.playTimeState,
@@ -45,7 +45,10 @@ export function PlayTimeLeft({ isOverMedia }: { isOverMedia: boolean }) {
   );
 }
 
-/** Takes a slide's place once the play time is over. It is as dark as a film, because the player's bars lie over it. */
+/**
+ * Replaces the slide once the play time is used up. The background is as dark as a video, because the player's
+ * controls overlay it.
+ */
 export function PlayTimeOverlay() {
   const { width, height } = device.getWindowSize();
   const isWide = width > height;
@@ -68,7 +71,7 @@ const BANNER_HEIGHT = moderateScale(35);
 const SLIDE_MS = 1000;
 const SHOWN_MS = 7000;
 
-/** Slides in once over the top of the slide that plays, when the play time comes near its end. */
+/** Banner that slides in once at the top of the playing slide when the play time is nearly used up. */
 export function PlayTimeWarning() {
   const { isShown, state, isPlaying } = usePlayTime();
   const isDue = isShown && isPlaying && state === TIME_LIMIT_WARNING;

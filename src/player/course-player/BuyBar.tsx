@@ -5,7 +5,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { Text } from "@/ui-mobile/text";
 
-/** Under the lesson of a course that the learner hasn't bought, or has still to pay for. */
+/** Purchase bar below the lesson, for courses that aren't bought or have an overdue instalment. */
 export function BuyBar({ instalmentDueExpired }: { instalmentDueExpired: boolean }) {
   const { data, callbacks } = usePurchase();
   const bar = useColumn("text", styles.bar);

@@ -11,13 +11,16 @@ type Marks = Parameters<Press>[3];
 export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
 
 /**
- * What the bookmark button does: films take a mark for each second, other slides have one that comes and goes. The
- * embedded player also sends the kind of the lesson and the number of the slide.
+ * Handles the bookmark button. Audio and video lessons can have one bookmark per second; on other slides the button
+ * toggles a single bookmark. The embedded player also sends the lesson type and the slide number.
  */
 export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isEmbedded = false): Press {
   const app = useAppStore();
   const pending = useRef(new Set<string | number>()).current;
-  /** The marks tell only what the server has: until it answers, a second press would mark the same place again. */
+  /**
+   * The list of bookmarks contains only what the server has confirmed. Until it responds, a second press would send
+   * the same change again.
+   */
   const send = async (mark: string | number, write: () => Promise<unknown>) => {
     if (pending.has(mark)) return;
     pending.add(mark);

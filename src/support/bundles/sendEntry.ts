@@ -10,7 +10,7 @@ import type { SupportData } from "./state";
 export const ticketAddress = (ticketKey: SupportData["currentTicketId"]) =>
   `${API_URLS.SUPPORT_TICKETS_URL}/${encodeURIComponent(String(ticketKey ?? 0))}`;
 
-/** A reply must not stand there twice because an answer was lost. */
+/** Posts a reply. A retry after a lost response doesn't create a duplicate. */
 export function sendReply(
   context: ActionContext,
   ticketKey: SupportData["currentTicketId"],
@@ -36,13 +36,16 @@ export function sendReply(
   });
 }
 
-/** A ticket must not stand there twice because an answer was lost. Those that no form has written have no draft. */
+/**
+ * Posts a ticket. A retry after a lost response doesn't create a duplicate. Tickets that don't come from the ticket
+ * form have no draft, so they are posted without this check.
+ */
 export async function sendTicket(context: ActionContext, ticket: { description: string }) {
   const { description } = ticket;
   const isDraft = description && description === ticketDraft.read();
   const result = await sendDraft<TicketRow>({
     note: isDraft ? noteWithDraft(ticketDraft.key) : undefined,
-    // The platform may answer with anything.
+    // Any successful response will do, even an empty one, but `sendDraft` expects an object.
     post: async () => {
       const { response } = await context.httpApi.post<TicketRow>(API_URLS.SUPPORT_TICKETS_URL, { ticket });
       return { response: { ...response } };

@@ -2,40 +2,40 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { SupportStates, TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
 import type { CurrentTicketDetails, SupportTicket, SupportType, TicketData } from "../models";
 
-/** What a diagnosis has found out so far. */
+/** Results of a diagnosis so far. */
 export interface DiagnosisResults {
-  /** The step heard of last. */
+  /** The step that has reported last. */
   troubleShootState: TroubleShootStates;
   networkConnectivityResult: TroubleShootResults;
   internetSpeedResult: TroubleShootResults;
-  /** In megabits per second; -1 before it is measured, nothing meanwhile. */
+  /** In Mbit/s. -1 before the measurement, undefined while it is running. */
   internetSpeed?: number;
   cdnConnectivityResult: TroubleShootResults;
   osVersionresult: TroubleShootResults;
   diskSpaceCheckResult: TroubleShootResults;
   nativeLogsResult: TroubleShootResults;
   uploadReportResult: TroubleShootResults;
-  /** Where the report of this run lies. */
+  /** URL of the report that this run has uploaded. */
   logReportUrl: string | null;
-  /** Why it ended early. The error of the last request gives way to that of the next one, as of a form's. */
+  /** Why the diagnosis failed. It has its own field because the next request resets `currentErrorString`. */
   failure: { errorCode: number; errorMessage: string } | null;
 }
 
 export interface SupportData extends DiagnosisResults {
-  /** What was asked for last, and how that stands. */
+  /** The latest request. Its status is `apiStatus`. */
   supportState: SupportStates;
   apiStatus: FetchStatus;
   currentErrorString: string | null;
   currentErrorCode: number;
   supportTickets: SupportTicket[];
-  /** As the route gives it: a number, or a link's text. */
+  /** Taken from the route parameters: a number, or a string if the ticket was opened by a link. */
   currentTicketId?: number | string;
   currentTicketDetails: CurrentTicketDetails | null;
   supportTypes: SupportType[];
-  /** The report of the diagnosis goes with another form, so the diagnosis itself raises no ticket. */
+  /** The report is attached to another form, so the diagnosis itself creates no ticket. */
   isTechnicalIssue: boolean;
   ticketData: TicketData | null;
-  /** The school has a ticket from the page in view: a diagnosis that is repeated there sends no second one. */
+  /** A ticket was already sent from the current screen, so repeating the diagnosis there sends no second one. */
   isTicketSent: boolean;
 }
 

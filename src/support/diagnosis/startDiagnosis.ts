@@ -15,7 +15,7 @@ import { checkConnection, checkDevice, collectLog, uploadReport } from "./steps"
 
 const overtaken = new Error("Another diagnosis has begun");
 
-/** Ends in the address of the report. */
+/** Runs the checks and uploads the report. Resolves to its URL. */
 async function makeReport(run: Run, runChecks: boolean): Promise<string> {
   const { context, ticket, wait } = run;
   const deviceInfo = await wait(readDeviceInfo());
@@ -28,14 +28,17 @@ async function makeReport(run: Run, runChecks: boolean): Promise<string> {
   return address;
 }
 
-/** What is no step's failure kept the report from being made. */
+/** Errors outside the diagnosis steps count as a failed upload of the report. */
 function toError(reason: unknown) {
   const errorCode = reason instanceof StepFailure ? reason.code : codes.UPLOAD_REPORT_FAILED;
   if (!(reason instanceof StepFailure)) crashReporter.notify(reason);
   return { errorCode, errorMessage: t(builtKey(troubleShootErrorLabels[errorCode] ?? "")) };
 }
 
-/** A failed check keeps no ticket back: the ticket then says what failed. Repeating the diagnosis sends no second one. */
+/**
+ * Sends the ticket even if a check has failed, and then names the failed check in it. Repeating the diagnosis sends
+ * no second ticket.
+ */
 async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
   const { context, ticket } = run;
   const isSent = runChecks && context.store.selectIsTicketSent();
@@ -53,8 +56,8 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Of several runs only the latest is shown. Diagnoses that it overtakes end there; a ticket that a learner has sent
- * still goes out, unless somebody else uses the app by now.
+ * Only the latest run is shown. It cancels earlier diagnoses, but a ticket that the learner has submitted is still
+ * sent, unless another learner uses the app by then.
  */
 export function startDiagnosis() {
   let latest = 0;

@@ -16,19 +16,19 @@ import { useTicket } from "./useTicket";
 
 export interface TicketFormProps {
   close: () => void;
-  /** Goes with the ticket. Its category, one of `SupportTypes`, is chosen in advance. */
+  /** Context that is sent with the ticket. Its `supportType` preselects the category. */
   srcDetails?: SourceDetails;
 }
 
 interface ChoicesProps {
   types: SupportType[];
-  /** The page that opened the form has chosen the category. */
+  /** Whether the page that opened the form has preselected the category. */
   isGiven: boolean;
   choice: Choice;
   onChoice: (choice: Choice) => void;
 }
 
-/** First the categories, then the kinds of issue in the chosen one. */
+/** Shows the categories first, then the issue types of the chosen category. */
 function Choices({ types, isGiven, choice, onChoice }: ChoicesProps) {
   const isLegacy = useLegacySupport();
   const { t } = useTranslation("support");
@@ -63,7 +63,7 @@ function Choices({ types, isGiven, choice, onChoice }: ChoicesProps) {
         </RadioGroup>
       </View>
     );
-  // A category whose only kind of issue is not shown stays in view as what was chosen.
+  // If the only issue type of a category is hidden, the list of categories stays visible and shows the selection.
   const categories = offeredTypes(types, isLegacy);
   return (
     <RadioGroup
@@ -136,7 +136,7 @@ function Form({ types, ticket, srcDetails }: FormProps) {
   );
 }
 
-/** Where a learner describes an issue. What was written stays until the school has it. */
+/** Form for a support ticket. The text is kept until the school has received the ticket. */
 export function TicketForm(props: TicketFormProps) {
   const { t } = useTranslation("support");
   const ticket = useTicket(props.close, props.srcDetails);

@@ -88,11 +88,12 @@ function Help({ open, setOpen }: { open: Opened; setOpen: (opened: Opened) => vo
   );
 }
 
-/** Where learners say what kind of help they need. */
+/** Screen on which learners choose what kind of help they need. */
 export function SupportTickets() {
   const { t } = useTranslation("support");
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
-  // A form that was open when the session ended is open again once the learner is back.
+  // This state outlives a sign-out, so that a form that was open when the session expired reappears after the next
+  // sign-in.
   const [open, setOpen] = useState<Opened>();
   return (
     <Layout level="4" style={styles.page}>

@@ -3,7 +3,10 @@ import { useAppStore } from "@/core/store";
 import { getStoredFiles, type Lesson } from "@/courses";
 import { isTrialFor } from "./startDownload";
 
-/** Where the lesson's files lie on the device; empty if it isn't there. The progress of downloads draws nothing anew. */
+/**
+ * Local paths of the lesson's downloaded files, joined into one string; empty if there are none. A string stays equal
+ * while a download progresses, so the progress causes no re-render.
+ */
 export function useStoredPaths(lesson: Lesson | null | undefined): string {
   const app = useAppStore();
   const read = () => {

@@ -6,7 +6,7 @@ export type TabKey = "syllabus" | "recentlyAdded" | "chapters" | "discussion" | 
 
 interface TabSpec {
   title: TextKey;
-  /** The tab's number in reports. */
+  /** Id of the tab in analytics events. */
   screen: number;
 }
 
@@ -24,18 +24,21 @@ export const tabs: Record<TabKey, TabSpec> = {
 
 interface Around {
   course: CourseDetails | null;
-  /** Through which the course is studied. */
+  /** The bundle through which the learner studies the course, if any. */
   bundle: CourseDetails | null;
   isBundleAwaited: boolean;
   lesson: Lesson | null;
   isSignedIn: boolean;
 }
 
-/** A bundle may switch off what its courses offer. A tab in which somebody writes must not go once it has come. */
+/**
+ * Whether the course has this feature. Its bundle may disable the feature, so the tab appears only after the bundle
+ * has loaded: a tab that disappears again could take the learner's unsent text with it.
+ */
 const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", around: Around) =>
   Boolean(around.course?.[switched]) && !around.isBundleAwaited && around.bundle?.[switched] !== false;
 
-/** The tabs that this lesson has, in their order. */
+/** Tabs of this lesson, in display order. */
 export function tabsFor(around: Around): TabKey[] {
   const { course, lesson, isSignedIn } = around;
   const isShown: Record<TabKey, boolean> = {
