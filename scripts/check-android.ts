@@ -1,5 +1,5 @@
-// Looks into the Android project that a prebuild has written: is it wholly the school's, with all that its first start and
-// a store ask for?
+// Checks the Android project that `expo prebuild` has generated: does it contain the school's values, and everything
+// that the app's first start and the stores require?
 import { existsSync, readFileSync } from "node:fs";
 import { dependencies, expo } from "../package.json";
 import { readSchoolBuild } from "./lib/schoolBuild";
@@ -7,7 +7,7 @@ import { readSchoolBuild } from "./lib/schoolBuild";
 const { values, files } = readSchoolBuild();
 const main = "android/app/src/main";
 const code = `${main}/java/${values.APP_PACKAGE_NAME?.replaceAll(".", "/")}`;
-/** As Android's resources write it. */
+/** Escapes a text like Android's resource files do. */
 const written = (text: string) =>
   text.replaceAll("&", "&amp;").replaceAll("<", "&lt;").replace(/['"]/g, "\\$&");
 const google = files.googleServices
@@ -61,15 +61,15 @@ const faults = needed.flatMap(([file, ...texts]) => {
   return texts.filter((text) => !content.includes(text)).map((text) => `${file} lacks ${text}`);
 });
 
-/** All that the installed app asks for. A store wants a reason for each; a new library may bring more along. */
+/** All permissions that the installed app requests. Stores want a reason for each, and a new library may add more. */
 const permissions = [
   ...["INTERNET", "ACCESS_NETWORK_STATE", "ACCESS_WIFI_STATE", "WAKE_LOCK", "VIBRATE"],
-  // Codes and photos for tickets and profiles; live rooms.
+  // The camera scans codes and takes photos for tickets and profiles. Live rooms need both camera and microphone.
   ...["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
-  // Lessons that are downloaded, or heard, while the app is not in front.
+  // Downloads and audio continue in the background.
   ...["FOREGROUND_SERVICE", "FOREGROUND_SERVICE_DATA_SYNC", "FOREGROUND_SERVICE_MEDIA_PLAYBACK"],
   ...["POST_NOTIFICATIONS", "RECEIVE_BOOT_COMPLETED"],
-  // Files on phones before Android 13.
+  // Access to files before Android 13.
   ...["READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE"],
 ].map((name) => `android.permission.${name}`);
 
@@ -94,7 +94,7 @@ for (const name of new Set(entries(own + libraries, "uses-permission").map((entr
   if (!permissions.includes(name) && !isRemoved(name))
     faults.push(`The app asks for ${name}, and nothing needs it`);
 
-// Gradle stops where the app and a library say different things of one name.
+// The Gradle build fails if the app and a library set different values for the same `meta-data` name.
 const said = new Set(entries(libraries, "meta-data").map((entry) => entry.name));
 for (const { name, text } of entries(own, "meta-data"))
   if (said.has(name) && !text.includes("tools:replace"))

@@ -1,4 +1,5 @@
-// Starts a finished Android app as a phone does: first for a push message alone, then with its first screen.
+// Runs a finished Android bundle like a phone does: first for a push message without any screen, then with the first
+// screen.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { buildHermesBundleAsync } from "@expo/metro-config/build/serializer/exportHermes";
@@ -17,7 +18,8 @@ function readCode(): string {
 
 async function main() {
   const code = readCode();
-  // A phone gets it in this form, which is more particular about the language. It throws where that can't be had.
+  // Phones run the code as Hermes bytecode, and Hermes accepts less syntax than Node. This throws if the code doesn't
+  // compile.
   await buildHermesBundleAsync({ projectRoot: ".", filename: folder, code, map: null });
 
   const school = await startSampleSchool();

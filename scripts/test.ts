@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands, in one command.
+// Runs everything that must pass before a change lands.
 import { processesOf } from "./lib/machine";
 import { runStep, type Step, type StepResult } from "./lib/steps";
 
@@ -9,9 +9,9 @@ const checks: Step[] = [
   { name: "native libraries", command: "tsx scripts/check-libraries.ts" },
   { name: "types, phone and browser", command: "npm run types" },
 ];
-/** A build is one process with two workers; the checks are one more. */
+/** A build takes three cores, for one process and two workers. The checks that run in parallel take one more. */
 const exportApp = "expo export --max-workers 2";
-// A process of these takes 1 GB. The rest is for the build beside them.
+// A Jest worker needs 1 GB. The rest is left to the build that runs in parallel.
 const unitTests: Step = {
   name: "unit tests",
   command: `jest --maxWorkers=${processesOf(2.5, 4)}`,
@@ -23,7 +23,7 @@ const webBuild: Step = {
   env: quiet,
 };
 const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
-// Another school's app is built after the sample's, to see that it takes nothing over.
+// The app of a second school is built after the sample school's, to check that it takes over none of its values.
 const harbour = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
 const otherSchool: Step = {
   name: "another school's web build",
@@ -47,7 +47,7 @@ async function inOrder(steps: Step[]): Promise<StepResult[]> {
   return results;
 }
 
-/** The browser tests need every core, so they wait until all else is done. */
+/** The browser tests need every core, so they run after everything else. */
 async function runAll(): Promise<StepResult[]> {
   const [[built, ...others], ...checked] = await Promise.all([
     inOrder([webBuild, otherSchool, androidBundle, androidProject]),

@@ -1,6 +1,6 @@
 /**
- * Draws the packaged pictures that are not there yet: those that every app has, and those of the school whose build
- * SCHOOL_BUILD names. Whoever wants one drawn anew deletes it first.
+ * Draws the packaged pictures that don't exist yet: those of every app, and those of the school that SCHOOL_BUILD
+ * names. To redraw a picture, delete it first.
  */
 import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";

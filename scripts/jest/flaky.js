@@ -1,6 +1,6 @@
 const { relative } = require("node:path");
 
-/** Names the tests that passed only at their second try, as Playwright does. */
+/** Lists the tests that passed only on a retry, in the format of Playwright's summary. */
 module.exports = class {
   flaky = [];
   onTestResult({ path }, { testResults }) {

@@ -1,5 +1,5 @@
-// A phone without Android: it runs the code of a finished app, answers what that asks of the system with the least that
-// lets it go on, and keeps what it draws.
+// Runs the code of a finished app without Android. Minimal fakes replace the native modules, and the rendered views are
+// recorded.
 import { randomUUID } from "node:crypto";
 import { createContext, runInContext } from "node:vm";
 
@@ -7,7 +7,7 @@ type Module = Record<string | symbol, unknown>;
 
 const size = { width: 1080, height: 2400, scale: 3, fontScale: 1 };
 
-/** Modules whose answers the app reads. All others take any call; their questions are answered with nothing. */
+/** Native modules whose results the app reads. All other modules accept any call and return nothing. */
 const modules: Record<string, Module> = {
   AccessibilityInfo: { isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false) },
   AppState: { initialAppState: "active", getCurrentAppState: () => undefined },
@@ -46,7 +46,9 @@ function createModule(known: Module = {}): Module {
   });
 }
 
-/** Gives each module once, by its name. Those in `whole` have no members but their own. */
+/**
+ * Creates each module once, by its name. Modules in `whole` have only their own members; all others accept any call.
+ */
 function createRegistry(known: Record<string, Module>, whole: Record<string, Module> = {}) {
   const made = { ...whole };
   return (name: string): Module | undefined => {
@@ -62,7 +64,7 @@ class Shared {
   emit() {}
 }
 
-/** The phone's network, which `lead` sends elsewhere. */
+/** The phone's network. `lead` can redirect each request to another address. */
 function createNetwork(lead: (address: string) => string) {
   class NativeResponse extends Shared {
     reply?: Response;
@@ -106,7 +108,7 @@ function createStore() {
 interface Shape {
   tag: number;
   kind: string;
-  /** By which the app knows it. */
+  /** React's handle for this view, which events are dispatched to. */
   handle: object;
   props: { text?: string; onLayout?: boolean; source?: { uri?: string }[] };
   children: Shape[];
@@ -122,7 +124,10 @@ const picturesIn = ({ kind, props, children }: Shape): (string | undefined)[] =>
 
 type Tell = (handle: object, event: string, payload: object) => void;
 
-/** What the app draws through. Everything is told a size, so that all that waits for one is drawn, too. */
+/**
+ * Fabric's renderer. Each view with `onLayout` gets a layout event, so that content which waits for its size is
+ * rendered, too.
+ */
 function createRenderer() {
   let screen: Shape[] = [];
   let tell: Tell = () => undefined;
@@ -171,7 +176,7 @@ interface Work {
   run?: (isLate: boolean) => Work["run"];
 }
 
-/** Does one piece of work after the other, with time for everything else in between. */
+/** Runs one task after the other, and lets other events run in between. */
 const scheduler = {
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,
@@ -196,7 +201,10 @@ const scheduler = {
   },
 };
 
-/** Where the updates service says that the app's own pictures lie, by their hashes: no image view opens such an address. */
+/**
+ * After an update, `expo-updates` maps the app's built-in pictures to addresses like these, which image views can't
+ * open.
+ */
 const localAssets = new Proxy(
   {},
   { has: () => true, get: (_, hash) => `file:///android_res/drawable/${String(hash)}.png` },
@@ -267,14 +275,14 @@ export function startPhone(code: string, lead: (address: string) => string) {
   runInContext(code, createContext(Object.assign(phone, { global: phone })));
   const app = () => callable.AppRegistry() as AppRegistry;
   return {
-    /** What the app has reported as its own failures. */
+    /** Errors that the app has reported. */
     faults,
-    /** All that is written on the screen. */
+    /** All texts on the screen. */
     texts,
     /** The addresses of all pictures on the screen. */
     pictures,
     open: () => app().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true }),
-    /** Runs a task as the system does, which starts an app without any screen for it. */
+    /** Runs a headless task, for which Android starts the app without any screen. */
     runTask: (name: string, data: object) => app().startHeadlessTask(1, name, data),
   };
 }

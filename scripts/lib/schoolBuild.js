@@ -1,4 +1,4 @@
-// What a school's build is made from: one file in `schools` holds its values and names the files that it brings along.
+// Reads the build of a school: a JSON file in `schools` holds its values and the paths of its other files.
 const { readFileSync } = require("node:fs");
 const { dirname, relative, resolve } = require("node:path");
 const { faultsOf, LOCAL_HOST } = require("./schoolFaults");
@@ -18,8 +18,9 @@ function read(source) {
 }
 
 /**
- * Reads the build that SCHOOL_BUILD names, or that of the sample school. Throws where anything is missing or wrong: what a
- * build does not bring would be another school's. Only pictures that are about to be drawn may be missing.
+ * Reads the build that SCHOOL_BUILD names, or else the sample school's. Throws if anything is missing or invalid,
+ * because the app would otherwise show another school's values. With `isDrawn`, pictures may be missing, because they
+ * are about to be drawn.
  */
 exports.readSchoolBuild = (
   name = process.env.SCHOOL_BUILD || "schools/sample.json",
@@ -31,11 +32,11 @@ exports.readSchoolBuild = (
   const own = Object.fromEntries(Object.entries(named ?? {}).map(([file, path]) => [file, wholePath(path)]));
   const faults = faultsOf(source, values, own, isDrawn);
   if (faults.length) throw new Error(`No app can be built.\n${faults.join("\n")}`);
-  // The code reads the values from the file itself, so that no build finds those of another.
+  // The app's code imports its values from this file, so that no build can get another school's values.
   return { values, files: Object.fromEntries([["values", source], ...Object.entries(own)]) };
 };
 
-/** Names what still leads to this machine, which the learners' phones can't reach. */
+/** Warns of values that contain an address of this machine, which learners' phones can't reach. */
 exports.warnOfLocalAddresses = ({ values, files }) => {
   const texts = Object.entries(values);
   if (files.configuration) texts.push(["files.configuration", readFileSync(files.configuration, "utf8")]);
@@ -46,5 +47,5 @@ exports.warnOfLocalAddresses = ({ values, files }) => {
     );
 };
 
-/** The same paths as the framework's settings take them, from the project's folder on. */
+/** The same paths relative to the project's root, as the Expo config expects them. */
 exports.inProject = (path) => `./${relative(ROOT, path)}`;

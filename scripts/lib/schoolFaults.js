@@ -1,5 +1,5 @@
-// What is wrong with a school's file, each fault with what was found and what is wanted. A fault that went through would
-// show in the finished app, or only to learners.
+// Validates a school's file. Each message says what was found and what is expected. An error that isn't caught here
+// would show only in the finished app, or only to learners.
 const { existsSync, readFileSync } = require("node:fs");
 const { extname, relative, resolve } = require("node:path");
 const groups = require("../../src/platform/build/values.json");
@@ -12,17 +12,17 @@ const values = Object.assign({}, ...Object.values(groups));
 const LOCAL_HOST = /\b(127\.0\.0\.1|localhost|10\.0\.2\.2)\b/;
 exports.LOCAL_HOST = LOCAL_HOST;
 
-/** Only a server on this machine may be asked without encryption: phones refuse all others. */
+/** Unencrypted HTTP is allowed only for a server on this machine, because phones refuse it for all others. */
 const ADDRESS = new RegExp(`^(https://|http://${LOCAL_HOST.source})[^\\s]+$`);
 
-/** Android's build takes no package name that has one of these between its points. */
+/** Java's reserved words. Android's build rejects package names that contain one of them as a segment. */
 const JAVA_WORDS =
   "abstract assert boolean break byte case catch char class const continue default do double else enum extends false final finally float for goto if implements import instanceof int interface long native new null package private protected public return short static strictfp super switch synchronized this throw throws transient true try void volatile while".split(
     " ",
   );
 const PACKAGE = /^[a-z][a-z0-9_]*(\.[a-z][a-z0-9_]*)+$/i;
 
-/** The highest number that a store takes. */
+/** The highest version code that Google Play accepts. */
 const LAST_RELEASE = 2_100_000_000;
 
 const isJson = (text) => {
@@ -34,7 +34,7 @@ const isJson = (text) => {
 };
 const isTable = (text) => isJson(text) && /^\s*\{/.test(text);
 
-/** How each kind is told from others, and what it is called. @type {Record<string, [{ test(text: string): boolean }, string]>} */
+/** The check and the name in messages for each kind of value. @type {Record<string, [{ test(text: string): boolean }, string]>} */
 const kinds = {
   text: [/\S/, "a text"],
   number: [/^\d+$/, 'a whole number, such as "42"'],
@@ -61,7 +61,7 @@ const kinds = {
     { test: (text) => PACKAGE.test(text) && !text.split(".").some((word) => JAVA_WORDS.includes(word)) },
     'at least two words with a point between them, none of them a keyword of Java, such as "school.example.learner"',
   ],
-  // The numbers in `currencyCodes`.
+  // `currencyCodes` lists these numbers.
   currency: [
     /^([1-589]|1[3-9]|[234]\d|5[0-2])$/,
     'the platform\'s number of a currency, such as "32" for euros',
@@ -98,8 +98,8 @@ function faultOf(name, value) {
 }
 
 /**
- * The platform compares versions as decimal numbers: 1.10 is less than 1.9. A release that counted as older than the one
- * before would lock all learners out.
+ * The platform compares versions as decimal numbers, so 1.10 is older than 1.9. A release that counts as older than the
+ * previous one would lock all learners out.
  */
 function faultsOfVersion({ APP_VERSION: version }) {
   const [, first] = /^(\d+)\.\d\d/.exec(version) ?? [];
@@ -125,7 +125,7 @@ function missingValues(given, isForOne) {
   ];
 }
 
-/** The built-in texts, to see which keys stand for one text and which for several. */
+/** Loads the built-in texts, which show whether a key has one text or several. */
 function builtInTexts() {
   const { buildSync } = require("esbuild");
   const entryPoints = [resolve(ROOT, "src/i18n/en/legacy.ts")];
@@ -163,7 +163,9 @@ function faultsOfTexts({ Languages: text }) {
   ];
 }
 
-/** How pictures begin. Android's build refuses one whose name says another kind. */
+/**
+ * The first bytes of each picture format. Android's build rejects pictures whose extension doesn't match their format.
+ */
 const beginnings = { ".png": "89504e47", ".jpg": "ffd8ff", ".jpeg": "ffd8ff" };
 
 function faultOfPicture(path, { size, isSquare }) {
@@ -198,7 +200,7 @@ function faultsOfFiles(files, isForOne, isDrawn) {
   });
 }
 
-/** Whether a configuration has a template that says what the app's screens show. */
+/** Whether a configuration has a template that defines the app's screens. */
 const hasScreens = ({ custom_templates, standard_templates }) =>
   [custom_templates, standard_templates]
     .flat()
@@ -209,7 +211,7 @@ const hasScreens = ({ custom_templates, standard_templates }) =>
         JSON.parse(template.base_ui_data).screen,
     );
 
-/** What the app would refuse, another school's, or nothing to show. */
+/** The configuration must be readable, belong to this school, and define the app's screens. */
 function faultsOfConfiguration(path, { SCHOOL_ID }) {
   if (!isFile(path)) return [];
   const { table, fault } = readTable(path);
@@ -240,8 +242,8 @@ function faultsOfServices(path, { APP_PACKAGE_NAME: own }) {
 }
 
 /**
- * All that keeps a school's file from becoming its app. `files` are whole paths by name; `isDrawn` where pictures that are
- * not there will be drawn.
+ * Returns all errors in a school's file. `files` holds absolute paths by name. With `isDrawn`, pictures may be missing,
+ * because they will be drawn.
  */
 exports.faultsOf = (source, given, files, isDrawn) => {
   const isForOne = given.IS_PELLUMO_APP !== "true";

@@ -1,4 +1,4 @@
-// The files that a school's build brings along, under the names by which its own file names them.
+// The files of a school's build, by their keys in the school's JSON file.
 /** @type {Record<string, { size?: number[], isSquare?: boolean, isOptional?: boolean, about: string }>} */
 module.exports = {
   configuration: {

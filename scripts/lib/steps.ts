@@ -10,11 +10,11 @@ export interface StepResult {
   name: string;
   passed: number;
   failed: number;
-  /** Tests that passed only at their second try. */
+  /** Tests that passed only on a retry. */
   flaky: string[];
 }
 
-/** Runs one command; prints what it said only when it failed, so that the failure is easy to find. */
+/** Runs one command. Prints its output only if it failed, so that the failure is easy to find. */
 export async function runStep({ name, command, env }: Step): Promise<StepResult> {
   const started = Date.now();
   const { code, output } = await runCommand(command, env);
@@ -42,17 +42,20 @@ function runCommand(command: string, env?: Record<string, string>) {
   });
 }
 
-/** A command that runs tests says how many; any other counts as one. A failed command has at least one failure. */
+/**
+ * Counts the tests in a command's output. Other commands count as one test, and a failed command as at least one
+ * failure.
+ */
 export function countTests(name: string, code: number, output: string): StepResult {
   const inJest = output.match(/^Tests: .*$/m)?.[0];
-  // The summary comes last, after whatever failed tests have printed.
+  // The summary comes after the output of failed tests, so the last match counts.
   const count = (word: string) => {
     const counts = [...(inJest ?? output).matchAll(new RegExp(`(?:^|[:,])\\s*(\\d+) ${word}\\b`, "gm"))];
     return Number(counts.at(-1)?.[1] ?? 0);
   };
   const named = output.match(/^ {2}\d+ flaky\n((?: {4}.+\n?)+)/m)?.[1] ?? "";
   const flaky = named.split("\n").flatMap((line) => line.replace(/─+$/, "").trim() || []);
-  // Playwright counts them apart, Jest among those that passed.
+  // Jest includes flaky tests in its number of passed tests, Playwright doesn't.
   const passed = count("passed") + (inJest ? 0 : flaky.length);
   if (code === 0) return { name, passed: passed || 1, failed: 0, flaky };
   return { name, passed, failed: count("failed") || 1, flaky };

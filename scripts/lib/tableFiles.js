@@ -1,10 +1,10 @@
-// Reads JSON files that people write or save, and says in plain words why one can't be read.
+// Reads JSON files that people edit by hand, and explains in plain words why a file is invalid.
 const { readFileSync, statSync } = require("node:fs");
 
 exports.isFile = (path) =>
   typeof path === "string" && Boolean(statSync(path, { throwIfNoEntry: false })?.isFile());
 
-/** Where a text stops being JSON, and why. */
+/** Describes the first syntax error in a text, with its line. */
 function faultOfJson(text) {
   try {
     require("esbuild").transformSync(text, { loader: "json", logLevel: "silent" });
@@ -13,10 +13,10 @@ function faultOfJson(text) {
   }
 }
 
-/** The table that a JSON file holds, or what is wrong with the file. */
+/** Returns the JSON object in a file, or a message that says what is wrong with the file. */
 exports.readTable = (path) => {
   const text = readFileSync(path, "utf8");
-  // Some editors and shells begin a file with a byte order mark, or write UTF-16.
+  // Some editors and shells write a byte order mark, or UTF-16.
   if (/^[\uFEFF\uFFFD]/.test(text)) return { fault: "Save it as UTF-8 without a byte order mark." };
   try {
     const table = JSON.parse(text);

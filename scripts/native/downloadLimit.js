@@ -1,6 +1,7 @@
-// From Android 15 on a service that fetches data may run for six hours a day without its app being opened, and the system
-// ends the app of one that doesn't stop when it is told to. The library's doesn't hear of it, and no class can extend it. So
-// its source gets what is missing: transfers rest with what has come, and go on when the app is opened.
+// Since Android 15, a data sync service may run in the background for six hours a day. Then the system calls its
+// `onTimeout`, and crashes the app if the service doesn't stop. The download library's service lacks this method and
+// can't be extended, so this plugin adds it to the library's source. It pauses all downloads, which resume when the app
+// is opened.
 const { withDangerousMod } = require("expo/config-plugins");
 const { readFileSync, renameSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
@@ -25,7 +26,7 @@ function addStopping(path) {
     throw new Error(
       "The limit of downloads finds no place in the library's service, which has changed its form",
     );
-  // Installed files may be shared with other projects, so this one is replaced, not written to.
+  // Installed files may be hard links that other projects share, so the file is replaced instead of changed in place.
   writeFileSync(`${path}.new`, source.replace(PLACE, STOPPING + PLACE));
   renameSync(`${path}.new`, path);
 }

@@ -3,11 +3,13 @@ import { Image, Platform } from "react-native";
 import { illustrations } from "./illustrations";
 import type { SchoolPictureName } from "./schoolPictures";
 
-/** With new code from the updates service, a phone's `Asset` knows addresses that no image view opens. */
+/** After an update by `expo-updates`, `Asset` returns addresses that image views on phones can't open. */
 const addressOf = (picture: number) =>
   Platform.OS === "web" ? Asset.fromModule(picture).uri : Image.resolveAssetSource(picture).uri;
 
-/** Pictures by their addresses, each looked up when it is first asked for: the first screen draws only a few. */
+/**
+ * Adds the addresses of pictures as getters. Each is resolved on first use, because the first screen needs only a few.
+ */
 function withAddresses<Others extends object, Name extends string>(
   others: Others,
   pictures: Record<Name, () => number>,
@@ -82,7 +84,7 @@ const discussion = {
   },
 };
 
-/** The app's built-in pictures: addresses, names of school pictures and SVG texts, each drawn by `Image`. */
+/** The app's built-in pictures: addresses, names of school pictures, and SVG texts. `Image` can draw all of them. */
 export const assets = {
   splashImage: schoolPicture("loginbackground"),
   logo,
@@ -99,7 +101,7 @@ export const assets = {
 };
 export type Assets = typeof assets;
 
-/** Default pictures as handles that an image view takes as its source. */
+/** Default pictures as asset ids, which image views accept as their source. */
 export const Images = {
   defaultProfile: require("./images/defaultProfile.jpeg") as number,
   visible: require("./images/visible.png") as number,

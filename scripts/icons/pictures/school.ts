@@ -2,7 +2,7 @@ import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes
 import { inProject, readSchoolBuild } from "../../lib/schoolBuild";
 import { picture } from "./picture";
 
-// A picture stays once it is drawn, so a wrong colour is refused before.
+// Existing pictures are never redrawn, so invalid colours must be rejected before anything is drawn.
 const { values: build, files } = readSchoolBuild(undefined, { isDrawn: true });
 const main: string = build.primaryColor;
 const light = "#ffffff";
@@ -16,13 +16,13 @@ const shade = (share: number, color = main) =>
     .map((part) => part.toString(16).padStart(2, "0"))
     .join("")}`;
 
-/** How much light a colour gives, 0 to 1. */
+/** The luminance of a colour, from 0 to 1. */
 const lightOf = (color: string) => {
   const [red, green, blue] = channels(color).map((part) => (part / 255) ** 2.2);
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-/** Light words stand on the school's landscape: a yellow or white one is drawn in the evening. */
+/** White text is shown on the landscape, so light main colours are darkened for it. */
 const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade(-0.1, color)) : color);
 const land = (share: number) => shade(share, evening(main));
 
@@ -65,11 +65,11 @@ const stars = (places: number[][]) =>
 const portrait = [720, 1280];
 const wide = [1024, 505];
 
-/** What a school's build brings along, under the names by which the build's file names the pictures. */
+/** The pictures of a school's build. Their names are the keys of `files` in the school's JSON file. */
 const pictures = [
   picture("icon", [1024, 1024], square, colourTile(0), placed(1.25)),
   picture("adaptiveIcon", [1024, 1024], square, placed(0.95)),
-  // Phones draw its outline alone, so a spine in another colour would not be seen.
+  // Android only uses the icon's outline, so a spine in another colour wouldn't be visible.
   picture("notificationIcon", [96, 96], square, at(256, 300, mark(light, light, "none"), { size: 1.5 })),
   picture("splash", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
   picture("darkSplash", [1024, 1024], square, at(256, 290, mark(light, GLOW), { size: 1 })),
@@ -108,7 +108,8 @@ const pictures = [
     hill(690, fill(land(-0.12)), portrait),
     hill(800, fill(land(-0.34)), portrait),
   ),
-  // On the page about the school its logo lies on the lower edge, also where a wide window shows the middle alone.
+  // The page about the school shows the logo over this picture's lower edge. Wide windows crop the picture to its
+  // middle.
   picture(
     "featuregraphics",
     wide,

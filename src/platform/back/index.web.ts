@@ -9,7 +9,8 @@ const feed = openFeed("back", { press, hasExited: false });
 const isTyping = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-// As on the phone, the first press only puts the keyboard away. A field lets no key past, so it is caught before.
+// As on phones, the first press only closes the keyboard. Text fields stop the event, so it is handled in the capture
+// phase.
 window.addEventListener(
   "keydown",
   (event) => {
@@ -18,12 +19,13 @@ window.addEventListener(
   true,
 );
 
-// An open dialog keeps its Escape to itself.
+// An open dialog handles Escape itself and prevents the default.
 window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.defaultPrevented) press();
 });
 
-// The browser's back button is the phone's back key. The page keeps a spare entry of the history that a press uses up.
+// The browser's back button acts as the phone's back key. For this, the page keeps a spare history entry, which each
+// press uses up.
 let hasSpare = false;
 function keepSpare() {
   if (hasSpare) return;
@@ -31,7 +33,7 @@ function keepSpare() {
   history.pushState(null, "");
 }
 window.addEventListener("pointerdown", keepSpare);
-// A press inside a frame reaches only the frame's own page, but it takes the focus there.
+// A press inside an iframe sends no event to this window, but it moves the focus into the iframe.
 window.addEventListener("blur", () => {
   if (document.activeElement instanceof HTMLIFrameElement) keepSpare();
 });

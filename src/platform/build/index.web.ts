@@ -5,14 +5,14 @@ import { givenValues } from "./givenValues";
 export type { BuildValueName, BuildValues, ServiceValueName } from "./contract";
 
 declare global {
-  /** Set before the page loads, these let one web build run as any school. */
+  /** These can be set before the page loads, so that one web build can run as any school. */
   var __BUILD_VALUES__: BuildValues | undefined;
   var __SCHOOL_RECORD__: object | undefined;
 }
 
 const { files: _, ...values } = school;
 export const buildValues = givenValues({ ...values, ...globalThis.__BUILD_VALUES__ });
-/** Changes with the app's code: a script's address names its contents. */
+/** The script's address contains a hash of its contents, so it changes with each release of the app's code. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
   globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;

@@ -1,7 +1,7 @@
 import settings from "../../../firebase.json";
 import { crash } from ".";
 
-// The kit's own code runs, down to the calls that `NativeRNFBTurboCrashlytics.java` takes.
+// Firebase's own JavaScript runs. Only its native module, `NativeRNFBTurboCrashlytics.java`, is replaced.
 const mockSystem = {
   isCrashlyticsCollectionEnabled: true,
   isErrorGenerationOnJSCrashEnabled:
@@ -23,7 +23,7 @@ jest.mock("react-native/Libraries/TurboModule/TurboModuleRegistry", () => {
     ({ NativeRNFBTurboApp: mockApp, NativeRNFBTurboCrashlytics: mockSystem })[name] ?? actual.get(name);
   return { ...actual, get };
 });
-// A build without the service's settings has no app.
+// A build without Firebase's settings has no Firebase app.
 let mockIsMissing = false;
 jest.mock("@react-native-firebase/crashlytics", () => {
   const kit = jest.requireActual("@react-native-firebase/crashlytics");
@@ -35,7 +35,7 @@ jest.mock("@react-native-firebase/crashlytics", () => {
 });
 const reported = () => mockSystem.recordErrorPromise.mock.calls.map(([{ message }]) => message);
 
-/** The kit puts its own handler before it, once. */
+/** The system's error handler. Firebase installs its own handler in front of it, once. */
 const system = jest.fn();
 ErrorUtils.setGlobalHandler(system);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -52,8 +52,9 @@ test("whatever was thrown is reported, and a build without the service goes on",
   mockIsMissing = false;
 });
 
-// `ErrorUtils.h` hands over what a press or a timer has thrown, and `ExceptionsManagerModule.kt` ends the app for what is
-// fatal. The service counts a report as a crash when the kit sets an attribute of that name with it.
+// `ErrorUtils.h` passes errors from presses and timers to the global handler, and `ExceptionsManagerModule.kt` ends the
+// app if an error is fatal. Crashlytics counts a report as a crash if Firebase's JavaScript sets a crash attribute with
+// it.
 test("a mistake that nobody caught ends the app before its first screen, and is later reported as no crash", async () => {
   jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;

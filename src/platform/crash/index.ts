@@ -6,7 +6,7 @@ type Kit = typeof import("@react-native-firebase/crashlytics");
 let hasStarted = false;
 let isKeptAlive = false;
 
-/** Builds without the service's settings have no reporter: the calls then end here. */
+/** Builds without Firebase's settings have no crash reporter, so all calls are ignored there. */
 async function use(task: (kit: Kit, reporter: Crashlytics) => unknown) {
   try {
     const kit = await import("@react-native-firebase/crashlytics");
@@ -26,13 +26,13 @@ export const crash: Crash = {
   },
   isStarted: () => hasStarted,
   keepAlive: () => {
-    // The screens are mounted again when a closed app is opened while its process still runs.
+    // This is called again when the app is reopened while its process is still running.
     if (isKeptAlive) return;
     isKeptAlive = true;
     const tellSystem = ErrorUtils.getGlobalHandler();
     const isFatal = false;
     ErrorUtils.setGlobalHandler((error) => {
-      // The kit would report it as a crash; `firebase.json` tells it to leave reporting to the app and the system.
+      // Firebase's own handler would report the error as a crash, so `firebase.json` turns these reports off.
       crash.notify(error);
       tellSystem(error, isFatal);
     });

@@ -1,8 +1,9 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import { transfers } from ".";
 
-// The library's own code runs. `tell` is its native half, `DownloadEventEmitter.kt` and `ProgressReporter.kt`; the list of
-// surviving tasks is `getExistingDownloadTasks` of `RNBackgroundDownloaderModuleImpl.kt`.
+// The library's own JavaScript runs. `tell` sends the events of its native half (`DownloadEventEmitter.kt` and
+// `ProgressReporter.kt`). The list of surviving tasks comes from `getExistingDownloadTasks` in
+// `RNBackgroundDownloaderModuleImpl.kt`.
 const native = {
   getConstants: () => ({
     TaskRunning: 0,
@@ -21,7 +22,7 @@ const native = {
   getExistingDownloadTasks: jest.fn(),
 };
 NativeModules.RNBackgroundDownloader = native;
-// `ConnectivityReceiver.java`
+// The format of `ConnectivityReceiver.java`.
 const wifi = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
 const netInfo = { configure: jest.fn(), addListener: jest.fn(), removeListeners: jest.fn() };
 Object.defineProperty(NativeModules, "RNCNetInfo", {
@@ -44,9 +45,9 @@ test.each([
   [-1, "write failed: EIO (I/O error)", 100],
   [-1, "Could not start the download service", 100],
   [404, "HTTP error: 404", 100],
-  // The server's status and the app's own codes must not meet.
+  // An HTTP status must not be mistaken for one of the app's own codes.
   [3, "HTTP error: 3", 100],
-  // Only where a phone insists on its own download service.
+  // Only phones that use the system's own download service report these codes.
   [1006, "ERROR_INSUFFICIENT_SPACE", 0],
   [1004, "ERROR_HTTP_DATA_ERROR", 1],
 ])("the failure %i, %s, is told as %i", (errorCode, error, code) => {
@@ -98,7 +99,7 @@ test("a transfer that the library has given up without a word is taken up where 
   expect(native.pauseTask).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
   expect([native.pauseTask.mock.calls, native.resumeTask.mock.calls]).toEqual([[["a"]], [["a"]]]);
-  // In the background no timer runs, but the next one begins.
+  // Timers don't run in the background, but the start of the next download resumes the stalled one.
   const next = transfers.start({ ...order, id: "c" }, listener());
   tell("downloadBegin", { id: "c", headers: {}, expectedBytes: 400 });
   await jest.advanceTimersByTimeAsync(0);

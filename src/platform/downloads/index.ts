@@ -14,10 +14,10 @@ type Task = ReturnType<typeof createDownloadTask>;
 const ignore = () => undefined;
 const unheard: TransferHandlers = { onProgress: ignore, onDone: ignore, onError: ignore };
 
-/** What the system's own download service reports, on a phone that insists on it. */
+/** Error codes of the system's own download service, which only some phones use. */
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
-/** An exception of which only the message tells. Other codes are the server's status. */
+/** Stands for an exception, which only its message describes. All other codes are HTTP statuses. */
 const EXCEPTION = -1;
 
 function codeOf({ error, errorCode }: { error: string; errorCode: number }): TransferFailure {
@@ -28,29 +28,30 @@ function codeOf({ error, errorCode }: { error: string; errorCode: number }): Tra
   return /unexpected end of stream/i.test(error) ? CUT_OFF : NO_INTERNET;
 }
 
-/** What came is the whole: the library fails where less did than was announced. */
+/** The library fails if fewer bytes arrive than were announced, so a finished file has the announced length. */
 const lengthOf = ({ bytesDownloaded, bytesTotal }: { bytesDownloaded: number; bytesTotal: number }) =>
   bytesTotal > 0 ? bytesTotal : bytesDownloaded;
 
 const underWay = new Map<string, Task>();
-/** Who was heard last: one at a time runs. */
+/** The task that sent the last event. Only one task runs at a time. */
 let running: Task | undefined;
 let silence: ReturnType<typeof setTimeout> | undefined;
 let heardAt = 0;
 let isNetworkFollowed = false;
 
-/** How long the library waits for a server. */
+/** How long the library waits for data from a server. */
 const READ_TIMEOUT_MS = 30_000;
-/** Longer than that. */
+/** Longer than the library's read timeout, so a task without events for this long has stalled. */
 const LONGEST_SILENCE_MS = 90_000;
-/** Bytes of which it tells, few enough for a slow network to bring them in that time. */
+/** Bytes between two progress events. Even a slow network loads this much before a task counts as stalled. */
 const LEAST_NEWS = 65_536;
 
 const isUnderWay = (task: Task) => underWay.get(task.id) === task;
 
 /**
- * When a connection stands still for half a minute, as in a tunnel, the library gives it up without a word
- * (`ResumableDownloader.kt` takes the end of its own time limit for a wish to stop). It goes on where it stood.
+ * If no data arrives for 30 seconds, for example in a tunnel, the library stops the download without an event, because
+ * `ResumableDownloader.kt` mistakes its own read timeout for a cancellation. Pausing and resuming the task continues
+ * the download where it stopped.
  */
 const takeUp = (task: Task) =>
   void task.pause().then(() => (isUnderWay(task) ? task.resume() : undefined), ignore);
@@ -66,7 +67,9 @@ function listen(): void {
   if (underWay.size) silence = setTimeout(takeUpAll, LONGEST_SILENCE_MS);
 }
 
-/** No timer runs in the background, but the phone tells that it has a network again. */
+/**
+ * Timers don't run in the background, but network events arrive there. So stalled tasks also resume on reconnection.
+ */
 function followNetwork(): void {
   if (isNetworkFollowed) return;
   isNetworkFollowed = true;
@@ -91,7 +94,8 @@ function follow(task: Task, handlers: TransferHandlers): void {
   followNetwork();
   task
     .begin(({ expectedBytes }) => {
-      // In the background, too, one begins only when the one before has ended or was given up.
+      // Only one task runs at a time. If another one begins before `running` has ended, the library has given `running`
+      // up. This also works in the background, where no timer runs.
       if (running && running !== task && isUnderWay(running)) takeUp(running);
       hear(task);
       handlers.onBegin?.(expectedBytes);
@@ -133,7 +137,7 @@ const transferOf = (task: Task): Transfer => ({
 export const transfers: Transfers = {
   start: ({ id, url, destination }, handlers) => {
     setConfig({ maxParallelDownloads: 1, progressMinBytes: LEAST_NEWS });
-    // The length of a packed answer isn't the file's.
+    // For a compressed response, the server would announce the compressed length instead of the file's.
     const headers = { "Accept-Encoding": "identity" };
     const task = createDownloadTask({ id, url, destination, headers });
     follow(task, handlers);
@@ -141,6 +145,6 @@ export const transfers: Transfers = {
     return transferOf(task);
   },
   getSurviving: async () => (await getExistingDownloadTasks()).map(transferOf),
-  // The last comes first: one that waits begins as soon as the one before it has ended.
+  // Stops the newest task first, because the next task in the queue starts as soon as the running one has ended.
   stopAll: async () => void (await Promise.all([...underWay.values()].reverse().map(stop))),
 };

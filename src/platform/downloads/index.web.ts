@@ -4,10 +4,13 @@ import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL, type TransferFailure } from
 
 export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
 
-/** A film comes in a thousand pieces; each report makes the app look at all it shows. */
+/** A video arrives in about a thousand chunks, and the app renders again for each progress event. */
 const BETWEEN_REPORTS_MS = 1000;
 
-/** Writing to a file that is still being let go fails, so a transfer waits until the one before has ended. */
+/**
+ * Writing to a file fails while a stopped transfer still has it open, so each transfer waits until the previous one has
+ * ended.
+ */
 let lastEnd: Promise<unknown> = Promise.resolve();
 
 function codeOf(error: Error, hasBegun: boolean): TransferFailure {
@@ -63,7 +66,7 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
   };
 }
 
-/** A page that closes ends its transfers. */
+/** Transfers end when the page is closed, so none survive. */
 export const transfers: Transfers = {
   start,
   getSurviving: async () => [],

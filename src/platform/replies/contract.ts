@@ -1,5 +1,5 @@
 /**
- * Tells whether the text of a successful answer is only its beginning, because the connection broke off. `isUnreadable`:
- * JSON was expected, and the text is none.
+ * Tells whether the text of a successful response is incomplete because the connection was lost. `isUnreadable` means
+ * that JSON was expected, but the text isn't valid JSON.
  */
 export type IsCutOff = (text: string, headers: Headers, isUnreadable?: boolean) => boolean;

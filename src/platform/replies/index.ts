@@ -3,8 +3,8 @@ import type { IsCutOff } from "./contract";
 const lengthOf = (text: string) => new TextEncoder().encode(text).length;
 
 /**
- * The library takes a connection that breaks off for the answer's end (`NativeResponse.kt`). It names no length of an
- * answer that it has unpacked.
+ * The library mistakes a lost connection for the end of the response (`NativeResponse.kt`). The length of a response
+ * that was compressed is unknown, so it can't be checked.
  */
 export const isCutOff: IsCutOff = (text, headers, isUnreadable) => {
   if (isUnreadable && /^\s*[{[]/.test(text)) return true;

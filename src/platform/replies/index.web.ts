@@ -1,4 +1,4 @@
 import type { IsCutOff } from "./contract";
 
-/** Reading such an answer fails by itself. */
+/** In browsers, reading an incomplete response fails by itself. */
 export const isCutOff: IsCutOff = () => false;

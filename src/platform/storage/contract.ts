@@ -1,11 +1,13 @@
-/** A synchronous store of texts. Writing throws when the device has no room left. */
+/** A synchronous key-value store for texts. Writing throws if the device's storage is full. */
 export interface KeyValueStore {
   getString(key: string): string | undefined;
   set(key: string, value: string): void;
   delete(key: string): void;
   getAllKeys(): string[];
   clearAll(): void;
-  /** Tells when another tab of the browser has changed the value of a key. A phone has no tabs. */
+  /**
+   * Calls `onChange` when another browser tab has changed the key's value. Does nothing on phones, which have no tabs.
+   */
   watchOtherTabs(key: string, onChange: () => void): void;
 }
 

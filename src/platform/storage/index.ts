@@ -8,7 +8,7 @@ export type { KeyValueStore } from "./contract";
 const KEY_NAME = "store-key";
 const opened = new Map<string, KeyValueStore>();
 
-// 32 characters, the length of the cipher's key.
+// The cipher needs a key of 32 characters.
 const newKey = () => uuid.v4().replaceAll("-", "");
 
 let hasNewKey = false;
@@ -23,20 +23,20 @@ function keptKey(): string {
 }
 
 /**
- * Sign-in tokens lie in the store, so it is encrypted with a key that the system keeps. Where the system's
- * key store fails, a store of this run alone serves, and what was kept before is left untouched.
+ * The store holds sign-in tokens, so it is encrypted with a key from the system's key store. If the key store fails, a
+ * temporary store is used for this run, and the existing data is left untouched.
  */
 function openEncrypted(id: string): MMKV {
   const open = (name: string, encryptionKey: string) =>
     createMMKV({ id: name, encryptionKey, encryptionType: "AES-256" });
   try {
     const key = keptKey();
-    // What an earlier key has closed, as on the phone that a backup comes from, nobody can open.
+    // Data that was encrypted with another key can't be read, for example after a backup was restored on a new phone.
     if (hasNewKey) deleteMMKV(id);
     return open(id, key);
   } catch (error) {
     console.warn("The system's key store is not available", error);
-    // Nobody has the key of an earlier run's.
+    // The key of the last run's temporary store is lost.
     deleteMMKV(`${id}.run`);
     return open(`${id}.run`, newKey());
   }

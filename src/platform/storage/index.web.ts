@@ -14,7 +14,7 @@ export const openStore: OpenStore = (id) => {
       for (const name of ownNames()) localStorage.removeItem(name);
     },
     watchOtherTabs: (key, onChange) =>
-      // Without a key everything was removed.
+      // `event.key` is null if the whole storage was cleared.
       addEventListener("storage", (event) => (event.key ?? prefix + key) === prefix + key && onChange()),
   };
 };

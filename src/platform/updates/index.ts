@@ -9,13 +9,13 @@ export type { RunningUpdate } from "./contract";
 type Metadata = Record<string, string | undefined>;
 const metadataOf = (manifest: object): Metadata => (manifest as { metadata?: Metadata }).metadata ?? {};
 
-/** Fetches what is new; tells whether it must not wait for the learner to restart the app. */
+/** Downloads an available update. Resolves to true if the update must not wait until the learner restarts the app. */
 async function fetchNew(): Promise<boolean> {
   try {
     const found = await Service.checkForUpdateAsync();
     if (!found.isAvailable && !found.isRollBackToEmbedded) return false;
     await Service.fetchUpdateAsync();
-    // An update is withdrawn because it does harm.
+    // An update is rolled back only if it does harm, so a rollback must not wait either.
     return found.isRollBackToEmbedded || metadataOf(found.manifest).mandatory === "true";
   } catch (error) {
     console.log("Looking for updates failed", String(error));
@@ -45,7 +45,8 @@ export const updates: Updates = {
     });
   },
   restart: async () => {
-    // They would go on unseen. The next run begins with an empty queue, and may not reach them in time to end them.
+    // Native downloads would continue without handlers after the reload. The reloaded app starts with an empty queue,
+    // and may be too late to stop them.
     await transfers.stopAll();
     return Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync();
   },

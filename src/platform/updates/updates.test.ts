@@ -10,7 +10,7 @@ jest.mock("expo-updates", () => ({
   reloadAsync: jest.fn(async () => undefined),
 }));
 const check = jest.mocked(Service.checkForUpdateAsync);
-// The answers of `UpdatesModule.kt`; the library has read the manifest in the first.
+// Results of `UpdatesModule.kt`. The library has already parsed the manifest of the first one.
 const found = (mandatory: string) => ({
   isRollBackToEmbedded: false,
   isAvailable: true,
@@ -40,7 +40,7 @@ test.each([
   change("active");
   await jest.advanceTimersByTimeAsync(0);
   expect(Service.reloadAsync).toHaveBeenCalledTimes(restarts);
-  // Every other return looks for what is new.
+  // If the app returns to the foreground without a restart, it checks for updates again.
   expect(check).toHaveBeenCalledTimes(2 - restarts);
 });
 

@@ -7,8 +7,8 @@ import { useRefusal } from "./useRefusal";
 import { useRetries } from "./useRetries";
 
 /**
- * Minutes ahead, so that a lesson survives a tunnel; it begins after a second of it. What is loaded lies in the app's own
- * memory, of which a small phone gives little: there it is less.
+ * The player buffers several minutes ahead, so that playback survives a tunnel, but starts after one second of data.
+ * The buffer lies in the app's heap, so it is smaller on phones with little memory.
  */
 const bufferConfig = {
   maxHeapAllocationPercent: 0.4,
@@ -19,11 +19,11 @@ const bufferConfig = {
   bufferForPlaybackAfterRebufferMs: 2000,
 };
 
-/** The library would write "LIVE" over a live film. */
+/** Hides the "LIVE" label that the library would show over a live video. */
 const noSigns = { hideLiveBadge: true };
 const auto = { type: SelectedVideoTrackType.AUTO };
 
-/** The player takes an exact height; one that no track has would mean no choice at all. */
+/** The player only accepts the exact height of a track, and ignores any other height. */
 function choose(tracks: VideoTrack[], height: number, maxHeight: number) {
   const heights = tracks.map((track) => track.height);
   const capped = heights.some((one) => one > maxHeight)
@@ -37,19 +37,19 @@ const isStored = (uri: string) => uri.startsWith("file://");
 const sourceOf = (uri: string, seconds = 0) => ({
   uri,
   startPosition: seconds ? Math.round(seconds * 1000) : undefined,
-  // The name of such a manifest doesn't say what it is.
+  // The player can't tell from the extension `.lds` that the file is a DASH manifest.
   type: uri.endsWith(".lds") ? "mpd" : undefined,
   minLoadRetryCount: isStored(uri) ? 1 : 30,
   bufferConfig,
 });
 
-/** What may be over in a while: no network, or another app that needs the decoder. The rest asks for something else. */
+/** Errors that may pass: no network, or another app that uses the decoder. Only these are retried. */
 const passing = /ERROR_CODE_(IO_NETWORK|IO_UNSPECIFIED|DECODING_RESOURCES)/;
 
-/** What it doesn't know, the player tells as a number far below zero. */
+/** The player reports unknown times as large negative numbers. */
 const known = (seconds: number) => Math.max(0, seconds);
 
-/** Runs when the value has become another one, not for the first. */
+/** Calls `onChange` when the value has changed, but not for the first value. */
 function useChange<Value>(value: Value, onChange: () => void): void {
   const last = useRef(value);
   useEffect(() => {
@@ -60,13 +60,13 @@ function useChange<Value>(value: Value, onChange: () => void): void {
 }
 
 /**
- * What changes on a view is drawn only while the app is in front. So all that a lock screen or a headset can ask for
- * goes by the player's own calls.
+ * React Native applies changed props only while the app is in the foreground. So everything that a lock screen or a
+ * headset can change goes through the player's imperative methods.
  */
 function useCalls({ uri, isPlaying }: VideoProps) {
   const video = useRef<VideoRef>(null);
   const [source] = useState(() => sourceOf(uri));
-  // Without an address the player lets go of what it has, and loads even the same sound anew.
+  // Without an address, the player releases its source. Afterwards it loads even the same address again.
   useChange(uri, () => video.current?.setSource(uri ? sourceOf(uri) : undefined));
   useChange(isPlaying, () => (isPlaying ? video.current?.resume() : video.current?.pause()));
   return { video, source };
@@ -137,10 +137,10 @@ export function NativePlayer(props: VideoProps) {
       }}
       onEnd={onEnd}
       onError={({ error: { errorString = "", errorException = "", errorStackTrace = "" } }) => {
-        // A live film that was paused for too long: the player has gone on to where it is now.
+        // A live video was paused for too long, and the player has already skipped to the live position.
         if (errorString.endsWith("ERROR_CODE_BEHIND_LIVE_WINDOW")) return;
         if (passing.test(errorString) && retries.isWorthIt()) return;
-        // The exception itself says no more than "Source error"; what was behind it stands in the trace.
+        // The exception itself only says "Source error". Its causes are in the stack trace.
         const causes = errorStackTrace.match(/^Caused by: .*$/gm) ?? [];
         onError?.({
           errorString,

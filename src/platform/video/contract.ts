@@ -5,7 +5,7 @@ export interface VideoTrack {
   bitrate: number;
 }
 
-/** What went wrong, in the words of the phone's player. */
+/** An error in the format of the phone's player. */
 export interface VideoFault {
   errorString: string;
   errorException: string;
@@ -21,27 +21,27 @@ export interface VideoProps {
   uri: string;
   isPlaying: boolean;
   rate?: number;
-  /** One of the heights that `onLoad` names; 0 leaves the choice to the player. */
+  /** One of the heights that `onLoad` reports; 0 lets the player choose. */
   height?: number;
-  /** Pictures above it are not there for this player. */
+  /** Tracks with a greater height are never used or reported. */
   maxHeight?: number;
   fit?: "contain" | "cover" | "stretch";
-  /** Shown until the first picture is there. */
+  /** Address of a picture that is shown until the first frame is ready. */
   poster?: string;
-  /** A sound without a picture. */
+  /** Only the sound is played. */
   isAudioOnly?: boolean;
-  /** It is being broadcast now. */
+  /** The video is a live broadcast. */
   isLive?: boolean;
-  /** Sound goes on while the app is not in front. */
+  /** The sound continues while the app is in the background. */
   playsInBackground?: boolean;
-  /** A duration that isn't known is 0. */
+  /** The duration is 0 if it is unknown. */
   onLoad?(media: { duration: number; tracks: VideoTrack[] }): void;
-  /** In seconds, twice a second while it plays. */
+  /** All times are in seconds. Called twice a second during playback. */
   onProgress?(progress: { currentTime: number; playableDuration: number; seekableDuration: number }): void;
   onBuffer?(isBuffering: boolean): void;
-  /** In bits a second. */
+  /** The rate is in bits per second. */
   onBandwidth?(rate: number): void;
-  /** The phone wants it silent, as during a call, or lets it go on. */
+  /** The system interrupts playback, for example during a call, or lets it resume. */
   onInterruption?(isPlaying: boolean): void;
   onEnd?(): void;
   onError?(fault: VideoFault): void;

@@ -5,8 +5,8 @@ import type { VideoProps } from "./contract";
 const NEXT_TRY_MS = 2000;
 
 /**
- * The phone tells when its headphones were pulled out, and when a call or another app wants to be heard. The player
- * itself goes on through most of that, or stops without a word.
+ * Pauses playback when the headphones are unplugged, and when a call or another app takes the audio focus. The player
+ * itself would continue in most of these cases, or stop without an event.
  */
 export function useInterruptions(
   { isPlaying, playsInBackground, onInterruption }: VideoProps,
@@ -18,9 +18,9 @@ export function useInterruptions(
     if (isPlaying) isHeld.current = false;
   }, [isPlaying]);
 
-  // During a call the system refuses the sound to a film that begins, and the library asks only once.
+  // During a call, the system refuses the audio focus to a video that starts, and the library requests it only once.
   const [isRunning, setRunning] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions read what doesn't change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions only read refs and constant props
   useEffect(() => {
     if (!isPlaying || isRunning) return;
     const timer = setInterval(() => mayBeHeard() && play(), NEXT_TRY_MS);
@@ -36,7 +36,8 @@ export function useInterruptions(
         isHeld.current = true;
         onInterruption?.(false);
       }
-      // It comes back after a call, never after another app's music. A film that nobody sees stays where it is.
+      // The audio focus returns after a call, but not after another app's music. A video in the background stays
+      // paused.
       if (!hasAudioFocus || !isHeld.current) return;
       isHeld.current = false;
       if (mayBeHeard()) onInterruption?.(true);

@@ -6,15 +6,15 @@ const PATIENCE_MS = 5000;
 const refusals = [403, 404, 410];
 
 /**
- * The library repeats refused requests like those that got lost, 30 times in over two minutes. So the server is asked
- * once about a film that doesn't begin. The manifest of a live film may come late.
+ * The library retries refused requests like lost ones: 30 times in over two minutes. So if a video doesn't start, its
+ * server is asked once for the status. Live videos are left out, because their manifest may become available late.
  */
 export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () => boolean): void {
   const report = useRef(onError);
   useEffect(() => {
     report.current = onError;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each film
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server is asked once per video
   useEffect(() => {
     if (isLive || !uri.startsWith("http")) return;
     const request = new AbortController();
@@ -23,7 +23,7 @@ export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () =>
       const { signal } = request;
       const { status } = await fetch(uri, { headers: { Range: "bytes=0-0" }, signal });
       if (refusals.includes(status) && !signal.aborted && !hasBegun()) report.current?.(badStatus(status));
-      // Some servers send the whole film.
+      // Some servers ignore the range and send the whole video.
       request.abort();
     };
     const timer = setTimeout(() => ask().catch(() => undefined), PATIENCE_MS);

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from "react";
 
-/** Even a network that is barely worth playing over brings a piece of a film in that time. */
+/** Even a very slow network loads some data within this time. */
 const LONGEST_SILENCE_MS = 60_000;
-/** Seconds after which a film that was taken up counts as going on. */
+/** After this many seconds of playback, a retry counts as successful, and the number of retries starts again at 0. */
 const STEADY = 30;
 
 const fresh = { seconds: 0, tries: 0, takenUpAt: 0, hasBegun: false };
 
 /**
- * What breaks off while it plays is taken up at that place a few times before anybody hears of it. What never began is
- * the library's to repeat.
+ * If playback breaks off, it is retried a few times from the same position before an error is reported. The library
+ * itself retries videos that have never started.
  */
 export function useRetries(uri: string, most: number, takeUp: (seconds: number) => void) {
   const run = useRef(fresh);
@@ -18,7 +18,7 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
     clearTimeout(silence.current);
     silence.current = undefined;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has tries of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each video has its own number of retries
   useEffect(() => {
     run.current = fresh;
     return rest;
@@ -45,14 +45,14 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
       run.current = { ...run.current, seconds };
     },
     /**
-     * The library waits without a limit of time: for good, where the other end has closed the connection while the phone
-     * was out of reach.
+     * The library buffers without a timeout. It would wait forever if the server has closed the connection while the
+     * phone was offline.
      */
     isWaiting: (isBuffering: boolean) => (isBuffering ? listen() : rest()),
-    /** A piece has come, though it may be too little to play on. */
+    /** Some data has arrived, though it may not be enough to continue playback. */
     hears,
     hasBegun: () => run.current.hasBegun,
-    /** Whether it begins, and doesn't only go on. */
+    /** Whether the video starts for the first time, and not after a retry. */
     begins: () => {
       const { hasBegun } = run.current;
       run.current = { ...run.current, hasBegun: true };

@@ -3,8 +3,8 @@ import { AppState } from "react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
 import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 
-// The library's own code runs, down to the calls that its `VideoManagerModule.kt` takes. They reach a view that is there,
-// by its tag; nothing that is drawn does while the app is in the background.
+// The library's own JavaScript runs, down to the native methods of `VideoManagerModule.kt`. They find a mounted view by
+// its tag, and also work in the background, where React Native applies no changed props.
 const calls = jest.mocked(system);
 const player = () => screen.UNSAFE_queryAllByType("RCTVideo" as never).at(0);
 const orders = () =>
@@ -41,7 +41,7 @@ test("the next sound takes over the player, which lets go of the one before", as
     [undefined, "https://c.test/b"],
     [true, false],
   ]);
-  // Drawn once more when the app comes back, it would begin from its start.
+  // If the prop changed, the video would restart from the beginning when the app returns to the foreground.
   expect(player()?.props.src).toBe(first);
   await act(async () => player()?.props.onVideoLoad({ nativeEvent: { duration: 60, videoTracks: [] } }));
   handle.current?.seek(30);
@@ -65,7 +65,7 @@ test("a player that failed gives way to a new one", async () => {
   expect(player()).toBeUndefined();
 });
 
-// As `VideoEventEmitter.kt` names and fills them.
+// The event names and contents of `VideoEventEmitter.kt`.
 const tell = (name: string, nativeEvent: object = {}) =>
   act(async () => player()?.props[name]({ nativeEvent }));
 const film = (more: Partial<VideoProps>) => <VideoPlayer uri="https://c.test/a" isPlaying {...more} />;
@@ -88,7 +88,7 @@ test("what silences the player is told, and only what a call silenced goes on by
   await tell("onAudioFocusChanged", { hasAudioFocus: true });
   expect(since()).toEqual([false, true]);
 
-  // Nobody sees it: the app went to the background under the call.
+  // The app went to the background during the call, so the video must stay paused.
   await screen.rerender(show(true));
   await tell("onAudioFocusChanged", { hasAudioFocus: false });
   await screen.rerender(show(false));
@@ -96,7 +96,7 @@ test("what silences the player is told, and only what a call silenced goes on by
   await tell("onAudioFocusChanged", { hasAudioFocus: true });
   expect(since()).toEqual([false]);
 
-  // Paused by the learner before the call came.
+  // The learner had paused the video before the call.
   await tell("onAudioFocusChanged", { hasAudioFocus: false });
   await tell("onAudioFocusChanged", { hasAudioFocus: true });
   expect(since()).toEqual([]);
@@ -150,7 +150,8 @@ test("a film whose address has run out says so at once", async () => {
   expect([onError.mock.calls.length, calls.setSourceCmd.mock.calls]).toEqual([1, []]);
 });
 
-// `ReactExoplayerLoadErrorHandlingPolicy.kt` repeats them, so `onVideoError` would come after more than two minutes.
+// `ReactExoplayerLoadErrorHandlingPolicy.kt` retries refused requests, so `onVideoError` would come after more than two
+// minutes.
 test.each([
   [403, {}, ["Source error: Response code: 403"]],
   [404, {}, ["Source error: Response code: 404"]],
@@ -178,7 +179,7 @@ test("a film that has begun asks its server for nothing more", async () => {
   jest.useRealTimers();
 });
 
-// `setPlayWhenReady` in `ReactExoplayerView.java` asks the system for the sound, and does nothing when that says no.
+// `setPlayWhenReady` in `ReactExoplayerView.java` requests the audio focus, and does nothing if the system refuses it.
 test("a film that begins during a call is told to play until it does", async () => {
   jest.useFakeTimers();
   const pass = () => act(() => jest.advanceTimersByTimeAsync(10_000));
@@ -192,7 +193,7 @@ test("a film that begins during a call is told to play until it does", async () 
   await pass();
   expect(orders()[1]).toEqual(tries);
 
-  // The library itself stops a film when the app is left.
+  // The library itself pauses a video when the app goes to the background.
   AppState.currentState = "background";
   await tell("onVideoPlaybackStateChanged", { isPlaying: false, isSeeking: false });
   await pass();
@@ -201,7 +202,8 @@ test("a film that begins during a call is told to play until it does", async () 
 });
 
 test("a sound of unknown length tells no negative one", async () => {
-  // `C.TIME_UNSET`, in seconds; the player takes the place for no greater than the length.
+  // This is `C.TIME_UNSET` in seconds. The player limits the current time to the duration, so it reports this value for
+  // both.
   const unknown = -9223372036854776;
   const [onLoad, onProgress] = [jest.fn(), jest.fn()];
   await render(film({ onLoad, onProgress }));

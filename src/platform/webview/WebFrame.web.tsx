@@ -13,7 +13,7 @@ const fill = { border: 0, width: "100%", height: "100%" } as const;
 
 const toAttribute = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A frame sends no form by itself, so it gets a page that does. */
+/** An iframe can't load a page with a POST request, so it gets a page that submits the form. */
 function sendForm({ uri, body }: { uri: string; body: string }) {
   const fields = body.split("&").map((pair) => {
     const [name, ...value] = pair.split("=");
@@ -23,7 +23,7 @@ function sendForm({ uri, body }: { uri: string; body: string }) {
   return { html, needsOrigin: true };
 }
 
-/** Pages that come by address keep their origin; a text gets none, or its scripts could read the app. */
+/** Pages with an address keep their origin. HTML text gets none, because its scripts could otherwise access the app. */
 function sourceOf(source: WebFrameProps["source"]) {
   if ("uri" in source) return { src: source.uri, sandbox: `${RIGHTS} allow-same-origin` };
   const rights = source.needsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS;
@@ -32,15 +32,15 @@ function sourceOf(source: WebFrameProps["source"]) {
 
 type Fault = [text: string, status?: number];
 
-/** A frame doesn't tell what became of its page, so the page is requested once more. */
+/** An iframe doesn't report failures, so the page is requested once more to learn its status. */
 async function findFault(address: string): Promise<Fault | undefined> {
   try {
     const { status } = await fetch(address, { method: "HEAD" });
-    // Any other status only tells that the host refuses HEAD requests.
+    // Any other status may only mean that the host refuses HEAD requests.
     const isMissing = [404, 410].includes(status) || (status >= 500 && status !== 501);
     return isMissing ? [`The server answered ${status}`, status] : undefined;
   } catch {
-    // The browser may only keep the response from the app. A request without CORS fails only if there is no response.
+    // CORS may have blocked the response. A request without CORS fails only if there is no response.
     return fetch(address, { method: "HEAD", mode: "no-cors" }).then(
       () => undefined,
       (error) => [String(error)],
@@ -48,10 +48,10 @@ async function findFault(address: string): Promise<Fault | undefined> {
   }
 }
 
-/** The frame may have gone on from its text to a page of another site. */
+/** The iframe may have navigated from the HTML text to another site, which then has its own origin. */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
-/** Only a page knows its history. Those that tell are gone back in, as on the phone. */
+/** Only the page itself knows its history. If it reports the history, the iframe can go back, as on phones. */
 const isHistoryReport = (data: unknown): data is { canGoBack: boolean } =>
   typeof (data as { canGoBack?: unknown } | null)?.canGoBack === "boolean";
 
@@ -59,8 +59,8 @@ const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
 /**
- * Browsers may drop a text that comes while the frame still loads another one, and would show the old text for good.
- * Such a text gets a new frame; one that comes later replaces the old one without a flicker.
+ * If the HTML text changes while the iframe is still loading, browsers may ignore the change and keep the old text. In
+ * this case the new text gets a new iframe. Otherwise the iframe is reused, which avoids a flicker.
  */
 function useFrameOf(text: string) {
   const state = useRef({ number: 0, text, isLoaded: false });
@@ -70,8 +70,8 @@ function useFrameOf(text: string) {
 }
 
 /**
- * The pages that a frame has gone through stay in the browser's history when it closes, where going back shows nothing.
- * With an entry on top of them the next press reaches the app.
+ * Pages that were visited in an iframe stay in the browser's history when the iframe is closed, and going back to them
+ * shows nothing. With a new history entry on top of them, the next press of the back button reaches the app.
  */
 function useCleanHistory() {
   useEffect(() => {
@@ -82,7 +82,9 @@ function useCleanHistory() {
   }, []);
 }
 
-/** Browsers leave the focus in a frame that is out of sight, where keys would still press the page's buttons. */
+/**
+ * Browsers keep the focus in an iframe that is covered by another screen, so key presses would still reach its page.
+ */
 function useFocusInView(frame: RefObject<HTMLIFrameElement | null>) {
   const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener("blur", () => frame.current?.blur()), [navigation, frame]);
@@ -118,7 +120,8 @@ export function WebFrame(props: WebFrameProps) {
       if (isReadyReport(data)) return onReady?.();
       if (typeof data !== "string") return;
       const address = addressOf(own);
-      // A page of another origin shows only that: it may have moved on since it was opened.
+      // The address of a page from another origin can't be read. If the page has navigated to another site since it was
+      // opened, only its origin is known.
       const isKnown = address === "" ? isOwnText(origin) : new URL(address).origin === origin;
       onMessage?.({ text: data, pageUrl: isKnown ? address : origin, canGoBack: canGoBack.current });
     };
@@ -128,9 +131,9 @@ export function WebFrame(props: WebFrameProps) {
 
   // Pages of the device need no network.
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each address is checked once
   useEffect(() => {
-    // A form is sent only once.
+    // A payment form must be requested only once.
     if (address && needsSuccess && !("method" in source))
       void findFault(address).then((fault) => fault && onError?.(...fault));
   }, [address]);
@@ -139,7 +142,7 @@ export function WebFrame(props: WebFrameProps) {
     const own = frame.current;
     if (!own) return;
     shown.isLoaded = true;
-    // A browser tells nothing of a page that did not come, but it knows when none can.
+    // Browsers don't report that a page failed to load, but they know when they are offline.
     if (address && !navigator.onLine) onError?.("No network");
     if ("uri" in source) openChannel(own);
     if (script) runInPage(own, script);

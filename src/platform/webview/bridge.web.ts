@@ -1,25 +1,26 @@
 import { ESCAPE_REPORTS } from "./escape.web";
 import { TOUCH_REPORTS } from "./touches.web";
 
-// What a page finds in the phone's web view, built for a frame: a channel to the app, and scripts run for it.
+// The phone's web view gives each page a channel to the app, and can run scripts in the page. These two scripts do the
+// same for an iframe.
 const CHANNEL =
   "window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };";
-// Only a script that comes from the frame's own parent runs.
+// Only scripts from the iframe's own parent are run.
 const RUNNER =
   "addEventListener('message', (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });";
 
-/** A text as a page: it has no origin of its own, so the app talks to it by messages alone. */
+/** Adds the scripts to HTML text. The page may have no origin, so the app communicates with it only by messages. */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
   const head = `${base}<script>${CHANNEL}${RUNNER}${TOUCH_REPORTS}${ESCAPE_REPORTS}</script>`;
-  // After the doctype, which must stay the first thing in the text.
+  // The scripts follow the doctype, which must stay at the beginning of the text.
   const doctype = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? "";
   return doctype + head + html.slice(doctype.length);
 };
 
 type PageWindow = Window & { eval(script: string): unknown };
 
-/** The frame's window when it shows a page of the app's own origin; others can't be reached. */
+/** The iframe's window, if its page has the app's origin. Windows of other pages can't be accessed. */
 export function reachPage(frame: HTMLIFrameElement): PageWindow | undefined {
   try {
     const page = frame.contentWindow as PageWindow | null;
@@ -29,14 +30,14 @@ export function reachPage(frame: HTMLIFrameElement): PageWindow | undefined {
   }
 }
 
-/** A page made of a text has none that could be named. */
+/** A page made from HTML text may have no origin, so messages to it can't name one. */
 const originOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "*" : new URL(frame.src, location.href).origin;
 
 export function runInPage(frame: HTMLIFrameElement, script: string) {
   const page = frame.hasAttribute("srcdoc") ? undefined : reachPage(frame);
   if (page) page.eval(script);
-  // A page of another origin runs it only when it was made to, as those of the sample school are.
+  // A page of another origin runs the script only if it listens for such messages, like the sample school's pages.
   else frame.contentWindow?.postMessage({ runScript: script }, originOf(frame));
 }
 

@@ -2,22 +2,22 @@ import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /**
- * A page by address, or a text shown as a page. Where a text is to load players of other sites, which refuse pages
- * without an origin, it says so with `needsOrigin`: in a browser its scripts then belong to the app.
+ * A page by its address, or HTML text. With `needsOrigin`, the text can embed players of other sites, which refuse
+ * pages without an origin. In browsers, its scripts then have the app's origin and can access the app.
  */
 export type WebSource =
   | { uri: string }
-  /** A payment form's page, which must be requested only once. */
+  /** The page of a payment form, which must be requested only once. */
   | { uri: string; method: "GET" }
-  /** A page that answers a form; `body` is the form as browsers send it. */
+  /** The response to a submitted form. `body` is the form's data, encoded as browsers send it. */
   | { uri: string; method: "POST"; body: string }
   | { html: string; baseUrl?: string; needsOrigin?: boolean };
 
 export interface PageMessage {
   text: string;
-  /** Address of the page that sent it. One that is embedded in another site's page tells its origin alone. */
+  /** Address of the page that sent the message. For a page of another site, it may be only the origin. */
   pageUrl: string;
-  /** Whether the frame had a page to go back to by then. */
+  /** Whether the page could go back when it sent the message. */
   canGoBack?: boolean;
 }
 
@@ -30,7 +30,7 @@ export interface PageState {
 
 export interface WebFrameHandle {
   runScript(script: string): void;
-  /** Reaches the page as a message event. */
+  /** Sends the text to the page as a message event. */
   send(text: string): void;
   goBack(): void;
   reload(): void;
@@ -45,25 +45,28 @@ export interface WebFrameProps {
   script?: string;
   isScrollEnabled?: boolean;
   isCacheEnabled?: boolean;
-  /** The page lies on the device, with files of its own beside it. */
+  /** The page is a file on the device, and loads other files beside it. */
   readsFiles?: boolean;
   onMessage?(message: PageMessage): void;
-  /** The page can be used, though its pictures may take long. Not every page says so, and some say it again. */
+  /**
+   * The page can be used, though its images may still be loading. Some pages never report this, and some report it
+   * repeatedly.
+   */
   onReady?(): void;
   onLoadEnd?(): void;
   /**
-   * A page that the server refuses is none either: without this, what it says in its place is shown. Only a phone knows
-   * by itself that a server has failed, and shows nothing of that.
+   * Reports every HTTP error to `onError`. Otherwise the server's error page is shown, browsers report no HTTP errors,
+   * and phones report only statuses from 500 on.
    */
   needsSuccess?: boolean;
-  /** With the system's number of the failure or the server's status, where there is one. */
+  /** `code` is the system's error code or the HTTP status, if there is one. */
   onError?(description: string, code?: number): void;
   onNavigation?(state: PageState): void;
-  /** The system has ended the page to have its memory. It opens anew, and knows nothing of what it was told before. */
+  /** The system has ended the page's process to free memory. The page is loaded again and has lost its state. */
   onRestart?(): void;
   /**
-   * Answers false to keep the frame where it is. Without it, what is no web page opens outside the app. Not asked in a
-   * browser, where a frame moves by itself.
+   * Returns false to block a navigation. By default, addresses that aren't web pages open outside the app. Browsers
+   * never call this, because navigation in an iframe can't be blocked.
    */
   shouldOpen?(url: string): boolean;
 }

@@ -1,5 +1,5 @@
-// A frame keeps its key presses to itself, so its page reports Escape, which is the back key. As elsewhere in the app,
-// the first press in a field only takes the focus out of it.
+// Key presses in an iframe don't reach the app, so the page reports Escape, which acts as the back key. As elsewhere in
+// the app, the first press in a text field only removes the focus from the field.
 export const ESCAPE_REPORTS = `addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented) return;
   const field = event.target.closest('input, textarea, [contenteditable]');
@@ -10,6 +10,6 @@ export const ESCAPE_REPORTS = `addEventListener('keydown', (event) => {
 export const isEscapeReport = (data: unknown): boolean =>
   (data as { key?: unknown } | null)?.key === "Escape";
 
-/** Repeats the key press on the frame, from where it reaches the views around the frame. */
+/** Dispatches the key press on the iframe element, so that it bubbles up to the surrounding views. */
 export const repeatEscape = (frame: HTMLIFrameElement) =>
   frame.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape", bubbles: true, cancelable: true }));

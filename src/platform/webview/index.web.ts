@@ -2,5 +2,5 @@ export type { PageMessage, WebFrameHandle, WebFrameProps, WebSource } from "./co
 export { readPageAsset } from "./pageAssets.web";
 export { WebFrame } from "./WebFrame.web";
 
-/** Where the files lie that pages made of a text load beside themselves. */
+/** Folder of the files that pages made from HTML text can load. */
 export const pageAssetsUrl = `${globalThis.location?.origin}/`;

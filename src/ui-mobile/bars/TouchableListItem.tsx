@@ -11,16 +11,16 @@ import { feedbackOf, Layout } from "@/ui-mobile/controls";
 import { isIosDevice } from "@/ui-mobile/theme";
 
 export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-checked"> {
-  /** Gets the row's `itemType` back. */
+  /** Called with the row's `itemType`. */
   onPress?: (itemType: Item) => void;
   itemType?: Item;
-  /** Shows while the row is pressed, where the system has no ripple. */
+  /** The row's background while it is pressed, on systems without a ripple effect. */
   underlayColor?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A list row that answers the finger in the system's own way. */
+/** A list row with the system's own press feedback. */
 export function TouchableListItem<Item = undefined>(props: TouchableListItemProps<Item>) {
   const { onPress, itemType, underlayColor = "#ffffff", style, children, role = "button" } = props;
   const told = { role, "aria-checked": props["aria-checked"] };

@@ -5,21 +5,22 @@ import { useKeptSending } from "./useKeptSending";
 import type { Outcome } from "./useSending";
 
 interface KeptForm<Written> {
-  /** Names the form; what is written in it is stored there. */
+  /** Storage key of the form's draft. */
   key: string;
   begun: Written;
-  /** What the form changes, as the school had it when the form was opened; missing for something new. */
+  /** The entry that the form edits, as the server had it when the form was opened. Undefined for a new entry. */
   of?: string;
   send: (written: Written, note: SentNote) => Outcome;
-  /** After a success: closes the form, or says thanks. */
+  /** Called after a success: closes the form, or says thanks. */
   finish: () => void;
-  /** The form was left meanwhile: why it was refused, or an empty text. */
+  /** Called if the form was left before the response came, with the error message or an empty text. */
   tell: (refusal: string) => void;
 }
 
 /**
- * A form whose words stay until the server has them, wherever it is opened again. Each change is stored, as the page or
- * the app may be ended at any time. Changes to what is another by now are void: they would undo what was written since.
+ * A form whose draft is kept until the server has it. Each change is stored, because the page or the app may be closed
+ * at any time. The draft of an edit is ignored if the entry has changed since, because it would overwrite the newer
+ * version.
  */
 export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   const { key, begun, of, send, finish, tell } = form;
@@ -29,7 +30,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   };
   const [first] = useState<Written>(() => readKept(of) ?? begun);
   const [written, setWritten] = useState(first);
-  // Two changes can come before the next drawing.
+  // Two changes can come before the next render.
   const newest = useRef(first);
   const [openedOf] = useState(of);
   const isOwnerHere = useIsOwnerHere();
@@ -41,7 +42,8 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     };
   }, []);
   const keep = (change: Partial<Written>) => {
-    // An upload may end once the form was left. It then belongs to words that still wait there, if there are any.
+    // An upload may finish after the form was left. Its result is then added to the stored draft, if there still is
+    // one.
     const held = isOpen.current ? newest.current : readKept(openedOf);
     if (held) void persist.setValue(key, { of: openedOf, written: { ...held, ...change } });
   };
@@ -54,7 +56,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   const sending = useKeptSending(key, sendKept, finish, tell);
   return {
     ...sending,
-    /** As the form was opened. */
+    /** The values with which the form was opened. */
     first,
     written,
     write: (change: Partial<Written>) => {
@@ -62,10 +64,11 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
       setWritten(newest.current);
       if (isOwnerHere()) keep(change);
     },
-    /** Deletes the stored words. */
+    /** Deletes the stored draft. */
     forget,
     /**
-     * The learner leaves the form. Changes to an old entry are dropped; a new text, or one that is being sent, stays.
+     * Must be called when the learner leaves the form. Deletes the draft of an edit, but keeps a new text, and one that
+     * is being sent.
      */
     leave: () => {
       if (openedOf !== undefined && !sending.isSending) forget();

@@ -10,10 +10,10 @@ export const collectionVariants = Object.freeze({
   SECTION_SCANNABLE_LIST: "section_scannable_list",
 } as const);
 
-/** A row's item with what belongs to its section, where the list has sections. */
+/** A row's item, with the settings of its section if the list has sections. */
 export interface ItemInfo<Item> {
   item: Item;
-  /** Place in the whole list, headers and footers counted. */
+  /** Index in the whole list, including headers and footers. */
   index: number;
   sectionConfig?: SectionConfig;
 }
@@ -41,26 +41,30 @@ type PassedOn =
     );
 
 export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
-  /** One of `collectionVariants`; any other word means the vertical list. */
+  /** One of `collectionVariants`. Any other value means the vertical list. */
   variant?: string;
   /** Items, or sections for the sectioned list. */
   renderData?: readonly Item[] | readonly ListSection<Item>[] | null;
   renderItemCallback?: (info: ItemInfo<Item>) => ReactElement | null;
   renderSectionHeader?: (info: SectionInfo<Item>) => ReactElement | null;
   renderSectionFooter?: (info: SectionInfo<Item>) => ReactElement | null;
-  /** At most this many rows; 0 shows all. */
+  /** Maximum number of rows; 0 shows all. */
   noOfItemToShow?: number;
-  /** Begins the keys of rows that have no extractor. */
+  /** Prefix for the keys of rows without a `keyExtractor`. */
   keyPrefix?: string;
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
   ListEmptyComponent?: Slot;
-  /** Without rows, header, empty content and footer fill the screen by themselves. */
+  /**
+   * If there are no rows, the header, the empty component and the footer fill the screen without a list around them.
+   */
   handleEmptyComponentOutsideList?: boolean;
-  /** Tells how many columns an item takes, by setting `span`. */
+  /** Sets `span` to the number of columns that an item takes. */
   overrideItemLayout?: (layout: { span?: number }, item: Item, index: number, columns: number) => void;
   listRef?: Ref<ListHandle>;
-  /** Rows are measured as they are drawn: these three are accepted for their callers' sake. */
+  /**
+   * These three props have no effect, because rows are measured when they are rendered. Some callers still pass them.
+   */
   estimatedItemSize?: number;
   disableAutoLayout?: boolean;
   disableHorizontalListHeightMeasurement?: boolean;

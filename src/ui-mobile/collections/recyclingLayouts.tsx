@@ -9,7 +9,7 @@ import type { ListCollectionsProps } from "./listModels";
 
 const noRow = () => null;
 
-/** Spans as the list view wants them, from a caller that sets them on a record. */
+/** Callers set the span on an object, but the list view expects it as a return value. */
 function useSpans<Item>({ overrideItemLayout, numColumns = 1 }: ListCollectionsProps<Item>) {
   return useCallback(
     (item: Item, index: number) => {
@@ -21,7 +21,7 @@ function useSpans<Item>({ overrideItemLayout, numColumns = 1 }: ListCollectionsP
   );
 }
 
-/** Rows below each other, in columns where asked. */
+/** A vertical list, optionally with columns. */
 export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
   const { renderData, noOfItemToShow, keyPrefix = "index", keyExtractor, renderItemCallback = noRow } = props;
   const rows = useMemo(() => {
@@ -110,7 +110,7 @@ export function OptimizedSectionList<Item>(props: ListCollectionsProps<Item>) {
   );
 }
 
-/** Rows side by side. The header above them does not move along. */
+/** A horizontal list. Its header stays in place above the rows. */
 export function HorizontalList<Item>({ ListHeaderComponent, ...rest }: ListCollectionsProps<Item>) {
   const { sx } = useTheme();
   return (

@@ -16,7 +16,7 @@ function ChoiceCell({ choice, onChoose }: { choice: Choice; onChoose: (value: nu
   return (
     <Pressable
       role="button"
-      // Phones read the first, browsers the second.
+      // Phones read `aria-selected`, browsers read `aria-pressed`.
       aria-selected={choice.isSelected}
       aria-pressed={choice.isSelected}
       disabled={!choice.isAllowed}

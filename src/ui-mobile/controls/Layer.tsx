@@ -9,17 +9,20 @@ import { ScrollArea } from "./scrollArea";
 
 type PassedOn = "animationType" | "visible" | "onShow" | "aria-label" | "aria-labelledby";
 
-/** Without a bar or sheet that names it, a layer needs a label. */
+/** A layer needs a label if it contains no bar or sheet that names it. */
 export interface LayerProps extends Pick<ModalProps, PassedOn> {
   /** Called for the back key and for Escape. */
   onClose?: () => void;
   children: ReactNode;
 }
 
-// The layer closes itself; what lies below must not take the same key press for its own.
+// The layer closes itself on Escape, so the views below it must not handle the same key press.
 const keepEscape = onKeys((key) => key === "Escape");
 
-/** The phone gives the back key to the layer's own window. A browser has one window for all, and the page would leave. */
+/**
+ * Phones send the back key to the layer's own window. A browser has only one window, where the page would go back
+ * instead.
+ */
 function useBack(isShown: boolean, onClose?: () => void): void {
   const latest = useRef(onClose);
   useEffect(() => {
@@ -35,8 +38,8 @@ function useBack(isShown: boolean, onClose?: () => void): void {
 }
 
 /**
- * A transparent layer over the whole screen that holds the keyboard's focus while it shows. It makes way for a page that
- * opens over its own, such as the one for signing in again.
+ * A transparent layer over the whole screen that traps the keyboard's focus. It is hidden while another page covers its
+ * own, such as the page for signing in again.
  */
 export function Layer({ onClose, children, animationType = "none", visible = true, ...rest }: LayerProps) {
   const isShown = useIsPageInFront() && visible;
@@ -54,7 +57,7 @@ export function Layer({ onClose, children, animationType = "none", visible = tru
       onRequestClose={() => onClose?.()}
     >
       <View {...keepEscape} style={StyleSheet.absoluteFill}>
-        {/* Whatever scrolls below, it does not scroll this, nor make it narrower. */}
+        {/* The scroll area and the width of the page below don't apply to the layer. */}
         <ScrollArea value={undefined}>
           <Room value={undefined}>
             <LayerTitleId value={titleId}>{children}</LayerTitleId>

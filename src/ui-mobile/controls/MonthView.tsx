@@ -8,14 +8,14 @@ import { onKeys } from "./keys";
 import { Text } from "./Text";
 
 export interface MonthViewProps extends Range {
-  /** A day of the month shown; the keyboard stands on it. */
+  /** A day of the visible month. It is the one that the keyboard can focus. */
   shown: Date;
   date?: Date;
-  /** Draws a day in place of its plain number. */
+  /** Renders a day in place of its plain number. */
   renderDay?: (info: { date: Date }, style: ViewStyle, label: TextStyle) => ReactNode;
-  /** Leaves days out that give false. */
+  /** Days for which this returns false can't be selected. */
   filter?: (date: Date) => boolean;
-  /** Whether the days around the month are shown. */
+  /** Whether days of the previous and the next month are shown. */
   boundingMonth?: boolean;
   onSelect: (date: Date) => void;
   onShow: (date: Date) => void;
@@ -25,7 +25,7 @@ const dayKeys: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp:
 
 interface DayProps extends MonthViewProps {
   day: Date;
-  /** Set when the keyboard is to move to the day shown. */
+  /** Set if the keyboard's focus must move to the shown day. */
   moved: RefObject<boolean>;
 }
 
@@ -63,7 +63,7 @@ function Day({
       ref={view}
       role="button"
       accessibilityLabel={spokenDay(day)}
-      // Phones read the first, browsers the second.
+      // Phones read `aria-selected`, browsers read `aria-pressed`.
       aria-selected={isSelected}
       aria-pressed={isSelected}
       tabIndex={isShown ? 0 : -1}

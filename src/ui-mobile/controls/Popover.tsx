@@ -16,12 +16,12 @@ import { renderSlot, type Slot } from "./slot";
 export interface PopoverProps {
   anchor: Slot;
   visible?: boolean;
-  /** Asks the caller to close: the back key, Escape or a press outside. */
+  /** Called on the back key, Escape or a press outside. The caller must close the popover. */
   onClose?: () => void;
   placement?: Placement;
-  /** As wide as the anchor. */
+  /** Makes the popover as wide as its anchor. */
   fullWidth?: boolean;
-  /** For content that can't scroll: how much room it needs. */
+  /** The height that the content needs if it can't scroll. */
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -31,13 +31,13 @@ export interface PopoverProps {
 }
 
 /**
- * Where the anchor stands on the layer that the popover gets; measured anew each time it opens or the window changes.
- * Both begin at the top of the screen, but what Android calls its window begins below the status bar.
+ * The anchor's position within the popover's layer, measured each time the popover opens or the window changes.
+ * `measure` and the layer both start at the top of the screen, but `measureInWindow` starts below Android's status bar.
  */
 function useAnchorFrame(anchor: RefObject<View | null>, isOpen: boolean) {
   const window = useWindowDimensions();
   const [frame, setFrame] = useState<Frame>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a window of another size moves the anchor
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor moves when the window's size changes
   useLayoutEffect(() => {
     if (!isOpen) return setFrame(undefined);
     let isCurrent = true;
@@ -90,7 +90,7 @@ export function Popover(props: PopoverProps) {
       </View>
       {visible && frame && place && (
         <Layer aria-labelledby={anchorId} onClose={onClose}>
-          {/* The content comes first, so that the keyboard starts there. */}
+          {/* The content comes first, so that the keyboard's focus starts there. */}
           <View
             pointerEvents="box-none"
             style={[styles.window, { width: window.width, height: window.height }]}
@@ -113,7 +113,7 @@ export function Popover(props: PopoverProps) {
 }
 
 const styles = StyleSheet.create({
-  // The layer may reach further down than the window that the place was found for.
+  // The layer may be taller than the window for which the position was calculated.
   window: { position: "absolute", top: 0, left: 0, zIndex: 1 },
   box: { position: "absolute" },
 });

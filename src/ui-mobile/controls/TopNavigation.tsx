@@ -26,12 +26,12 @@ const stylesOf = perTheme((theme, isControl: boolean) => ({
 
 type Part = "bar" | "left" | "right" | "title";
 
-/** The room between a title and what stands beside it. */
+/** Space between the title and the accessories. */
 const GAP = 12;
 
 /**
- * Where a centred title lies. It stays in the middle of the bar as long as it fits between the accessories there;
- * a longer one takes all the room that they leave.
+ * The padding of a centred title. The title is in the middle of the bar if it fits there between the accessories. A
+ * longer title takes all the space between them.
  */
 function useCentring(isCentered: boolean) {
   const [widths, setWidths] = useState({ bar: 0, left: 0, right: 0, title: 0 });

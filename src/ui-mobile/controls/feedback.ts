@@ -3,13 +3,10 @@ import { type PressableStateCallbackType, StyleSheet } from "react-native";
 /** The smallest side of an area that a finger hits safely. */
 export const TOUCH_SIZE = 44;
 
-/** How far a smaller control reaches beyond its edges. */
+/** How far the touch area of a smaller control extends beyond its edges. */
 export const slopFor = (height: number) => (height < TOUCH_SIZE ? (TOUCH_SIZE - height) / 2 : undefined);
 
-/**
- * Lets a line of words be pressed beside the words, too, and moves nothing around it. In browsers, `hitSlop` has no
- * effect.
- */
+/** Enlarges the touch area of a line of text without changing the layout. `hitSlop` has no effect in browsers. */
 export const lineReach = { padding: 12, margin: -12 } as const;
 
 export const feedback = StyleSheet.create({ pressed: { opacity: 0.7 }, hovered: { opacity: 0.9 } });

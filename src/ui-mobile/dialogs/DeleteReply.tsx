@@ -14,7 +14,7 @@ import { Question, type QuestionProps } from "./Question";
 export interface DeleteReplyProps extends AnswersProps, QuestionProps {
   isModalOpened: boolean;
   title: string;
-  /** Also called when the modal has gone, so it must bear being called twice. */
+  /** Also called after the modal has closed, so a second call must do no harm. */
   closeModal: () => unknown;
   /** Shown above the question. */
   children?: ReactNode;
@@ -31,7 +31,7 @@ function CloseAction({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** Asks, on a screen of its own, before something is deleted or cancelled. */
+/** A full-screen dialog that asks before something is deleted or cancelled. */
 export function DeleteReply(props: DeleteReplyProps) {
   const { isModalOpened, title, closeModal, children } = props;
   const { sx } = useTheme();

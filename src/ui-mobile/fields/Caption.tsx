@@ -11,7 +11,10 @@ export interface CaptionProps {
   width: DimensionValue;
 }
 
-/** The line below a field: what is wrong with it, or a hint. It is there also while empty, so that a message moves nothing. */
+/**
+ * An error message or a hint below a field. It has a height even while it is empty, so that a message doesn't move the
+ * layout.
+ */
 export function Caption({ caption = "", captionIconName, status, width }: CaptionProps) {
   const { sx } = useTheme();
   return (

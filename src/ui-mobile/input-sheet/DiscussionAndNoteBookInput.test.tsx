@@ -54,7 +54,7 @@ const send = () => act(async () => fireEvent.press(screen.getByLabelText("Send q
 const field = () => screen.getByPlaceholderText(/\.\.\.$/);
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/\.\.\.$/), text);
 
-/** Chooses a file; gives what the uploader was called with. */
+/** Chooses a file, and returns the callbacks that the uploader was called with. */
 async function attach(upload: jest.Mock) {
   fireEvent.press(screen.getByLabelText("attach file"));
   fireEvent.press(screen.getByText("File manager"));
@@ -117,7 +117,7 @@ test("unsent words outlive the page, and what is sent when it has gone is not of
   onSubmit.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   await send();
   screen.unmount();
-  // The learner comes back before the answer does.
+  // The learner reopens the sheet before the response comes.
   open({ draftKey });
   expect(field().props).toMatchObject({ value: "Why, then?", editable: false });
   expect(screen.queryByLabelText("Send question")).toBeNull();
@@ -178,7 +178,7 @@ test("a file is sent once it is there, and never beside another item", async () 
   fireEvent.press(screen.getByLabelText("Go Back"));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByText(/^Uploading attachment/)).toBeNull();
-  // What holds the text back is shown.
+  // Sending is blocked by the upload, so the upload's dialog is shown again.
   await send();
   expect(onSubmit).not.toHaveBeenCalled();
   expect(screen.getByText(/^Uploading attachment/)).toBeTruthy();

@@ -4,15 +4,15 @@ import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import type { Outcome } from "@/ui-mobile/calls";
 import type { AskType, DiscussionTypes } from "@/ui-mobile/enums";
 
-/** The earlier item that is edited in the sheet. */
+/** The existing item that is being edited in the sheet. */
 export type EditedItem =
   { kind: "question" | "reply"; id: number } | { kind: "note"; id: number; tag: string };
 
-/** What the screen loads into the sheet: an item to edit, or its own mode with nothing in it. */
+/** What the screen loads into the sheet: an item to edit, or an empty sheet for a new item. */
 export interface SheetInput {
   type: AskType;
   attachmentUrl?: string | null;
-  /** Comes back with the text. */
+  /** Passed to `onSubmit` together with the text. */
   data?: EditedItem | null;
   message?: string | null;
   isFocus?: boolean;
@@ -20,14 +20,15 @@ export interface SheetInput {
 
 export interface InputSheetHandle {
   /**
-   * With `isCleared` the sheet stays empty and unfocused. What was sent needs no clearing: the sheet does that itself.
+   * With `isCleared`, the sheet stays empty and unfocused. This isn't needed after sending, because the sheet then
+   * clears itself.
    */
   setInputData(input: SheetInput, isCleared?: boolean): void;
-  /** Sets the text to send; the field keeps showing what it shows. */
+  /** Sets the text to send, but doesn't change the text in the field. */
   updateText(text: string): void;
 }
 
-/** Who may write, and how the others are told what they lack. */
+/** Decides who may write, and what is shown to everyone else. */
 export interface WriteAccess {
   type: AskType;
   allowWriteAccess?: boolean;
@@ -35,7 +36,7 @@ export interface WriteAccess {
   isCourseExpired?: boolean;
   isCourseFree?: boolean;
   isBundleFree?: boolean;
-  /** 0 outside bundles. */
+  /** 0 if the course wasn't opened from a bundle. */
   currentBundleId?: number | null;
 }
 
@@ -56,16 +57,19 @@ export interface UploadTarget {
 }
 
 export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarget {
-  /** The sheet keeps what was written until this has ended in nothing, and shows why it did not. */
+  /** Sends the item. The sheet keeps the text until this has succeeded, and shows the error if it fails. */
   onSubmit: (
     message: string,
     attachmentUrl: string | null,
     /** Null for a new item. */
     edited: EditedItem | null,
-    /** The note with the draft of a new item. */
+    /** Notes in the stored draft that the new item was sent, in case no response comes. */
     note: SentNote | undefined,
   ) => Outcome;
-  /** Where unsent words are stored, so that they outlive the page and the app: a key of the bundle that sends them. */
+  /**
+   * Storage key for unsent text, which survives closing the page or the app. The bundle that sends the text defines
+   * this key.
+   */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;
 }

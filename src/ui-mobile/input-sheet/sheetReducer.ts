@@ -20,16 +20,16 @@ export type UploadReport =
 export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
   | { type: "typed"; message: string }
-  /** The sender has changed the note with the stored draft. */
+  /** The stored draft's `SentNote` has changed. */
   | { type: "noted"; sent?: Sent }
-  /** The item was sent, or its edit was given up. */
+  /** The item was sent, or editing it was cancelled. */
   | { type: "ended" }
   | { type: "chooserOpened" }
-  /** Without a source the learner closed the chooser. */
+  /** The source is undefined if the learner has closed the chooser. */
   | { type: "chooserClosed"; source?: FileChooseTypes }
   | { type: "uploadCalled"; id: number }
   | { type: "upload"; id: number; report: UploadReport }
-  /** The view that follows the upload. */
+  /** The dialog that shows the upload's progress. */
   | { type: "statusShown"; isOpen: boolean }
   | { type: "removeAsked"; isOpen: boolean }
   | { type: "removed" };
@@ -63,7 +63,7 @@ function follow(state: SheetState, report: UploadReport): SheetState {
   };
 }
 
-/** What is kept of the sheet while an old entry is edited. An upload that still runs is given up. */
+/** The draft to restore after an existing item was edited. A file that is still uploading is dropped. */
 const toDraft = (state: SheetState): SheetState | null => {
   if (isEditing(state)) return state.draft;
   const kept = isUploading(state) ? { ...state, ...noAttachment } : state;
@@ -79,7 +79,10 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
   draft: type === state.ownType ? null : toDraft(state),
 });
 
-/** An edit without a word left is none any more: what is written next is new, with no file but its own. */
+/**
+ * If the whole text of an edited item is deleted, the edit ends. The next text is a new item, which keeps only a newly
+ * uploaded file.
+ */
 const typeInto = (state: SheetState, message: string): SheetState => {
   if (message || !isEditing(state)) return { ...state, message, sent: undefined };
   const attachmentUrl = state.fileUploadState === states.UPLOADED ? state.attachmentUrl : null;

@@ -5,18 +5,18 @@ import type { EditedItem } from "./models";
 type UploadingState = (typeof states)[keyof typeof states];
 
 export interface SheetState {
-  /** What the sheet is for while no earlier item is edited in it. */
+  /** The type of new items, for which the sheet is used while no existing item is being edited. */
   ownType: AskType;
   askType: AskType;
   message: string;
   data: EditedItem | null;
-  /** See `SentNote`. */
+  /** Set if the item was sent and no response has come. See `SentNote`. */
   sent?: Sent;
   attachmentUrl: string | null;
-  /** The upload whose reports count; 0 when there is none. */
+  /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */
   uploadId: number;
   fileUploadState: UploadingState;
-  /** 0 to 100, with fraction. */
+  /** From 0 to 100, not rounded. */
   uploadProgressInPercentage: number;
   selectedFileSize: number;
   uploadedFileSize: number;
@@ -28,7 +28,7 @@ export interface SheetState {
   fileChooseMode: FileChooseTypes | null;
   openFileAttachmentModal: boolean;
   openRemoveAttachmentModal: boolean;
-  /** What was being written when an item was loaded to edit it; it comes back afterwards. */
+  /** The unsent text from before an item was loaded for editing. It is restored afterwards. */
   draft: SheetState | null;
 }
 
@@ -58,9 +58,9 @@ export const emptySheet = (ownType: AskType): SheetState => ({
   draft: null,
 });
 
-/** While a file uploads, the text can not be sent and no other file be chosen. */
+/** While a file is uploading, the text can't be sent, and no other file can be chosen. */
 export const isUploading = ({ fileUploadState }: { fileUploadState: number }): boolean =>
   fileUploadState === states.IN_QUEUE || fileUploadState === states.IN_PROGRESS;
 
-/** Whether an item that was sent before stands in the sheet. */
+/** Whether an existing item is being edited. */
 export const isEditing = ({ askType, ownType }: SheetState): boolean => askType !== ownType;

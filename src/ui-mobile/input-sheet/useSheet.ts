@@ -9,7 +9,7 @@ import { emptySheet, isUploading } from "./sheetState";
 
 const FOCUS_DELAY = 100;
 
-/** The item in the sheet: how the screen loads it, the learner sends it or gives it up, and what comes after it. */
+/** Loads, sends and cancels the item in the sheet, and decides what the sheet shows afterwards. */
 export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandle | null>) {
   const { draftKey } = props;
   const [state, dispatch] = useReducer(sheetReducer, props.type, (type) =>
@@ -22,12 +22,12 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
   }, [draftKey, state, isOwnerHere]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  /** Loaded while another is being sent: that one leaves the sheet only once the server has it. */
+  /** An item that was loaded while another one was being sent. It is shown as soon as the server has the other one. */
   const next = useRef<SheetInput>(undefined);
 
   const load = (input: SheetInput, isCleared?: boolean) => {
     clearTimeout(timer.current);
-    // Its file belongs to the item that leaves the sheet.
+    // The file that is uploading belongs to the item that is being replaced.
     if (isUploading(state)) props.cancelCurrentUpload();
     field.current?.removeAll();
     dispatch({ type: "loaded", input });
@@ -62,7 +62,7 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     await sending.submit(state.message.trim(), state.attachmentUrl, state.data, note);
     dispatch({ type: "noted", sent: note?.read() });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was under way before the sheet opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only resumes what was being sent before the sheet opened
   useEffect(() => {
     if (state.message && isBeingSent(draftKey)) void send();
   }, []);

@@ -16,12 +16,12 @@ export interface ListItemProps extends RowTextsProps, Omit<SupportVisualProps, "
   onPress?: () => unknown;
   disabled?: boolean;
   isSelected?: boolean;
-  /** Of the row while it is not selected, and of the frame. */
+  /** Background of the frame, and of the row while it isn't selected. */
   customBackgroundColor?: string;
   customCardStyle?: StyleProp<ViewStyle>;
   appearance?: CardBaseProps["appearance"];
   dividerOptions?: DividerProps & { shouldNotHaveDivider?: boolean };
-  /** Below the row, in the same frame. */
+  /** Shown below the row, in the same frame. */
   nestedItems?: ReactNode;
 }
 
@@ -57,7 +57,7 @@ function RowParts(props: ListItemProps & { visualType: string }) {
   );
 }
 
-/** Nothing, or a button with an edge of its own: other controls keep clear of the end of the row. */
+/** With these types, the row needs no padding at its end: it has no control there, or a button with its own padding. */
 const buttonsWithEdges: readonly (string | undefined)[] = [undefined, "none", "expand-collapse"];
 
 /** One row of a list or a menu. */

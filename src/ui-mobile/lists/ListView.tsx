@@ -21,7 +21,7 @@ type PassedOn =
   | ("horizontal" | "style" | "contentContainerStyle" | "extraData" | "scrollEnabled" | "testID")
   | ("ListHeaderComponent" | "ListFooterComponent" | "ListEmptyComponent" | "ItemSeparatorComponent")
   | ("ListHeaderComponentStyle" | "ListFooterComponentStyle" | "CellRendererComponent")
-  // Where heights are known, a page can be scrolled to a row of its list that was not drawn yet.
+  // If row heights are known, a page can scroll to a row of its list that isn't rendered yet.
   | "getItemLayout"
   | ("onEndReachedThreshold" | "refreshing" | "onRefresh" | "refreshControl" | "progressViewOffset")
   | ("onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "scrollEventThrottle" | "onLayout")
@@ -29,7 +29,7 @@ type PassedOn =
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator" | "nestedScrollEnabled")
   | ("pagingEnabled" | "snapToInterval" | "snapToAlignment" | "decelerationRate" | "initialScrollIndex");
 
-/** What both kinds of list view can do. */
+/** Methods that both kinds of list view have. */
 export interface ListHandle {
   scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): unknown;
   scrollToOffset(target: { offset: number; animated?: boolean }): void;
@@ -37,13 +37,13 @@ export interface ListHandle {
 
 export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>, RowsProps<Item> {
   onEndReached?: (() => void) | null;
-  /** Has the list grow page by page. It then shows at its end how the next page fares. */
+  /** Loads the list page by page, and shows at its end whether the next page is loading or has failed. */
   pages?: Pages;
-  /** Of a list that scrolls by itself: rows and texts have a column, grids and rails go on to the edges. */
+  /** Width limit of a list that scrolls by itself. By default, only grids and carousels extend to the screen's edges. */
   column?: Column;
-  /** Once the learner has scrolled, rows in view stay where they are when others are put above them. */
+  /** Once the learner has scrolled, rows that are inserted above don't move the visible rows. */
   keepsPlace?: boolean;
-  /** Called once the first rows stand. */
+  /** Called when the first rows have been rendered. */
   onLoad?: FlashListProps<Item>["onLoad"];
   ref?: Ref<ListHandle>;
 }
@@ -51,14 +51,14 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
 type Rows = ReturnType<typeof useRows>;
 type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: Rows };
 
-/** How far beyond its window a list has rows ready, in points. */
+/** How far beyond the visible area rows are rendered, in points. */
 const AHEAD = 250;
 
 const keyOfPlace = (_: unknown, index: number) => `place ${index}`;
 
 /**
- * The list keeps the first row in view in its place, which it finds again by its key. At its top it has keys that only
- * number the rows and so leave the scroll offset as it is: what is new shows there.
+ * When rows are inserted above, the list finds the first visible row by its key and keeps it in place. At the top of
+ * the list, the keys are only indexes. The scroll offset then stays the same, so that new rows become visible.
  */
 function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Shared["onScroll"]) {
   const [isScrolled, setScrolled] = useState(false);
@@ -72,7 +72,7 @@ function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Sha
   };
 }
 
-/** Recycles its rows while it scrolls by itself. */
+/** A list that scrolls by itself and recycles its rows. */
 function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, ...more }: Shared) {
   const { onRefresh, refreshing, refreshControl, ...rest } = more;
   const { progressViewOffset } = rest;
@@ -88,10 +88,10 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
-        // What the learner sees is drawn first.
+        // Visible rows are rendered first, and rows beyond the visible area afterwards.
         drawDistance={useDeferredValue(rows.data?.length ? AHEAD : 0, 0)}
         style={StyleSheet.flatten(style)}
-        // What stands for missing rows has all the room that is left.
+        // The component for an empty list fills the remaining space.
         contentContainerStyle={useColumn(column, [
           !rows.data?.length && styles.growing,
           rest.contentContainerStyle,
@@ -102,14 +102,14 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
   );
 }
 
-/** Takes its full length in a page that scrolls, and draws the rows that the page shows. */
+/** A list with its full height in a scrolling page. Only the rows that are visible in the page are rendered. */
 function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh, onLoad, ...rest }: Shared) {
   return (
     <FlatList
       {...(rest as Omit<FlatListProps<unknown>, "data" | "renderItem">)}
       {...rows}
       ref={ref as Ref<FlatList<unknown>>}
-      // There is no second view for the content.
+      // This list has no separate content container, so the list itself gets both styles.
       style={[style, contentContainerStyle]}
       renderScrollComponent={drawInnerList}
       scrollEnabled={false}
@@ -117,7 +117,7 @@ function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh
   );
 }
 
-/** A list of any length. Where the page around it scrolls the same way, it leaves the scrolling to the page. */
+/** A list of any length. If the page around it scrolls in the same direction, only the page scrolls. */
 export function ListView<Item>(props: ListViewProps<Item>) {
   const { renderItem, data, keyExtractor, numColumns, columnWrapperStyle, spanOf, emptyCell, ...more } =
     props;

@@ -10,11 +10,11 @@ import { Thumbnail } from "@/ui-mobile/thumbnails";
 export interface SupportVisualProps {
   /** "none", "icon", "avatar", "small-thumbnail", "large-thumbnail" or "component". */
   supportedVisualType?: string;
-  /** A picture's address, a glyph's name or an element, as the type wants it. */
+  /** Depending on the type: the address of a picture, the name of an icon, or an element. */
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** Stands in for a missing picture. */
+  /** Shown in place of a missing picture. */
   primaryText: string;
 }
 
@@ -50,7 +50,7 @@ function Glyph({ name, color }: { name: IconName; color?: string }) {
   return <StatusIcon name={name} color={color || plain} style={sx({ height: 3 })} />;
 }
 
-/** What stands before the words of a row. A source of the wrong kind shows nothing. */
+/** The picture or icon at the start of a row. Renders nothing if the source doesn't fit the type. */
 export function SupportVisual(props: SupportVisualProps) {
   const { supportedVisualType: type, supportedVisualSource: source, primaryText } = props;
   const address = source ? source : undefined;

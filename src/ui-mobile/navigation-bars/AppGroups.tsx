@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ picture: { width: 20, height: 20 } });
 const visualOf = ({ type, src }: ExternalDrawerLink) =>
   type === "icon" ? src : <Image source={{ uri: src }} resizeMode="contain" style={styles.picture} />;
 
-/** Ways out of the app, and what concerns the app as a whole. */
+/** External links, and actions for the whole app, such as refreshing and signing out. */
 export function AppGroups({ navigation, data, callbacks }: DrawerProps) {
   const { closing } = useClosing({ navigation });
   const { t } = useTranslation();

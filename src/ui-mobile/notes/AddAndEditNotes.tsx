@@ -17,14 +17,14 @@ const TITLE_LENGTH = 40;
 interface NoteSheetProps {
   /** The sheet's heading. */
   title: string;
-  /** The note to edit; both missing for a new one. */
+  /** The note to edit. Both are undefined for a new note. */
   notesTag?: string;
   notesText?: string;
-  /** Where the note is stored until the server has it, so that it outlives the sheet and the app. */
+  /** Storage key of the draft, which is kept until the server has the note. */
   draftKey: string;
-  /** The sheet stays until this has ended in nothing, and shows why it did not. */
+  /** Saves the note. The sheet stays open until this has succeeded, and shows the error if it fails. */
   onPress: (description: string, title: string, note: SentNote) => Outcome;
-  /** Called however the sheet ends. */
+  /** Called after saving, and when the learner cancels. */
   closeModal: () => void;
 }
 
@@ -36,7 +36,7 @@ export interface AddAndEditNotesProps extends NoteSheetProps {
 export const AddAndEditNotes = ({ isModalOpened, ...sheet }: AddAndEditNotesProps) =>
   isModalOpened ? <NoteSheet {...sheet} /> : null;
 
-/** Lives as long as it shows, so each opening starts with what it is given. */
+/** Only mounted while it is visible, so that each opening starts with the given note. */
 function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }: NoteSheetProps) {
   const { t } = useTranslation("discussion");
   const begun = { title: notesTag ?? "", description: notesText ?? "" };
@@ -47,7 +47,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
     of: isEdit ? JSON.stringify(begun) : undefined,
     send: (written, note) => onPress(written.description, written.title, note),
     finish: closeModal,
-    // Of a new note the store itself tells.
+    // For a new note, the store itself shows the outcome.
     tell: (refusal) => isEdit && showToast(refusal || t("editNoteToast")),
   });
   const { title: heldTitle, description } = written;

@@ -13,7 +13,7 @@ const looks = {
 
 interface AlertDialogProps {
   request: AlertRequest;
-  /** The dialog is to go; `then` is what the learner chose. */
+  /** Closes the dialog. `then` is the action that the learner chose. */
   onClose: (then?: () => void) => void;
 }
 
@@ -28,7 +28,7 @@ export function AlertDialog({ request, onClose }: AlertDialogProps) {
         <View role="alertdialog" aria-label={title} style={useDialogStyles().dialog}>
           {title ? <Text category="h6">{title}</Text> : null}
           {text ? (
-            // A long text scrolls: the buttons stay on the screen.
+            // Long text scrolls, so that the buttons stay visible.
             <ScrollView style={styles.text}>
               <Text>{text}</Text>
             </ScrollView>

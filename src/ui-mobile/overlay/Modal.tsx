@@ -19,26 +19,29 @@ import { MessageSurface } from "./MessageSurface";
 export interface ModalProps {
   visible?: boolean;
   children?: ReactNode;
-  /** Names a modal without a bar or sheet that does. */
+  /** Needed if the modal contains no bar or sheet that names it. */
   "aria-label"?: string;
   /** The content is a page that fills the modal. */
   isFullScreen?: boolean;
-  /** The content stands at the foot and scrolls by itself. */
+  /** The content is at the bottom of the screen and scrolls by itself. */
   isAtFoot?: boolean;
-  /** The back key or Escape was pressed; closing is the caller's. */
+  /** Called on the back key or Escape. The caller must close the modal. */
   onClose?: () => unknown;
   onBackdropPress?: () => void;
-  /** Called once the modal has gone. */
+  /** Called after the modal has closed. */
   onModalHide?: () => void;
-  /** Modals always cover the whole screen, also where this is not set. */
+  /** Has no effect, because modals always cover the whole screen. */
   coverScreen?: boolean;
   backdropColor?: string;
-  /** Lists inside always scroll: no swipe closes a modal. */
+  /** Has no effect, because modals can't be closed by swiping. */
   propagateSwipe?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** As high as its content, which scrolls where the window is lower. Beside narrower content lies still the backdrop. */
+/**
+ * As high as its content, which scrolls if the window is lower. A press beside narrower content is a press on the
+ * backdrop.
+ */
 const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onBackdropPress">) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
@@ -50,7 +53,7 @@ const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onB
   </ScrollView>
 );
 
-/** Behind the system's bars a page has the same ground as the app. */
+/** The background of a full-screen page also covers the area behind the system bars. */
 function Page({ children, isAtFoot }: Pick<ModalProps, "children" | "isAtFoot">) {
   const insets = useContext(SafeAreaInsetsContext);
   const backgroundColor = useKittenTheme()["background-basic-color-1"];
@@ -110,6 +113,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, margin: 0 },
   fullScreen: { flex: 1, height: "100%" },
   atFoot: { justifyContent: "flex-end" },
-  // Some of what lies below stays in sight.
+  // Part of the page below stays visible.
   sheet: { flexGrow: 0, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
 });

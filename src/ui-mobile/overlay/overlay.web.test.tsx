@@ -27,7 +27,7 @@ test("only the last toast stays, also when the first came from plain code before
   expect(screen.getByText("No connection")).toBeTruthy();
   act(() => Toast.showToast("Copied", { duration: 5000 }));
   expect(screen.queryByText("No connection")).toBeNull();
-  // The first toast's time runs out; it must not take the second along.
+  // The first toast's timeout must not close the second toast.
   act(() => {
     jest.advanceTimersByTime(4000);
   });

@@ -80,7 +80,7 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
 }
 
 const styles = StyleSheet.create({
-  // Above a keyboard it gives way.
+  // The sheet shrinks if a keyboard takes up the space.
   sheet: { flexShrink: 1, paddingTop: 16, paddingBottom: 0 },
   searchInput: { marginHorizontal: 16, marginBottom: 8 },
   search: { height: 18 },

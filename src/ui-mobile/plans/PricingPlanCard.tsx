@@ -11,7 +11,7 @@ import { amountText, instalmentText, isFree, validityText } from "./planTexts";
 export interface PricingPlanCardProps<Item extends Plan> {
   priceItem: Item;
   isSelectedPlan: boolean;
-  /** The symbol that stands before each amount. */
+  /** The currency symbol in front of each amount. */
   currency: string;
   onChoose: (plan: Item) => void;
   onExplain: (plan: Item) => void;

@@ -12,10 +12,10 @@ import { pickPlans } from "./planTexts";
 
 export interface PricingPlansProps<Item extends Plan> {
   plans?: readonly Item[];
-  /** The plan that counts as chosen. */
+  /** The selected plan. */
   currentPriceId?: number;
   currency: string;
-  /** Takes a plan: enrols, leads to the checkout, or only notes the choice. */
+  /** Called when the learner selects a plan: enrols, opens the checkout, or only stores the selection. */
   onChoose: (plan: Item) => void;
   chooser: PlanChooser<Item>;
 }
@@ -39,7 +39,7 @@ function Cards<Item extends Plan>(props: PricingPlansProps<Item> & { shown: read
   ));
 }
 
-/** The list of all plans, and what one of them means in full. Each covers the page. */
+/** The list of all plans, and the details of a single plan. Each covers the page. */
 export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
   const { plans, chooser, currency } = props;
   return (
@@ -52,7 +52,7 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
           </PageScroll>
         </Layout>
       </Modal>
-      {/* Left by its own way back alone. */}
+      {/* Only its own back button closes this modal. */}
       <Modal visible={Boolean(chooser.explained)} isFullScreen>
         {chooser.explained && (
           <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />
@@ -62,7 +62,7 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
   );
 }
 
-/** Further ways to pay for a product than the one that its page offers first. Nothing where there are none. */
+/** The plans besides the one that the product's page offers first. Renders nothing if there are none. */
 export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<Item>) {
   const { plans = [], chooser } = props;
   const { t } = useTranslation();

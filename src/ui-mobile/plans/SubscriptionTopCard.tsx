@@ -22,17 +22,18 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
   onActionTextPress?: () => void;
   navigateBack: () => void;
   navigateToSignIn: () => void;
-  /** For those who are signed in; visitors are offered to. */
+  /** Shows the menu for signed-in learners. Visitors get a button for signing in instead. */
   showOverflowMenuIcon?: boolean;
 }
 
 function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
   const width = useRoomWidth();
-  // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
+  // The white text needs a dark shade of the school's colour behind it. If the colour is yellow, even its darkest shade
+  // is too light, so `textOn` finds one with enough contrast.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
-  // The words need this ground also while the picture loads.
+  // The text also needs this background while the picture is loading.
   const frame = [styles.frame, { width, minHeight: usePictureHeight(width, "16:9"), backgroundColor: tone }];
   if (!source) return <View style={frame}>{children}</View>;
   return (

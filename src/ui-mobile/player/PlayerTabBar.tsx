@@ -5,14 +5,14 @@ import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerTabBarProps {
   tabBarProps: SceneRendererProps & { navigationState: NavigationState<Route> };
-  /** A long press on a tab. */
+  /** Called on a long press on a tab. */
   onChangeTab: (key: string) => void;
 }
 
-/** For the tab view around the bar: it draws the labels. */
+/** The tab view around the bar renders the labels, so it needs these options. */
 export const playerTabOptions = {
   label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
-    // The open tab's label lies over the other one, and is wider.
+    // The label of the focused tab is drawn over the unfocused label, and is wider.
     <Text
       category={focused ? "c2" : "c1"}
       numberOfLines={1}
@@ -23,7 +23,7 @@ export const playerTabOptions = {
   ),
 };
 
-/** The tabs under a lesson; there may be more than fit side by side. */
+/** The tabs below a lesson. They scroll if they don't fit side by side. */
 export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();

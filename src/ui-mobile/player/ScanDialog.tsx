@@ -8,11 +8,11 @@ interface ScanDialogProps {
   title: string;
   message: string;
   isVisible: boolean;
-  /** The back key leaves the screen; the search goes on. */
+  /** Called on the back key. Leaves the screen, but the scan continues. */
   leave: () => void;
 }
 
-/** The app is looking for the lessons that lie on the phone. */
+/** Shown while the app searches the phone for downloaded lessons. */
 export function ScanDialog({ title, message, isVisible, leave }: ScanDialogProps) {
   return (
     <Modal aria-label={title} visible={isVisible} coverScreen onClose={leave} style={styles.centred}>

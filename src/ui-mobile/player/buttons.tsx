@@ -30,7 +30,7 @@ interface IconPressProps extends PlayerIconProps {
   inset?: number;
 }
 
-/** The player's buttons tell their disabled state by colour alone: what they ask for is refused where it is known. */
+/** `disabled` doesn't block presses, because the handler of `onPress` itself refuses the action. */
 export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: IconPressProps) => (
   <Pressable
     role="button"
@@ -46,7 +46,7 @@ export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: Icon
 interface BookmarkProps {
   onPress?: () => unknown;
   isBookmarked: boolean;
-  /** Of the outline on a light ground; without it the ground is dark. */
+  /** Colour of the outline on a light background. Without it, the background is dark. */
   color?: ColorValue;
 }
 
@@ -110,7 +110,7 @@ const disc = {
   justifyContent: "center",
 } as const;
 
-/** As wide whatever it shows: those beside it stay where they are. */
+/** The size is the same in all states, so that the buttons beside this one don't move. */
 const middle = {
   width: moderateScale(48),
   height: moderateScale(48),
@@ -118,7 +118,7 @@ const middle = {
   justifyContent: "center",
 } as const;
 
-/** The button in the middle of a slide: it plays, pauses, plays again, or opens what has a screen of its own. */
+/** The button in the middle of a slide: it plays, pauses, replays, or opens content that has its own screen. */
 export function PlayPauseOpen(props: PlayPauseOpenProps) {
   const { playingState, isBuffering, onPress, isPodcastPlayer } = props;
   const colors = useKittenTheme();
@@ -132,7 +132,8 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
       </Button>
     );
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
-  // The spinner can't be pressed. It stays the same element, so that a keyboard's focus isn't lost while the film loads.
+  // The spinner ignores presses, but stays the same element. Otherwise the keyboard's focus would be lost while the
+  // video loads.
   const button = {
     role: "button",
     accessibilityLabel: isWaiting ? t("common:loading") : label,
@@ -142,7 +143,7 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
   if (isPodcastPlayer) {
     const backgroundColor = colors["color-primary-500"];
     const token = isPlaying && !isWaiting ? "color-basic-default" : "color-basic-200";
-    // Many schools choose a light main colour for the dark mode.
+    // Many schools choose a light primary colour for dark mode, so the icon's colour must adapt to it.
     const tintColor = textOn(colors, token, [backgroundColor]);
     return (
       <Pressable {...button} style={[disc, { backgroundColor }]}>
@@ -179,7 +180,7 @@ interface LikeProps {
   disabled?: boolean;
 }
 
-/** A heart that shows what it is told; `useShownFlag` tells its owner. */
+/** A heart button without a state of its own. The parent can use `useShownFlag` for the state. */
 export function PlayerLikeButton({ isLiked, onPress, disabled }: LikeProps) {
   const colors = useKittenTheme();
   const liked = colors[isLiked ? "color-primary-500" : "text-basic-color"];

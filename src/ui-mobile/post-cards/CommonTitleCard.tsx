@@ -14,16 +14,16 @@ import type { PostCardProps } from "./postCard";
 
 export interface CommonTitleCardProps extends PostCardProps, CommonActionsProps {
   headerTitle?: string;
-  /** Shows the tile of glyph or logo before the title. */
+  /** Shows a tile with the icon or logo before the title. */
   isHeaderThumbnail?: boolean;
   headerIcon?: string | null;
   headerLogo?: string | null;
-  /** Picks the tile's colours. */
+  /** Determines the tile's colours. */
   contentType?: string;
   headerDescription?: ReactNode;
   headerDescription2?: ReactNode;
   bodyDescriptionNumberOfLines?: number;
-  /** In place of a blank description. */
+  /** Shown if the description is blank. */
   bodyDescription2?: ReactNode;
 }
 
@@ -85,7 +85,7 @@ function Separator() {
   return <View style={[styles.line, { borderColor }, sx({ marginHorizontal: 4, marginVertical: 2 })]} />;
 }
 
-/** Room below the text where no action bar follows. */
+/** Padding below the text if there is no action bar. */
 const LAST_INSET = 14;
 
 const SteadyCommonTitleCard = memo(function CommonCard(props: CommonTitleCardProps) {

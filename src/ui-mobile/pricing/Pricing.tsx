@@ -4,7 +4,7 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Badge } from "./Badge";
 
-/** A product's price; the texts are ready to show, currency included. */
+/** A product's price. The texts are already formatted and include the currency. */
 export interface PriceRecord {
   /** 0 for a free product. */
   actualPrice: number;
@@ -45,7 +45,7 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
       <Text category="h6" numberOfLines={1}>
         {priceText(pricing, t("free"))}
       </Text>
-      {/* A discount that saves nothing is none. */}
+      {/* A discount of 0 percent isn't shown. */}
       {pricing.discountPrice !== 0 && pricing.discountPercentage > 0 && (
         <Discount percentage={pricing.discountPercentage} />
       )}
@@ -54,6 +54,6 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // In a narrow card the discount stands below the price.
+  // In a narrow card, the discount wraps below the price.
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 },
 });

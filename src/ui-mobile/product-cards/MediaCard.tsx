@@ -15,9 +15,9 @@ export interface MediaCardProps {
   caption?: string;
   image?: string | null;
   width?: number;
-  /** Of the picture, which has its height from it, in a card that is as wide as its place. */
+  /** Width from which the picture's height is calculated, for a card that is as wide as its container. */
   thumbnailWidth?: number;
-  /** At the foot, beside the action. */
+  /** Shown at the bottom, beside the action. */
   actionBarText?: ContentSource | null;
   onCardPress?: () => unknown;
   onActionButtonPress?: () => unknown;
@@ -26,7 +26,7 @@ export interface MediaCardProps {
   actionBar?: boolean;
   hideIcon?: boolean;
   iconName?: IconName;
-  /** Of the box around the picture. */
+  /** Style of the box around the picture. */
   thumbnailStyle?: StyleProp<ViewStyle>;
   thumbnailRadius?: ThumbnailProps["borderRadius"];
   borderWidth?: number;
@@ -103,7 +103,7 @@ export function MediaCard(props: MediaCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // The frame itself clips nothing in the dark, where it has no shadow.
+  // In dark mode, the frame has no shadow and doesn't clip its content.
   card: { overflow: "hidden" },
   flush: { padding: 0 },
   title: { minHeight: TITLE_HEIGHT },

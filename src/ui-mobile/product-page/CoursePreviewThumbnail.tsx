@@ -10,17 +10,17 @@ export interface CoursePreviewThumbnailProps {
   courseDetails?: {
     courseTitle?: string | null;
     courseImageUrl?: string | null;
-    /** A hosted video, by address or id. */
+    /** Address or id of a YouTube video. */
     coursePromoUrl?: string | null;
   } | null;
   width: number;
-  /** Another page lies on top: what plays gives way to the picture. */
+  /** Another page covers this one, so the picture replaces the playing video. */
   isCovered?: boolean;
-  /** The video begins. */
+  /** Called when the video starts. */
   onPlay?: () => void;
 }
 
-/** YouTube refuses pages without a web address, so the page bears one of YouTube's own. */
+/** YouTube refuses pages without a web address, so the page uses one of YouTube's own addresses. */
 export function CoursePreviewPlayer({ url }: { url: string }) {
   const [html, setHtml] = useState("");
   useEffect(() => {
@@ -34,7 +34,7 @@ export function CoursePreviewPlayer({ url }: { url: string }) {
   return <WebFrame isCacheEnabled={false} source={source} style={styles.player} />;
 }
 
-/** A product's picture, which gives way to its video at a press. */
+/** A product's picture. A press replaces it with the product's video. */
 export function CoursePreviewThumbnail(props: CoursePreviewThumbnailProps) {
   const { courseDetails, width, isCovered, onPlay } = props;
   const colors = useKittenTheme();

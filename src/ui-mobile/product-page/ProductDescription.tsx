@@ -18,7 +18,7 @@ export interface ProductDescriptionProps {
   string?: string | null;
   /** The whole text, in HTML. */
   fullDescription?: string | null;
-  /** Says above both what they are about. */
+  /** Shows a heading above the text. */
   heading?: boolean;
 }
 
@@ -34,7 +34,7 @@ interface FullTextProps {
   toggle: () => void;
 }
 
-/** Everything that the school wrote. */
+/** The school's full description, in a modal. */
 function FullText({ html, isOpen, toggle }: FullTextProps) {
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();
@@ -89,13 +89,13 @@ function Description({ string, fullDescription, title }: ProductDescriptionProps
   );
 }
 
-/** A few lines about a product, with the way to everything that the school wrote. */
+/** The first lines of a product's description, with a button for the full text. */
 export function ProductDescription(props: ProductDescriptionProps) {
   const { t } = useTranslation("product");
   return <Description {...props} title={props.heading ? t("aboutCourse") : ""} />;
 }
 
-/** The same about a lesson. */
+/** The same for a lesson's description. */
 export function LessonDescription(props: ProductDescriptionProps) {
   const { t } = useTranslation("product");
   return <Description {...props} title={props.heading ? t("aboutThisLesson") : ""} />;

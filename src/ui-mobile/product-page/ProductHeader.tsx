@@ -12,12 +12,12 @@ export interface ProductHeaderProps {
     courseDetails?: { courseTitle?: string | null; courseRating?: number | null } | null;
     isCoursePurchased: boolean;
     coursePricing?: PriceTagRecord | null;
-    /** Null where no rating is to show. */
+    /** Null if no rating is shown. */
     courseReviewData?: { noOfUsersRated?: number } | null;
   };
 }
 
-/** Schools with subscriptions name no price for what only their plans hold. */
+/** Schools with subscriptions show no price for products that are only sold as part of a plan. */
 function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProps["data"]) {
   const { t } = useTranslation("product");
   if (!pricing) return null;
@@ -31,7 +31,7 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
   );
 }
 
-/** A product's title, what it costs those who don't have it, and how it is rated. */
+/** A product's title, its price for learners who don't have it, and its rating. */
 export function ProductHeader({ data }: ProductHeaderProps) {
   const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
   const raters = data.courseReviewData?.noOfUsersRated;

@@ -9,7 +9,7 @@ import { type TitleLook, WriteReview } from "./WriteReview";
 
 /** What the views read of a product's reviews. */
 export interface ReviewsRecord {
-  /** The reader's own review stands first. */
+  /** The learner's own review comes first. */
   allReviews?: Review[];
   ratings?: object;
   isCurrentUserReviewed?: boolean;
@@ -17,14 +17,14 @@ export interface ReviewsRecord {
 
 export interface ProductReviewsProps extends TextHelpers, TitleLook {
   courseData?: { courseId: number } | null;
-  /** The average. */
+  /** The average rating. */
   rating: number | string;
   courseReviewData?: ReviewsRecord | null;
   isCourseReviewDataFetchInProgress: boolean;
   isCourseReviewFetchFailedOrEmptyData: boolean;
   isCoursePurchased: boolean;
   goToCourseReview: () => unknown;
-  /** Gets the number of stars that was pressed, if one was. */
+  /** Called with the number of stars that was pressed, or null. */
   onHandleAddReview: (stars: number | null) => unknown;
   onEditReview: (courseId: number, review: Review) => unknown;
 }
@@ -32,19 +32,19 @@ export interface ProductReviewsProps extends TextHelpers, TitleLook {
 const SHOWN = 4;
 const MARGIN = 16;
 const CARD_WIDTH = 360;
-/** So much of a narrow screen stays free that the next card can be seen. */
+/** Part of a narrow screen that stays free, so that the next card is partly visible. */
 const PEEK = 56;
 
-/** The first reviews side by side. One's own can be changed until the school has approved it. */
+/** The first reviews, side by side. Learners can edit their own review until the school has approved it. */
 function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] }) {
   const { courseData, onEditReview, StripHTML, decodeServerData } = props;
   const width = Math.min(CARD_WIDTH, useRoomWidth() - PEEK);
-  // The cards go on to the edges of the screen, over the margins of the page.
+  // The cards scroll to the screen's edges, across the page's margins.
   const margin = MARGIN + useBeside();
   return (
     <ScrollView
       horizontal
-      // Most reviews hold nothing to press: arrow keys move the strip itself.
+      // Most reviews contain nothing to focus, so the strip itself can be focused and scrolled with the arrow keys.
       tabIndex={0}
       showsHorizontalScrollIndicator={false}
       style={{ marginHorizontal: -margin }}
@@ -70,7 +70,7 @@ function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] 
   );
 }
 
-/** What learners say about a product, and the way to say something oneself. */
+/** The reviews of a product, with a button to write one. */
 export function ProductReviews(props: ProductReviewsProps) {
   const { courseReviewData, titleCategory, titleStyle, onHandleAddReview } = props;
   const { t } = useTranslation("product");

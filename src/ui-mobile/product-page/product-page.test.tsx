@@ -191,7 +191,7 @@ test("a search field is emptied first and closed then", () => {
   fireEvent.press(screen.getByText("CLOSE"));
   expect([has("Tests", "No results found"), clear.mock.calls.length]).toEqual([["Tests"], 2]);
   unmount();
-  // The list comes back as it was left, and says why it is short.
+  // The list is still filtered when it is mounted again, so the header must show the result of the search.
   render(header("x"));
   expect(has("Tests", "No results found")).toEqual(["No results found"]);
 });
@@ -217,7 +217,7 @@ test("a video's address can't reach into the page that plays it", () => {
   );
 });
 
-// `FileSystemLegacyModule.kt` reads them from where the build has put them.
+// `FileSystemLegacyModule.kt` reads these files from the app's assets, where the build copies them from `public`.
 jest.mock("expo-file-system/legacy", () => ({
   readAsStringAsync: async (address: string) =>
     jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),

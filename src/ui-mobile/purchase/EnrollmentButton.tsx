@@ -15,7 +15,7 @@ export interface EnrollmentButtonProps {
   data: PurchaseData;
   callbacks: PurchaseCallbacks;
   mode?: PurchaseMode;
-  /** The plan to buy by; without it the product's own. */
+  /** The selected plan. By default, the product's own price is used. */
   currentPriceId?: number;
   onViewportEnter?: () => void;
   onViewportLeave?: () => void;
@@ -26,7 +26,7 @@ const Spinner = () => <Loading size="tiny" status="control" />;
 function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
   const { data, callbacks, mode, currentPriceId } = props;
   const { t } = useTranslation("product");
-  // The price beside the button, whatever plan was looked at in the checkout before.
+  // The price that is shown beside the button, even if another plan was selected in the checkout before.
   const shownPriceId = currentPriceId ?? data.courseData.coursePricing?.selctedVariablePrice?.priceId;
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const tell = () => void Snackbar.show(t("notInSubscription"));
@@ -38,12 +38,12 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
     buy: () => buy(shownPriceId),
-    // The page knows by which of its plans the learner was about to buy.
+    // The page remembers which of its plans the learner was about to buy.
     resume: () => buy(mode === "single" ? currentPriceId : undefined),
   };
 }
 
-/** The phone's store may report a purchase at any time while something is on sale. */
+/** The phone's store may report a purchase at any time, so the page listens while it offers something for sale. */
 function useStorePurchases({ addPurchaseListner, removePurchaseListner }: PurchaseCallbacks): void {
   useEffect(() => {
     addPurchaseListner();
@@ -62,7 +62,7 @@ function useResumedPurchase({ data, callbacks }: EnrollmentButtonProps, resume: 
 
 type Rules = ReturnType<typeof purchaseRules>;
 
-/** Enrols or buys, whichever is due. */
+/** Shows either the button to enrol or the one to buy. */
 function MainButton(props: EnrollmentButtonProps & { rules: Rules; presses: ReturnType<typeof usePresses> }) {
   const { data, mode, rules, presses } = props;
   const { t } = useTranslation("product");
@@ -86,7 +86,7 @@ function NotOnThisDevice({ mode }: EnrollmentButtonProps) {
   );
 }
 
-/** The one control by which a learner enrols in a product, tries it out or buys it, once it is known that they don't have it. */
+/** Lets a learner enrol in a product, try it out or buy it, once it is certain that they don't have it yet. */
 export function EnrollmentButton(props: EnrollmentButtonProps) {
   const { t } = useTranslation();
   const { ownership } = props.data.courseAccessData;

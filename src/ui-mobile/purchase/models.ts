@@ -8,21 +8,24 @@ interface SoldProduct {
   studentCourseExpiryDate?: string | Date | null;
 }
 
-/** What the parts around a purchase read of the page about a product. */
+/** The data that the purchase components need from a product's page. */
 export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   schoolPricingModel?: string;
   sharedIsUserLoggedIn: boolean;
   courseData: {
     courseDetails?: SoldProduct | null;
-    /** The bundle or batch that is sold, or through which the course is. */
+    /** The bundle or batch that is sold, or that contains the course. */
     bundleDetails?: SoldProduct | null;
     coursePricing?: (PriceTagRecord & PricedPlan & { variablePrices: Plan[] }) | null;
     isSellIndividualEnabled?: boolean;
   };
   courseAccessData: {
-    /** Whether the learner has it already: "awaited" while that is being found out, "unknown" when nobody could tell. */
+    /**
+     * Whether the learner already has the product: "awaited" while this is being checked, "unknown" if the check has
+     * failed.
+     */
     ownership: "yes" | "no" | "awaited" | "unknown";
-    /** Enrolling is due, rather than buying. */
+    /** The learner enrols instead of buying. */
     showEnrollButton: boolean;
     hasAccessToPlay: boolean;
     isCourseExpired: boolean;
@@ -34,7 +37,7 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   };
   paymentData: { isEnrolling: boolean; showIosRedirectModal: boolean };
   paymentDataFetchStatus: number;
-  /** Of a course that is sold on its own. A learner who has it gets a button that opens it. */
+  /** Only set for a course that is sold on its own. If the learner has it, the button opens the course. */
   enrollmentState?: EnrollmentState;
   /** The next payment of a course that is paid in parts is overdue. */
   instalmentDueExpired?: boolean;
@@ -50,15 +53,17 @@ export interface PurchaseCallbacks {
     isDarkMode?: boolean,
   ): void;
   onBuyNow(unused?: unknown, priceId?: number): void;
-  /** Goes on with what a visitor pressed before signing in, once for each press. */
+  /** Continues the purchase that a visitor started before signing in, once for each press. */
   onResumePurchase(resume: () => void): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
-  /** Finds out once more whether the learner has the product. */
+  /** Checks again whether the learner has the product. */
   checkOwnership(): void;
 }
 
-/** In the page, in the bar at its foot, for one course out of a subscription's, or under a lesson. */
+/**
+ * Where the button is: in the page, in the bar at its bottom, at a single course of a subscription, or below a lesson.
+ */
 export type PurchaseMode = "page" | "bar" | "single" | "player";

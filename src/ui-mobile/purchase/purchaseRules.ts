@@ -22,20 +22,20 @@ function noticeOf({
   return isCoursePrivate ? "privateCourse" : "courseNotAvailableForPurchase";
 }
 
-/** Under a lesson the button also says that it costs nothing. */
+/** Below a lesson, the label also says that the course is free. */
 function enrolLabel({ paymentData, courseData }: PurchaseData, mode: PurchaseMode) {
   if (paymentData.isEnrolling) return "enrolling";
   return mode === "player" && !courseData.coursePricing?.actualPrice ? "enrollForFree" : "enrollNow";
 }
 
-/** Which buttons a product gets (enrol, try, buy), their words, and the notice that tells why there is none. */
+/** Decides which buttons a product gets (enrol, try, buy), their labels, and the notice if it can't be bought. */
 export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const { schoolPricingModel, courseData, courseAccessData: access, paymentData, enrollmentState } = data;
   const sellsOnce = schoolPricingModel === "one_time_payment";
   const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
   const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
-  // A plan is bought there, whatever products it holds.
+  // In all other cases a plan is sold, so the course doesn't need to be sold on its own.
   const needsToBeSoldAlone = sellsOnce || mode === "single";
   const isOpen = isOwned && !access.isCourseExpired;
   const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));

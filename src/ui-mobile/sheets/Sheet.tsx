@@ -9,7 +9,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-/** The surface of what comes up from the foot of the screen. It reaches below the system's bar, its content does not. */
+/** The surface of a sheet at the bottom of the screen. It extends behind the system bar, but its content doesn't. */
 export function Sheet({ style, children, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const { t } = useTranslation("discussion");
@@ -40,7 +40,7 @@ export interface SheetRowProps {
   onPress?: () => unknown;
 }
 
-/** One thing to choose in a sheet. */
+/** An option in a sheet. */
 export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
   const { sx } = useTheme();
   const tintColor = useKittenTheme()["text-basic-color"];
@@ -55,7 +55,7 @@ export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // In a wide window a sheet keeps the width of a phone.
+  // In a wide window, the sheet stays as wide as on a phone.
   sheet: { width: "100%", maxWidth: 640, alignSelf: "center", overflow: "hidden" },
   label: { flexShrink: 1, textTransform: "capitalize" },
 });

@@ -9,7 +9,7 @@ import { useTheme } from "@/ui-mobile/theme";
 
 export interface FileChooserProps {
   shouldShowFileChooser: boolean;
-  /** The caller hides the sheet, and opens the picker when the sheet has gone. */
+  /** The caller must hide the sheet, and open the picker only after the sheet has closed. */
   onFileChooseModeSelected: (source: FileChooseTypes) => unknown;
   onFileChooserClose: () => unknown;
   onModalCompletelyHidden?: () => unknown;

@@ -4,7 +4,7 @@ import { Divider, ProgressBar } from "@/ui-mobile/loading";
 import { Button, Card, Text } from "@/ui-mobile/text";
 
 export interface TestSeriesAnalyticsProps {
-  /** In percent, or "NA" before a first result. */
+  /** In percent, or "NA" before the first result. */
   average: string;
   /** In percent. */
   completion: number;
@@ -12,7 +12,7 @@ export interface TestSeriesAnalyticsProps {
   onHandleTestSeriesStatsButton: () => void;
 }
 
-/** How the learner does in a series. */
+/** The learner's results and progress in a test series. */
 export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
   const { average, completion, counts, onHandleTestSeriesStatsButton } = props;
   const { t } = useTranslation("product");

@@ -21,7 +21,7 @@ function plainFacts(test: SeriesTest): string {
   return facts.join(` ${bulletCharacter} `);
 }
 
-/** The state of a test in a series, or what it holds. */
+/** The status of a test in a series, or its contents if it can be taken. */
 export function testFacts(
   test: SeriesTest | undefined,
   offer: TestOffer,
@@ -41,7 +41,7 @@ export function testFacts(
   return [{ text: plainFacts(test) }, ...free];
 }
 
-/** Why a lesson of a series can't be taken at all; nothing for a test that the course holds. */
+/** Why a lesson of a series isn't available. Undefined for a test that the course contains. */
 export function reasonMissing(
   lesson: SeriesLesson,
   testIds: readonly number[],
@@ -50,7 +50,7 @@ export function reasonMissing(
 ): string | undefined {
   const { dripData, mockTestId } = lesson;
   if (dripData && !dripData.isReleased) {
-    // Nothing where the platform names no day.
+    // The platform doesn't always provide a date.
     const count = isBought && formatDate(dripData.lessonReleaseDateInMiliSeconds, "MMM D, YYYY h:mm A");
     return count ? t("common:scheduledOn", { count } as never) : t("common:scheduled");
   }

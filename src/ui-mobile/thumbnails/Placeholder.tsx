@@ -13,7 +13,7 @@ interface PlaceholderProps {
   borderRadius: number;
 }
 
-/** Stands for a missing picture. */
+/** Shown in place of a missing picture. */
 export function Placeholder({ title, letters, colors, height, borderRadius }: PlaceholderProps) {
   const color = labelOn(useKittenTheme(), ...colors);
   const words = title ?? "";

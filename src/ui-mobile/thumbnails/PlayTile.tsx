@@ -18,14 +18,14 @@ interface PlayTileProps {
   tintColor: ColorPair;
   bgColor: ColorPair;
   onPress: () => unknown;
-  /** Takes the play button's place. */
+  /** Replaces the play button. */
   children?: ReactNode;
 }
 
 function PlayButton() {
   const { sx, theme } = useTheme();
   const colors = useKittenTheme();
-  // The sign has the colour of words: a thin layer of the surface keeps it visible on every picture.
+  // The icon has the text's colour, so a thin layer of the background colour keeps it visible on every picture.
   const layers = [
     { backgroundColor: colors["background-basic-color-1"], opacity: 0.7 },
     { backgroundColor: colors["color-primary-transparent-500"] },
@@ -40,7 +40,7 @@ function PlayButton() {
   );
 }
 
-/** A picture, or its colours, that starts something. */
+/** A picture or a coloured area with a play button. */
 export function PlayTile(props: PlayTileProps) {
   const { source, height, radius, fit, border, tintColor, bgColor, children } = props;
   const box = { height, borderRadius: radius };

@@ -9,30 +9,30 @@ import { useFit } from "./useFit";
 
 export interface ThumbnailProps {
   source?: string | null;
-  /** Gives the height, by the ratio; the picture itself takes the width of its place. */
+  /** Determines the height, together with `ratio`. The picture itself is as wide as its container. */
   width: number;
   ratio?: Ratio;
   borderRadius?: RadiusName;
   borderWidth?: number;
   borderBottomWidth?: number;
   resizeMode?: ImageResizeMode | "" | null;
-  /** Laid over the picture of a play tile. */
+  /** Colours over the picture, if it has a play button. */
   tintColor?: ColorPair;
-  /** Shown where there is no picture. */
+  /** Background if there is no picture. */
   bgColor?: ColorPair;
-  /** Shown where there is no picture. */
+  /** Text if there is no picture. */
   title?: string | null;
-  /** How many letters stand for the title; 0 shows all of it. */
+  /** How many letters of the title are shown; 0 shows the whole title. */
   thumbnailDefaultTextCount?: number;
-  /** Something to play: the picture becomes a button. */
+  /** Something to play. It turns the picture into a button. */
   thumbnailSource?: unknown;
   onHandlePlay?: () => unknown;
-  /** Also makes a button of the picture, and takes the play sign's place. */
+  /** Replaces the play button, and also turns the picture into a button. */
   children?: ReactNode;
   renderNativeImage?: boolean;
 }
 
-/** A picture of a fixed shape, or what stands for it. */
+/** A picture with a fixed aspect ratio, or its placeholder. */
 export function Thumbnail(props: ThumbnailProps) {
   const {
     source,
@@ -76,12 +76,12 @@ export function Thumbnail(props: ThumbnailProps) {
   if (!source) return placeholder;
   return (
     <Image
-      // It is drawn again for another picture alone, not for another size.
+      // `Image` only renders again if its source changes, so a new size or border colour needs a new key.
       key={`${height}${borderColor}`}
       source={{ uri: source }}
       resizeMode={fit.resizeMode}
       renderNativeImage={props.renderNativeImage}
-      // Somebody's letters say who it is, the school's graphic doesn't.
+      // The letters identify a person, but the school's default picture doesn't.
       instead={letters ? placeholder : undefined}
       containerStyle={[styles.box, { height, borderRadius: radius }]}
       style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}

@@ -18,19 +18,19 @@ export interface TopNavBarProps {
   /** Replaces the actions of `accessoryRightList`. */
   accessoryRight?: Slot;
   accessoryRightList?: readonly MenuAction[];
-  /** Folds actions that do not fit into an overflow menu. */
+  /** Moves actions that don't fit into an overflow menu. */
   responsive?: boolean;
-  /** Sets the bar off from content that has been scrolled. */
+  /** Separates the bar from content that has been scrolled. */
   bottomShadow?: boolean;
   color?: ColorValue;
   transparent?: boolean;
-  /** "control" is drawn over pictures. */
+  /** Use "control" for a bar over a picture. */
   appearance?: "control" | (string & {});
   customerConfigData?: SchoolBrand;
   titleTextTransform?: TextStyle["textTransform"];
   /**
-   * With it the bar lies over the content, which keeps the bar's height free at its top, and may hide while the
-   * content is scrolled down.
+   * With a ref, the bar lies over the content, and may hide while the content scrolls down. The content must leave
+   * space for the bar's height at its top.
    */
   ref?: Ref<TopNavBarHandle>;
 }
@@ -70,12 +70,12 @@ export function TopNavBar(props: TopNavBarProps) {
   const hasLine = isScrolledAway && props.bottomShadow !== false;
   return (
     <Animated.View
-      // Whoever comes to it by keyboard sees where they are.
+      // The bar must be visible while the keyboard's focus is in it.
       onFocus={show}
       style={[styles.clip, ref ? styles.overlay : undefined, transparent && styles.whole, { maxHeight }]}
     >
       <TopNavigation
-        // The brand stands beside the menu's icon.
+        // The brand is shown beside the menu icon.
         alignment={hasBrand ? "start" : alignment}
         appearance={props.appearance || "default"}
         title={

@@ -4,20 +4,20 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { moveOf, type ScrollEvent } from "./scroll";
 
 export interface TopNavBarHandle {
-  /** Takes every scroll event of the content below the bar. */
+  /** Must be called with every scroll event of the content below the bar. */
   handleScroll(event: ScrollEvent): void;
 }
 
 /**
- * How much of the bar shows while the content scrolls, and whether the content has left its top. `show` brings the bar
- * back.
+ * Hides the bar while the content scrolls down. Returns the bar's animated height, whether the content is scrolled away
+ * from its top, and `show`, which brings the bar back.
  */
 export function useCollapse(ref: Ref<TopNavBarHandle> | undefined, hideOnScroll: boolean) {
   const [isScrolledAway, setScrolledAway] = useState(false);
   const [maxHeight] = useState(() => new Animated.Value(topNavBar.HEIGHT));
   const last = useRef({ isShown: true, offset: 0 });
 
-  // Heights are laid out, which native animations can't do.
+  // The native driver can't animate heights.
   const animateTo = (toValue: number) =>
     Animated.timing(maxHeight, {
       toValue,
@@ -28,7 +28,7 @@ export function useCollapse(ref: Ref<TopNavBarHandle> | undefined, hideOnScroll:
     if (!last.current.isShown) animateTo(topNavBar.HEIGHT);
     last.current.isShown = true;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all versions of the functions do the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `show` and `animateTo` do the same after each render
   useImperativeHandle(
     ref,
     () => ({

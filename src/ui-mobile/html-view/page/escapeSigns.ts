@@ -1,14 +1,14 @@
-/** What ends a formula, and the whole formula. */
+/** The end marker of each kind of formula, and a pattern for the whole formula. */
 const formulas = [
   { end: "\\)", whole: /\\\([\s\S]*?\\\)/g },
   { end: "\\]", whole: /\\\[[\s\S]*?\\\]/g },
   { end: "$$", whole: /\$\$[\s\S]*?\$\$/g },
 ];
 
-/** The typesetter reads line breaks within a formula as such. */
+/** MathJax accepts `<br>` as a line break within a formula, so these tags are kept. */
 const escapeFormula = (formula: string) => formula.replace(/<(?!br\s*\/?>)/gi, "&lt;");
 
-/** Searches only as far as the last end, so that many beginnings without an end cost no time. */
+/** Searches only up to the last end marker. Many start markers without an end would otherwise make the search slow. */
 const escapeFormulas = (html: string) =>
   formulas.reduce((text, { end, whole }) => {
     const searched = text.lastIndexOf(end) + end.length;
@@ -17,7 +17,7 @@ const escapeFormulas = (html: string) =>
 
 const QUOTED_OR_END = /"[^"]*"|'[^']*'|["'<>]/g;
 
-/** Whether a ">" closes the tag whose name ends here, before another "<" outside quotes. */
+/** Whether a ">" closes the tag whose name ends at `nameEnd`, before another "<" outside quotes. */
 function isClosed(html: string, nameEnd: number): boolean {
   QUOTED_OR_END.lastIndex = nameEnd;
   for (let found = QUOTED_OR_END.exec(html); found; found = QUOTED_OR_END.exec(html))
@@ -25,12 +25,12 @@ function isClosed(html: string, nameEnd: number): boolean {
   return false;
 }
 
-/** A "<" with what makes it the beginning of a comment, a declaration or a tag. */
+/** Matches each "<", together with the characters that make it the start of a comment, a declaration or a tag. */
 const SIGN = /<(?:(!--)|([!?][a-z[]|\/?[a-z][a-z\d:-]*(?=[\s/>])))?/gi;
 
 /**
- * Writes each "<" that is text as an entity: those in formulas, and those that begin no well-formed tag. A formula
- * never reaches beyond an end tag, because the typesetter doesn't look for its end in another element either.
+ * Escapes each "<" that is text: those in formulas, and those that don't start a well-formed tag. No formula continues
+ * after an end tag, because MathJax doesn't search for its end in another element either.
  */
 export const escapeSigns = (html: string): string =>
   html

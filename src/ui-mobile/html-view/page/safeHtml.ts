@@ -9,7 +9,7 @@ const elements = new Set(
     "strike strong sub summary sup table tbody td tfoot th thead time tr tt u ul var wbr audio source video"
   ).split(" "),
 );
-/** They hold no text of the learner's: what stands in them goes too. */
+/** The content of these elements is removed with them, because it is not the learner's text. */
 const sealed = new Set(
   "script style iframe object noscript noembed noframes template textarea select svg math title xmp".split(
     " ",
@@ -19,7 +19,9 @@ const empty = new Set("br col hr img source wbr".split(" "));
 
 const escapeText = (text: string) => text.replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 
-/** The elements that stand open in a text, and what closes them. Each is looked at once, however deep they lie. */
+/**
+ * Keeps track of the open elements and returns their end tags. The counts keep this fast for deeply nested elements.
+ */
 function openElements() {
   const names: string[] = [];
   const counts = new Map<string, number>();
@@ -29,7 +31,7 @@ function openElements() {
       names.push(name);
       count(name, 1);
     },
-    /** Closes the innermost element of this name with all that stand open in it. */
+    /** Closes the innermost element of this name, and all open elements inside it. */
     close: (name: string): string => {
       if (!counts.get(name)) return "";
       const inner = names.splice(names.lastIndexOf(name)).reverse();
@@ -43,8 +45,8 @@ function openElements() {
 const ignore = () => undefined;
 
 /**
- * Writes a learner's HTML anew from the elements and attributes that make up a text: no scripts, event handlers,
- * forms, embedded pages, ids or classes. All elements are closed, so it can't leave the place it is put in.
+ * Rebuilds a learner's HTML from the elements and attributes that are allowed: no scripts, event handlers, forms,
+ * embedded pages, ids or classes. All elements are closed, so the HTML can't affect the page around it.
  */
 export function safeHtml(html: string | null | undefined): string {
   const source = escapeSigns(html ?? "");
@@ -53,7 +55,7 @@ export function safeHtml(html: string | null | undefined): string {
   let written = "";
   let element = "";
   let attributes: [name: string, value: string][] = [];
-  /** The element whose content is left out. */
+  /** The element whose content is being removed. */
   let seal = "";
   const endOpening = () => {
     if (seal) return;
