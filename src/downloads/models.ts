@@ -3,7 +3,7 @@ import type { DownloadError, DownloadQuality, DownloadState, ReattachState } fro
 
 /** One file of a lesson. */
 export interface DownloadSlideData {
-  /** Empty once the file has arrived or failed for good. */
+  /** Empty once the file has been downloaded or has failed for good. */
   onlineUrl: string;
   downloadPath: string;
   downloadState: DownloadState;
@@ -18,12 +18,12 @@ export interface DownloadSlideData {
   isTrial?: boolean;
   isFreeCourse?: boolean;
   userId?: number;
-  /** The stored copy of the lesson's former version. It counts until this file has come. */
+  /** The stored copy of the lesson's previous version. It is used until this file has been downloaded. */
   former?: DownloadSlideData;
 }
 
 export interface DownloadLessonData {
-  /** Of the lesson's content when its files were asked for. */
+  /** Version of the lesson's content when the download was requested. */
   version: number;
   downloadPercentage: number;
   downloadState: DownloadState;
@@ -46,7 +46,7 @@ export interface DownloadQueueObject {
   fileName: string;
 }
 
-/** Courses carry the kind of access in their id: bought and trial copies are kept apart. */
+/** Course ids include the kind of access, because purchased and trial copies are stored separately. */
 export interface DownloadData {
   courses: Record<number, DownloadCourseData>;
   /** The first file of the queue is being fetched. */
@@ -62,7 +62,7 @@ export interface DownloadData {
   hasCleanedUpHangedDownloads: boolean;
 }
 
-/** Names a course, or with them one of its sections or lessons. */
+/** Identifies a course or, with the optional ids, one of its sections or lessons. */
 export interface DownloadTarget {
   courseId: number;
   sectionId?: number;

@@ -21,7 +21,7 @@ declare global {
     selectBundleIdsForCourseSearch: GlobalSearch["bundleIdsForCourseData"];
   }
   interface StoreActions {
-    /** Fetches one page, from 1 on, of the lessons that a keyword finds. */
+    /** Fetches one page of the lessons that match a keyword. The first page is 1. */
     doFetchGlobalSearchResult(
       isLoggedIn: boolean,
       segmentId: number | null,
@@ -32,7 +32,7 @@ declare global {
       productType?: number,
       productIds?: readonly number[],
     ): Promise<void>;
-    /** Finds the bundles that hold a course. */
+    /** Fetches the ids of the bundles that contain a course. */
     doGetBundleIdsForCourse(courseId: number): Promise<void>;
   }
   interface StoreMessages {
@@ -53,7 +53,7 @@ const doFetchGlobalSearchResult: Bundle["doFetchGlobalSearchResult"] =
       type: Number.parseInt(String(searchType), 10),
       keyword,
       page_size: PAGINATION_SIZE,
-      // Counts hits, not pages.
+      // The server expects the offset of the first hit, not a page number.
       page: ((pageNumber || 1) - 1) * PAGINATION_SIZE,
       ...(bundleId && { bundle_id: bundleId }),
       ...(productType && productType !== CourseType.INVALID && { product_type: productType }),
@@ -63,7 +63,7 @@ const doFetchGlobalSearchResult: Bundle["doFetchGlobalSearchResult"] =
     return run<SearchAnswer>(context, {
       start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST },
       key: JSON.stringify(search),
-      // Nothing finds nothing, without asking.
+      // An empty keyword has no hits, so no request is needed.
       request: async () =>
         keyword ? context.httpApi.post(API_URLS.GLOBAL_SEARCH_API, body) : { response: noAnswer },
       succeed: (response) => ({
@@ -83,7 +83,7 @@ const doGetBundleIdsForCourse: Bundle["doGetBundleIdsForCourse"] = (courseId) =>
     fail: (data) => ({ type: actions.FETCH_COURSE_BUNDLE_IDS_FAILURE, data }),
   });
 
-/** The search for lessons in all that the school has. */
+/** The search for lessons in all products of the school. */
 export const globalSearchBundle: Bundle = {
   name: "globalSearchBundle",
   getReducer: () => reducer,
@@ -97,7 +97,7 @@ export const globalSearchBundle: Bundle = {
   doFetchGlobalSearchResult,
   doGetBundleIdsForCourse,
 
-  /** A link may bring what to search for. Products are found on the phone. */
+  /** Searches for the keyword from a link. The search for products works without a request. */
   reactShouldFetchGlobalSearchResult: createSelector(
     "selectGlobalSearchFetchStatus",
     "selectNavigationCurrentScreen",

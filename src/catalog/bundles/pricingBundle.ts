@@ -17,9 +17,9 @@ declare global {
   }
   interface StoreSelectors {
     selectPricingBundle: Pricing;
-    /** By product. */
+    /** Prices by product id. */
     selectPricing: Record<number, PricingSummary>;
-    /** Of the product in view. */
+    /** The price of the product in view. */
     selectCurrentCoursePricing: PricingSummary | null;
     selectCurrentSubscriptionPricing: PricingSummary | null;
   }
@@ -72,7 +72,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
     }
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? { coursePricing: asListed(state.coursePricing) } : initial;
-    // Prices differ from place to place.
+    // Prices depend on the viewer's location.
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.arePricesStale ? { coursePricing: asListed(state.coursePricing) } : state;
     default:
@@ -80,7 +80,6 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
   }
 }
 
-/** Prices of products. */
 export const pricingBundle = (): Bundle => ({
   name: "pricingBundle",
   getReducer: () => reducer,
@@ -91,7 +90,8 @@ export const pricingBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectPricing",
     (bundleId, courseId, prices) => {
-      // Beside plans a course has its own price, in a bundle, too. The bundle's own page has no course.
+      // In schools that also sell plans, a course has its own price, even inside a bundle. The bundle's own page has
+      // no course id.
       const isBundle = bundleId && (!courseId || getCustomerConfig().pricing_model === "one_time_payment");
       return prices[isBundle ? bundleId : courseId] ?? null;
     },

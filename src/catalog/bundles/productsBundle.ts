@@ -47,17 +47,23 @@ declare global {
     selectEnrolledCoursesLength: number;
     selectUnEnrolledCoursesLength: number;
     selectAllProductTags: ProductTagLists;
-    /** Whose products this learner or visitor sees; null for those of the whole school. */
+    /** The segment whose products this learner or visitor sees; null for the products of the whole school. */
     selectProductsSegmentId: number | null;
   }
   interface StoreActions {
-    /** Without a segment, the products of the whole school. "Try Again" is `onReFetchProducts`. */
+    /**
+     * Without a segment, fetches the products of the whole school. "Try Again" buttons use `onReFetchProducts`
+     * instead.
+     */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
-    /** From now on the products are fetched whenever this screen is in front without them. */
+    /**
+     * Registers a screen that shows products. They are fetched whenever this screen is in front and they are missing
+     * or stale.
+     */
     doShowProductsOn(screen: string): void;
     /**
-     * Has everything fetched anew, for the same learner: products show on until the answer is there. What is stored
-     * still serves where the network does not.
+     * Marks all fetched data as stale. Products stay visible until the new ones arrive. Without a network, cached
+     * responses are still used.
      */
     doClearCache(): Promise<void>;
   }
@@ -65,14 +71,14 @@ declare global {
     [SHOWN_ON]: { screen: string };
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
-    /** What the learner has counts also where the prices alone have failed. */
+    /** The learner's own products, which are kept if only the request for prices has failed. */
     [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[] };
   }
 }
 
 const restored = () => ({ ...noProducts(), cacheRestoreState: cacheRestoreState.RESTORED });
 
-/** Has the products fetched anew where they are shown. Until then what is known stays in view. */
+/** Marks the products as stale. They are fetched again when a screen shows them, and stay visible until then. */
 const toFetchAgain = (state: ProductsData): ProductsData => ({
   ...state,
   fetchStatus: fetchStatus.IDLE,
@@ -96,7 +102,7 @@ function afterNavigation(
 function reduceProducts(state: ProductsData, action: Action): ProductsData {
   switch (action.type) {
     case actions.COURSES_FETCH:
-      // What changes from now on is not in the answer.
+      // The pending response doesn't include later changes, so these set `isDirtyData` again.
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isDirtyData: false };
     case actions.COURSES_FETCH_SUCCESS:
       return {
@@ -134,7 +140,7 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
 
 const SHOWN_ON = "@products/shownOn";
 
-/** The pages remain, whatever becomes of the products. */
+/** Keeps `shownOn` when the products are reset. */
 function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
   const { shownOn } = state;
   if (action.type !== SHOWN_ON) {
@@ -149,10 +155,9 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
-/** They decide which products are asked for. */
+/** The chosen segment decides which products are requested. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
-/** The school's products. */
 export const productsBundle = (): Bundle => ({
   name: "productsData",
   getReducer: () => reducer,
@@ -209,10 +214,10 @@ export const productsBundle = (): Bundle => ({
       },
       succeed: async ({ response, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
-        // A list that can't be read leaves the prices as they were as well.
+        // If the list can't be read, the prices stay as they are, too.
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
           dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
-          // Prices first: a product that shows has its price.
+          // The prices are dispatched first, so that no product is shown without its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }
         const type = actions.COURSES_FETCH_SUCCESS;

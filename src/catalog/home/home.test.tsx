@@ -19,7 +19,7 @@ import { Courses } from "./kinds";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
-// Lists go on measuring after they are drawn.
+// Lists go on measuring after they are rendered.
 beforeEach(() => jest.useFakeTimers());
 
 const header = { legacyProductsBanner: true };

@@ -28,7 +28,7 @@ function Brand({ tagline }: { tagline?: string }) {
   );
 }
 
-/** The picture that the school's own app brings along. */
+/** The header picture that is bundled with the school's own app. */
 export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: CustomerConfig) {
   const width = useRoomWidth();
   const height = usePictureHeight(width, "16:9");
@@ -46,11 +46,11 @@ export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: Customer
 
 interface SchoolHeadProps {
   school: InstitutePageInfo;
-  /** Of the school's configuration, where the school tells no other. */
+  /** The logo from the school's configuration. It is used if `school` has none. */
   logo?: string | null;
 }
 
-/** The picture that the school shows of itself. */
+/** The school's logo as a header picture. */
 export function SchoolHead({ school, logo }: SchoolHeadProps) {
   const width = useRoomWidth();
   const { theme } = useTheme();
@@ -63,7 +63,7 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
       </Card>
     );
   return (
-    // A logo is shown whole, of whatever shape it is.
+    // `contain` shows the whole logo, whatever its shape.
     <View style={{ backgroundColor: ground }}>
       <Thumbnail
         source={school.logo}
@@ -76,7 +76,7 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
   );
 }
 
-/** Stands below what a school tells about itself, unless the app is all its own. */
+/** The platform's logo, shown below the information about a school. */
 export function PlatformLogo() {
   const { theme } = useTheme();
   const source = { uri: assets.logo.tavoroLogo };

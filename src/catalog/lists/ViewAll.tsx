@@ -6,7 +6,7 @@ import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { ContentConfig } from "./models";
 
-/** How far beyond its text the link can be touched: upwards and downwards not as far as the cards. */
+/** Enlarges the touch area only sideways, so that it doesn't overlap the cards. */
 const reach = { left: 48 - lineReach.padding, right: 48 - lineReach.padding };
 
 export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
@@ -25,7 +25,7 @@ export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** A title that a school wrote, or the text of the key that it named. */
+/** Translates a header that is a translation key. Any other header is returned as it is. */
 export function useHeaderText(header = ""): string {
   const { t } = useTranslation("common");
   const common = t(builtKey(header));
@@ -34,17 +34,17 @@ export function useHeaderText(header = ""): string {
 
 interface EndProps {
   config: ContentConfig;
-  /** Of all products, also those beyond the limit. */
+  /** The number of all products, including those beyond the limit. */
   count: number;
   onViewAll: () => unknown;
 }
 
-/** Whether "View All" stands here: only when there is more than the list shows. */
+/** Whether to show "View All" here: only if there are more products than the list shows. */
 const hasLink = ({ config, count }: EndProps, place: "header" | "footer") =>
   config.viewAllLocation === place && count > (config.numberOfCards ?? Number.POSITIVE_INFINITY);
 
 interface EntryHeaderProps extends EndProps {
-  /** Whether the cards below go on to the edges of the screen. */
+  /** Whether the cards below extend to the edges of the screen. */
   isAboveStrip?: boolean;
 }
 

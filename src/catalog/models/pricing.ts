@@ -1,8 +1,8 @@
 import type { PricingType } from "@/ui-mobile/enums";
 
-/** One way to pay for a product. What the school left open is missing. */
+/** One way to pay for a product. Fields that the school has not set are missing. */
 export interface SetVariablePriceSummary {
-  /** 0 for the product's own price. */
+  /** 0 for the product's own price, which belongs to no plan. */
   priceId?: number;
   title?: string;
   shortDescription?: string;
@@ -14,11 +14,11 @@ export interface SetVariablePriceSummary {
   allowReEnroll?: boolean;
 
   actualPrice?: number;
-  /** What a discounted plan costs; 0 without a discount. */
+  /** The discounted price; 0 without a discount. */
   discountPrice?: number;
   discountPercentage?: number;
   discountDuration?: number | string | null;
-  /** What the learner saves. */
+  /** The amount that the learner saves. */
   discountedPrice?: number | null;
   payableAmount?: number;
   localizedActualPrice?: string;
@@ -48,22 +48,25 @@ export interface PricingSummary {
   /** 0 without a discount. */
   discountPrice: number;
   discountPercentage: number;
-  /** Ready to show, currency included. */
+  /** Formatted text with the currency. */
   localizedActualPrice: string;
   localizedDiscountPrice: string;
   pricingType: PricingType;
-  /** In the phone's store; 0 for none. */
+  /** The product's id in the phone's app store; 0 if it isn't sold there. */
   productId: string | 0;
   courseEndDate: string | null;
   courseValidityDays: number;
   offerStartDate?: string | null;
   offerEndDate?: string | null;
   pricingPlanShortDescription?: string | null;
-  /** The plan now chosen; empty without one. */
+  /** The selected plan; empty if there is none. */
   selctedVariablePrice: SetVariablePriceSummary;
   variablePrices: SetVariablePriceSummary[];
-  /** Empty where there is nothing to renew. */
+  /** Empty if there is nothing to renew. */
   renewPricingPlan?: SetVariablePriceSummary;
-  /** A page of the product has told it: the plans, and the learner's choice among them, are more than a list knows. */
+  /**
+   * Whether the price comes from the product's own request, which also returns the plans. A product list doesn't
+   * replace such a price.
+   */
   isFromPage?: boolean;
 }

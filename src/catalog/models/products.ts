@@ -2,12 +2,12 @@ import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
 
-/** A product as lists and cards show it; the courses room has the whole one under the same name. */
+/** A product as lists and cards show it. The type of the same name in `courses` has all details. */
 export interface CourseDetails {
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;
   courseAvailabilityMode: number;
-  /** A set of bits. */
+  /** A bit set. */
   courseAccessType: number;
   enrollmentState: EnrollmentState;
   courseStatus: CourseStatus;
@@ -23,7 +23,7 @@ export interface CourseDetails {
   coursesCount: number;
   courseStartTime: string | null;
   courseEndTime: string | null;
-  /** The end of the learner's access. */
+  /** When the learner's access expires. */
   courseEpiryTime: string | null;
   inAppProductId: string;
   isFree: boolean;
@@ -45,7 +45,7 @@ type Kind =
 export type CoursesIds = Record<`${Kind}Ids`, number[]>;
 export type ProductTagLists = Record<`${Kind}Tags`, string[]>;
 
-/** A category's products in its own order. */
+/** A category's products, in the order that the school has set. */
 export type CategoryProductLists = Record<
   | "courses"
   | "mocktests"
@@ -63,7 +63,7 @@ export type CategoryProductLists = Record<
 export interface Category {
   id: number;
   categoryName: string;
-  /** Its name in links. */
+  /** The category's name in links. */
   categoryCustomName: string;
   seoDescription: string;
   products: CategoryProductLists | null;
@@ -73,7 +73,7 @@ export interface ProductsData {
   courses: Record<number, CourseDetails>;
   enrolledCourses: CoursesIds;
   unEnrolledCourses: CoursesIds;
-  /** Bought one by one before the school sold subscriptions. */
+  /** Products that were bought before the school sold subscriptions. */
   legacyCourses: Pick<CoursesIds, "bundleIds" | "courseIds" | "mockTestIds" | "testSeriesIds">;
   allProductIds: number[];
   allEnrolledIds: number[];
@@ -84,13 +84,13 @@ export interface ProductsData {
     categoryOrder: number[];
     categoryCustomNameToIdMap?: Record<string, number>;
   };
-  /** Of the category screen being shown. */
+  /** The category of the current screen. */
   currentCourseCategory: { categoryCustomName: string | null };
   segmentData: {
     segment: { id?: number; productType?: unknown } | null;
     productOrder: Record<string, number[]> | null;
   };
-  /** The screens whose pages draw products. */
+  /** The screens that show products. */
   shownOn: readonly string[];
   fetchStatus: FetchStatus;
   isDirtyData: boolean;

@@ -34,7 +34,8 @@ test("a further answer of the catalogue leaves plans and the chosen one as they 
   expect(next[7]).toBe(held[7]);
   expect(next[8]).toMatchObject({ localizedActualPrice: "₹1234", courseValidityDays: 10 });
   expect(next[8].selctedVariablePrice.localizedPayableAmount).toBe("₹ 1,234");
-  // A page sells what the learner's list doesn't name; what only another list knew is gone.
+  // A price from a product page is kept if the new list doesn't contain the product. A price from an old list is
+  // dropped.
   expect(Object.keys(setPricingModel(catalogue(9), held))).toEqual(["7", "9"]);
   expect(Object.keys(setPricingModel(catalogue(9), asListed(held)))).toEqual(["9"]);
 

@@ -8,9 +8,9 @@ import { priceOf } from "./productPrice";
 
 export type Prices = Record<number, PricingSummary>;
 
-/** A plan as the members of a product that tell its price. */
+/** Converts a plan into the price fields of a product. */
 export const mapPricingDetailsToCourse = (plan: PlanAnswer = {}) => ({
-  // The school's way of payment, where 0 is free.
+  // Despite its name, `is_free` is 0 for a free plan.
   is_free: plan.pricing_type?.toLowerCase() === coursePricingType.FREE ? 0 : 1,
   price: plan.price,
   discount_price: plan.discount_price,
@@ -46,20 +46,23 @@ function setPricingData(
   };
 }
 
-/** The list knows no plans. Those of an open page stay until the product itself is fetched again. */
+/**
+ * The product list contains no plans. Plans that a product page has loaded are kept until the page fetches the
+ * product again.
+ */
 const plansOf = (held?: PricingSummary) =>
   held?.variablePrices.length
     ? { variablePrices: held.variablePrices, selctedVariablePrice: held.selctedVariablePrice }
     : {};
 
-/** Has the next list renew all prices, which show until then. */
+/** Marks all prices as stale. They stay visible until the next list replaces them. */
 export const asListed = (held: Prices): Prices =>
   Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, isFromPage: false }]));
 
 const ofPages = (held: Prices): Prices =>
   Object.fromEntries(Object.entries(held).filter(([, { isFromPage }]) => isFromPage));
 
-/** Prices for every listed product. */
+/** Returns the known prices after a new product list has arrived. */
 export function setPricingModel(
   answer: CatalogAnswer,
   held: Prices,
@@ -78,6 +81,7 @@ export function setPricingModel(
     if (held[id]?.isFromPage) continue;
     fresh[id] = { ...setPricingData(priced, entries.get(id), storeDetails), ...plansOf(held[id]) };
   }
-  // Listed prices of which the answer knows none are another catalogue's. Pages also sell what no list names.
+  // If the response contains none of the products with a known price, the old list was another catalogue, and its
+  // prices are dropped. Prices from product pages are kept, because pages also sell products that are in no list.
   return { ...(products.some(({ id }) => held[id]) ? held : ofPages(held)), ...fresh };
 }

@@ -10,7 +10,7 @@ function plansOf({ variable_prices, renew_pricing_plan: renewal }: PricedProduct
   return renewal?.id && !plans.some(({ id }) => id === renewal.id) ? [...plans, renewal] : plans;
 }
 
-/** The price of one product with all its plans, in place of what was known of it. */
+/** Replaces the price of one product, including all its plans. */
 export function updatePricingModel(
   product: PricedProduct,
   held: Prices,
@@ -42,7 +42,7 @@ export function updatePricingModel(
   return { ...held, [id]: record };
 }
 
-/** The learner's choice among the plans of a product. */
+/** Sets the plan that the learner has selected for a product. */
 export const setSelectedVariablePricing = (
   plan: SetVariablePriceSummary,
   id: number,

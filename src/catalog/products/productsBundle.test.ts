@@ -12,7 +12,7 @@ const list = (...ids: number[]) => ({
 });
 const isList = (url: string) => url.endsWith("/courses/");
 
-/** The catalogue as the store's and the home screen open it; the test answers each request for the list. */
+/** Opens the catalogue like the store and home screens do. The test answers each request for the list. */
 function openCatalogue() {
   const lists: ((answer: unknown) => void)[] = [];
   const reply = (url: string) => (isList(url) ? new Promise((resolve) => lists.push(resolve)) : {});

@@ -23,12 +23,12 @@ function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"prod
 
 interface MemberListProps {
   members: readonly ProductSummary[];
-  /** Says nothing of free lessons, and shows the school's own picture where a product has none. */
+  /** Hides the number of free lessons, and shows the school's picture for products without one. */
   isPlain?: boolean;
   onOpen: (type: CourseType, id: number, seoTitle: string | null, isDarkMode?: boolean) => unknown;
 }
 
-/** Products of a bundle: all, or those that were found. */
+/** The products of a bundle: all of them, or the search results. */
 export function MemberList({ members, isPlain, onOpen }: MemberListProps) {
   const { t } = useTranslation("product");
   const { height } = useWindowDimensions();

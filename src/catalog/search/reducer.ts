@@ -11,9 +11,9 @@ export interface GlobalSearch {
   globalSearchState: number;
   fetchStatus: FetchStatus;
   error: RequestFailure | "" | null;
-  /** What the hits were found by. */
+  /** The keyword of the current hits. */
   keyword: string;
-  /** The bundles that hold a course. */
+  /** The bundles that contain a course. */
   bundleIdsForCourseData: { bundleIds: number[]; fetchBundleIdsStatus: FetchStatus };
 }
 
@@ -31,12 +31,12 @@ export const GlobalSearchInitialState: GlobalSearch = {
   bundleIdsForCourseData: { bundleIds: [], fetchBundleIdsStatus: IDLE },
 };
 
-/** The way to a hit and back keeps the hits. */
+/** On these screens the hits are kept, so that the learner can return to them. */
 const keepingScreens: (string | null)[] = [screens.COURSE_DETAILS, screens.LESSON_PLAYER];
 
 export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: Action): GlobalSearch {
   const { bundleIdsForCourseData: held } = state;
-  // Another screen may have made a fresh start meanwhile.
+  // Another screen may have reset the search since the request was sent.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
   const areIdsAwaited = held.fetchBundleIdsStatus === IN_PROGRESS;
   switch (action.type) {

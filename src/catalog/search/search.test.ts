@@ -17,7 +17,7 @@ const answer = (total: number, ...lessons: number[]) => ({
 
 type Reply = (body: { search: Record<string, unknown> }) => unknown;
 
-/** The search bundle with a platform that answers as the test says. */
+/** Creates the search bundle with a simulated server. */
 function openSearch(reply: Reply = () => answer(0)) {
   const facts = {
     selectSharedIsUserLoggedIn: true,

@@ -10,7 +10,7 @@ import { SegmentList } from "./SegmentList";
 import type { SegmentPageProps } from "./segmentWrapper";
 import { useSegmentChoice } from "./useSegmentChoice";
 
-/** One level of the school's segments after the other, up to the one that the learner belongs to. */
+/** Shows the school's segments level by level, until the learner has reached their own. */
 export function Segment(props: SegmentPageProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("segment");

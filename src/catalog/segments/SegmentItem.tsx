@@ -7,7 +7,7 @@ import { type SxStyle, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile
 import type { Segment } from "../models/segments";
 import { SegmentCard } from "./SegmentCard";
 
-/** How the school's template lays the cards out. */
+/** The layout of the cards in the school's template. */
 export interface SegmentLayout {
   cardContainerStyle?: SxStyle;
   numberOfColumns?: number;
@@ -46,7 +46,7 @@ function PictureCard({ segment, isSelected, layout, onPress }: SegmentItemProps)
   );
 }
 
-/** The margins of a card where the school's template sets none. */
+/** Default margins of a card. The school's template can override them. */
 const frameOf = (columns = 1): SxStyle => ({ marginHorizontal: columns > 1 ? 2 : 4, marginVertical: 1 });
 
 export function SegmentItem(props: SegmentItemProps) {

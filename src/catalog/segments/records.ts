@@ -7,7 +7,7 @@ interface SegmentAnswer {
   name: string | null;
   description: string | null;
   status: unknown;
-  /** JSON text, as is `product_order`. */
+  /** JSON text, like `product_order`. */
   subsegment_order?: string | null;
   ancestry: string | null;
   product_type: unknown;
@@ -51,7 +51,7 @@ export const setSegmentsList = ({ all_segments }: SegmentsAnswer): SegmentList =
 
 export const setSegmentOrder = ({ segment_order }: SegmentsAnswer): number[] => segment_order ?? [];
 
-/** What the school lets learners do about their segment. */
+/** The school's settings for what learners may change about their segment. */
 export function parseLearnerSegmentConfig({ learner_segment }: Pick<CustomerConfig, "learner_segment">): {
   allow_learner_selection?: boolean;
 } {
@@ -61,10 +61,10 @@ export function parseLearnerSegmentConfig({ learner_segment }: Pick<CustomerConf
   return {};
 }
 
-/** Ids as keys of a record come in ascending order. */
+/** If several segments have the same slug, the one with the lowest id is found. */
 export const getSlugSegmentId = (slug: string, segmentList: SegmentList): number | undefined =>
   Object.values(segmentList).find(({ segmentSlug }) => segmentSlug === slug)?.id;
 
-/** The ids from the top down to the segment, as the platform wants them. */
+/** The ids from the top level down to the segment, in the format that the server expects. */
 export const pathOf = (id: number, segmentList: SegmentList): string =>
   String(segmentList[id]?.segmentPath ?? id);

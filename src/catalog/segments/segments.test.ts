@@ -45,7 +45,7 @@ test("an order that can't be read is an empty one and costs no segment", () => {
   expect(orders).toEqual([[], [], [7], []]);
 });
 
-/** Requests that end as the test says. */
+/** Creates a store whose requests end as the test specifies. */
 function open(patch: () => Promise<unknown>) {
   const taken: Action[] = [];
   const store = composeStore([

@@ -7,7 +7,7 @@ import { StoreBar } from "./StoreBar";
 import type { StoreProps } from "./StoreFunction";
 import { StoreProductList } from "./StoreProductList";
 
-/** The school's shop window. */
+/** The school's product catalogue. */
 export function StoreScreen({ data, callbacks }: StoreProps) {
   const bar = useRef<TopNavBarHandle>(null);
   const hasBanner = hasOwnApp(data.customerConfigData);

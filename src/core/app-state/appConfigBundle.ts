@@ -40,7 +40,7 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
       return { ...state, ...setAppConfigDataOnSuccess(action.response, now) };
     case APP_CONFIG_API_FAILURE:
       return { ...state, fetchStatus: fetchStatus.FAILED, lastFetchTime: now };
-    // Where learners choose an institute, the bounds of the last one end.
+    // On the screen where learners choose an institute, the previous institute's version limits no longer apply.
     case notifications.NAVIGATION_CHANGED:
       return action.currentScreen === navigatorScreens.PELLUMO_STARTUP_SCREEN ? initialAppConfig : state;
     default:
@@ -48,7 +48,7 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
   }
 }
 
-/** The first fetch waits for nothing, the daily ones for a good connection. */
+/** The first fetch starts at once. The daily ones wait for a good connection. */
 const isFetchDue = (
   { fetchStatus: status, lastFetchTime }: AppConfigInitialData,
   isGood: boolean,
@@ -79,14 +79,14 @@ export const appConfigBundle: Bundle = {
     async ({ dispatch, httpApi }) => {
       const { SCHOOL_ID } = getCustomerConfig();
       dispatch({ type: APP_CONFIG_API_REQUEST });
-      // The bounds of the last start would let an app that has become too old run once more.
+      // Without this, a cached response could let an app version start that the school no longer supports.
       void setPersistDataToDirty(API_URLS.APP_CONFIG);
       const outcome = await attempt("doFetchVersionData", async () => {
         const { response } = await httpApi.get(API_URLS.APP_CONFIG + SCHOOL_ID);
         assertRecord(response);
         return response;
       });
-      // The learner has left this institute meanwhile.
+      // The learner has left this institute since the request was sent.
       if (getCustomerConfig().SCHOOL_ID !== SCHOOL_ID) return;
       dispatch(
         "value" in outcome

@@ -1,10 +1,10 @@
 import type { ActionContext } from "@/core/store";
 import { readWritten } from "@/core/utils";
 
-/** What is left of a text without the marks that the platform may have changed. */
+/** The plain text without HTML, which the server may have changed. */
 export const wordsOf = (text?: string | null): string => readWritten(text).trim();
 
-/** Reads a list to look for an entry in it, without any effect on the store. */
+/** Fetches a list to look for an entry in it, without changing the store. */
 export async function lookUp<Reply>(
   { httpApi }: Pick<ActionContext, "httpApi">,
   url: string,

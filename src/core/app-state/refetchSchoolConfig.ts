@@ -17,7 +17,9 @@ import { noChanges } from "./userAndSchool";
 
 let turn: Promise<unknown> | undefined;
 
-/** For a start that has just fetched the school: what it shows has to come first. */
+/**
+ * Delays the refetch of the configuration until the promise resolves, so that the first screen's requests go first.
+ */
 export const postponeRefetch = (until: Promise<unknown>): void => {
   turn = until;
 };
@@ -30,21 +32,25 @@ export async function askForSchool(httpApi: HttpApi) {
   });
 }
 
-/** In the app for many schools the learner may have left the one that was asked for. */
+/** In the app for many schools, the learner may have left the requested school before the response arrived. */
 const isLeft = (schoolId: number) =>
   Boolean(getCustomerConfig().IS_PELLUMO_APP) && getPersistedPellumoInstituteId() !== schoolId;
 
-/** Applies and stores the school's configuration. Its switches count at once, texts and themes later. */
+/**
+ * Applies and stores the school's configuration. Feature switches take effect at once, texts and themes at the next
+ * start.
+ */
 export async function takeSchool(answer: SchoolConfigResponse) {
   const configuration = await setSchoolConfigDataOnSuccess(answer);
   if (isLeft(configuration.schoolData.school_id)) throw failWith("The learner has left this school");
-  // Against the stored one, which the new one then replaces.
+  // This compares with the stored configuration, so it has to run before the new one is stored.
   const changes = await getIsMajorConfigChanged(configuration);
   setSchoolConfigData(configuration);
   setSchoolConfig(setSchoolData(configuration.schoolData));
   setI18nData(configuration.i18nConfig);
   setSchoolDataToPersist(configuration);
-  // A phone without room for it starts with the old one again, whatever the learner does.
+  // If the phone has no room to store the new configuration, the next start would load the old one again. The learner
+  // is then not asked to reopen the app.
   const missing = await getIsMajorConfigChanged(configuration);
   const isKept = !Object.values(missing).includes(true);
   return {

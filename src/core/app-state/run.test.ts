@@ -24,7 +24,7 @@ declare global {
 const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });
 const visitor = { userLoginStatus: userLoginStatus.NOT_LOGGED_IN, studentId: 0 };
 
-/** A store that lists the actions it takes, and requests that are answered when the test says so. */
+/** Creates a store that records its actions, and requests that the test answers by hand. */
 function open(who: object = learner(1)) {
   let context = {} as ActionContext;
   const taken: string[] = [];
@@ -255,7 +255,7 @@ test("a write is no outcome when refused for its twin's sake, and a failure when
   await settle();
   expect(taken).toEqual(["ask", "ask"]);
   start();
-  // Too many requests of all kinds.
+  // This request is refused because of the total number of requests, not because of an equal one.
   requests[2].reject(refused());
   await settle();
   requests[0].resolve("data");

@@ -13,30 +13,39 @@ type Key = string | number | boolean | null | undefined | readonly Key[];
 export interface Operation<Reply> {
   start: Action;
   /**
-   * For reads: what is asked for, such as this course or this page of a list. An equal request joins the one under
-   * way, another one makes its answer void. Writes have none, because each of them counts.
+   * For reads: identifies the requested data, such as a course or one page of a list. An equal request joins the
+   * pending one, a different one makes its response void. Writes have no key, because each of them counts.
    */
   key?: Key;
-  /** Where the state keeps the answer, if it has a place for each course or list: others' answers stay valid. */
+  /**
+   * Where the state keeps the response, if each course or list has its own place. Requests for other places stay
+   * valid.
+   */
   place?: Key;
-  /** For a read after a write: the answer under way may not know of it, so an equal request is void as well. */
+  /**
+   * For a read after a write: the pending response may not include the change, so even an equal request replaces it.
+   */
   isAnew?: boolean;
   /**
-   * For lists to which others add: a stored answer is shown at once, and the newer one as soon as it has come, unless
-   * something else was asked for by then.
+   * For lists that other people add to: a cached response is shown at once and replaced when the newer one arrives,
+   * unless something else was requested since.
    */
   isFollowed?: boolean;
-  /** For reads whose bundle decides by itself when to ask again after a failure. */
+  /** For reads whose bundle has its own retry logic. */
   hasOwnRetries?: boolean;
-  /** For a further page of a list that keeps what it holds when its beginning is renewed: that still counts. */
+  /**
+   * For a further page of a list. Unlike other requests, it doesn't cancel the pending refresh of the list's
+   * beginning.
+   */
   isFurther?: boolean;
   request: () => Promise<ApiResult<Reply>>;
-  /** May refuse an answer by throwing what `failWith` makes. */
+  /** May reject a response by throwing the result of `failWith`. */
   succeed: (reply: Reply) => Action | Promise<Action>;
   fail: (error: RequestFailure) => Action;
   /**
-   * Whom an answer still concerns: the learner who asked, nobody but them and visitors, or whoever is there. Only what
-   * starts afresh with the next learner may be left to the first.
+   * Who may be using the app when the response arrives: only the learner who made the request (the default), also a
+   * visitor, or anybody. The default requires state that is reset when the learner changes, because a dropped
+   * response would leave it loading.
    */
   audience?: "learner" | "visitors" | "everyone";
 }
@@ -47,7 +56,10 @@ export const failWith = (errorMessage: string): ApiError => ({
 
 const brokenAnswer = () => failWith(I18n.t("errorHead.error_404"));
 
-/** The answer could not be applied. Learners see what they see for any broken answer. */
+/**
+ * Converts anything thrown into a failure. Unexpected errors are reported, and learners see the message for a broken
+ * response.
+ */
 function toFailure(reason: unknown): RequestFailure {
   const { error } = (reason ?? {}) as Partial<ApiError>;
   if (error?.errorMessage !== undefined) return error;
@@ -55,7 +67,10 @@ function toFailure(reason: unknown): RequestFailure {
   return brokenAnswer().error;
 }
 
-/** Hands something to the store. What a listener makes of it afterwards no longer undoes it. */
+/**
+ * Dispatches an action. If a listener throws after the state has changed, the error is only reported, because the
+ * action has taken effect.
+ */
 function publish(
   { getState, dispatch }: ActionContext,
   action: Action,
@@ -74,8 +89,8 @@ function publish(
 const retries = new WeakMap<object, () => unknown>();
 
 /**
- * Repeats a read that has failed. It is found by the failure that it left in the store; undefined for the failures of
- * writes.
+ * Returns the function that repeats a failed read. It is found by the error object in the store, and undefined for
+ * failed writes.
  */
 export const retryOf = (failure: object | null | undefined) => (failure ? retries.get(failure) : undefined);
 
@@ -86,8 +101,8 @@ function showStart(context: ActionContext, start: Action, self: UnderWay): void 
 }
 
 /**
- * A read that was refused because an equal one is under way is asked again when that has ended, and once more when a
- * write has overtaken its answer.
+ * Sends a request. If a read is refused because an equal one is pending, it is repeated when that one has ended. If a
+ * write has made its response outdated, it is repeated once.
  */
 async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => boolean) {
   const mayRepeat = () => key !== undefined && isWanted();
@@ -105,7 +120,7 @@ async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => bo
   }
 }
 
-/** Whether an answer still concerns whoever is there. */
+/** Whether the response is still meant for whoever is using the app now. */
 function isWantedBy({ getState }: ActionContext, self: UnderWay, audience?: Operation<unknown>["audience"]) {
   const { learnerSession, authenticationData } = getState();
   if (self.isVoid) return false;
@@ -113,7 +128,7 @@ function isWantedBy({ getState }: ActionContext, self: UnderWay, audience?: Oper
   return audience === "visitors" && !learnerOf(authenticationData);
 }
 
-/** What is shown was stored: shows what has changed since. */
+/** After a cached response was shown, waits for the newer one and applies it if it differs. */
 async function follow<Reply>(
   context: ActionContext,
   { succeed, audience }: Operation<Reply>,
@@ -149,17 +164,18 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     let result = await ask(operation, isWanted);
     if (result.isStandIn && mayRepeat) repeatLater(store, self, repeat);
     const apply = async ({ response }: ApiResult<Reply>): Promise<boolean> => {
-      // What reads it may also store it, which an answer that doesn't count must not.
+      // `succeed` may also store the response, so it must not run for a response that is no longer wanted.
       const action = isWanted() && (await succeed(response));
       if (!action || !isWanted()) return false;
-      // The store may ask for the same again.
+      // The action may trigger the same request again, which must not join this finished one.
       leave();
-      // Who waits for the outcome goes on from a screen that knows of it.
+      // `receive` resolves when the views know the new data, so that callers of this request continue with an updated
+      // screen.
       await publish(context, action, self.key === undefined ? dispatch : store.receive);
       return true;
     };
     const isApplied = await apply(result).catch(async (reason) => {
-      // A stored answer may be incomplete. The request that renews it is already under way.
+      // A cached response may be incomplete. The request that renews it is already pending.
       if (!result.renewed) throw reason;
       enter(store, self);
       result = await result.renewed;
@@ -168,11 +184,12 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     if (!isApplied) return { message: brokenAnswer().error.errorMessage };
     if (isFollowed && result.renewed && isWanted()) void follow(context, operation, self, result);
   } catch (reason) {
-    // A record of its own: several requests may be refused with the same one.
+    // The error is copied because `retries` uses it as a key, and several requests may be rejected with the same
+    // object.
     const error = { ...toFailure(reason) };
-    // What the school doesn't have is not there at another try.
+    // There is no retry for data that the school doesn't have.
     if (self.key !== undefined && error.errorCode !== apiErrorCodes.NOT_FOUND) retries.set(error, repeat);
-    // A second press is refused while the first is under way, whose outcome is the one that counts.
+    // A second press is refused while the first request is pending. Only the outcome of the first one counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
     if (mayRepeat && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
@@ -182,7 +199,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
   }
 }
 
-/** As `run`, for a view that waits for the outcome: nothing when the server took it, else what to tell the learner. */
+/** Like `run`, but resolves to nothing on success, and to the message for the learner on failure. */
 export function send<Reply>(context: ActionContext, operation: Operation<Reply>): Sent {
   const { store, getState } = context;
   const { start, key, place, isAnew, isFurther } = operation;
@@ -207,9 +224,9 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 }
 
 /**
- * Runs one request: its start, then its success or failure. Every throw ends in the failure, and what arrives for a
- * learner who has left, or after something else was asked for, is dropped. A read that got no answer is repeated until
- * there is one.
+ * Runs one request: dispatches its start, then its success or failure. Anything thrown leads to the failure action.
+ * The response is dropped if the learner has left or something else was requested since. A read without a response is
+ * retried until it gets one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

@@ -10,9 +10,9 @@ interface Entry {
 const DRAFT = "list:draft";
 const fail = (errorCode: number) => ({ error: { errorCode, errorMessage: "No" } });
 
-/** A platform with one list, and a form whose draft is stored. */
+/** Simulates a server with one list, and a form that stores its draft. */
 function open(...list: Entry[]) {
-  /** What becomes of the next requests. */
+  /** How the server handles the next requests. */
   const network = { post: "answered", isListUp: true };
   const known = () => list.map(({ id }) => id);
   const post = (text: string) => async (): Promise<ApiResult<Entry>> => {
@@ -68,7 +68,7 @@ test("a draft that may have arrived is looked for before it is sent again, and n
   expect(await send()).toBe(601);
   expect(await send()).toBe(500);
   network.isListUp = true;
-  // The app has read the list meanwhile.
+  // The app has fetched the list again, so it knows the id of the stored entry.
   expect(await send([1, 2])).toBe(2);
   expect(list).toHaveLength(2);
 });

@@ -4,25 +4,25 @@ import { assertRecord } from "./attempt";
 
 interface NewEntry<Reply> {
   note: SentNote;
-  /** What is known before it is sent for the first time. */
+  /** Collects what `find` needs to recognize the new entry. Runs before the first attempt. */
   describe?: () => Promise<Sent>;
   post: () => Promise<ApiResult<Reply>>;
-  /** Looks for the entry on the platform. Without a timeout it waits as usual. */
+  /** Looks for the entry on the server. Without `timeout`, the usual request timeout applies. */
   find: (sent: Sent, timeout?: number) => Promise<Reply | undefined>;
 }
 
-/** Timeout for a look that the learner did not ask for. */
+/** Timeout in milliseconds for lookups that may fail without consequences. */
 export const QUICK_LOOK = 5000;
 
-/** Whether the platform has said no, and so has done nothing. */
+/** Whether the server has rejected the request, so that nothing was stored. */
 export const isRefused = (reason: unknown): boolean => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
   return errorCode >= 400 && errorCode < 500;
 };
 
 /**
- * Posts an entry that must not stand there twice. Where no answer came, the platform may have stored it all the same: it is
- * looked for at once, and before it is posted again.
+ * Posts an entry that must not be stored twice. If no response arrives, the server may have stored the entry anyway.
+ * It is therefore looked up at once, and again before a retry.
  */
 export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
   const { note, post, find } = entry;
@@ -49,23 +49,26 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
   }
 }
 
-/** Stands for the newest entry of a list that can't be read: then none is taken for the new one. */
+/**
+ * Used as the newest known id if the list can't be read. No entry has a higher id, so none is mistaken for the new
+ * one.
+ */
 const UNKNOWN = Number.MAX_SAFE_INTEGER;
 
 const idsOf = (entries: { id: number }[]) => entries.map(({ id }) => id);
 
 interface Draft<Entry> {
-  /** Missing for a form without a draft, which learns of a lost answer as of any failure. */
+  /** Missing for a form without a stored draft. A lost response is then treated like any other failure. */
   note?: SentNote;
-  /** The ids that the app knows of the list; without them the list is read first. */
+  /** Ids of the list's entries that the app has loaded. Without them, the list is fetched first. */
   known?: readonly number[];
   lessonId?: number;
   post: () => Promise<ApiResult<Entry>>;
-  /** Reads the learner's own entries that say the same as the draft. */
+  /** Fetches the learner's own entries that have the same content as the draft. */
   readEqual: (timeout?: number, lessonId?: number) => Promise<Entry[]>;
 }
 
-/** Posts what a learner has written. An entry is the same only if it comes from the same draft. */
+/** Posts what a learner has written, but never the same draft twice. The same text written again is a new draft. */
 export async function sendDraft<Entry extends { id: number }>(
   draft: Draft<Entry>,
 ): Promise<ApiResult<Entry>> {

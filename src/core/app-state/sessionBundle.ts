@@ -55,7 +55,7 @@ declare global {
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: {
       data: UserPropertiesReply;
       sessionInfoCurrentSessionId: number;
-      /** Prices in view stay until the new ones have come. */
+      /** Marks all prices as stale. They stay visible until the new ones arrive. */
       arePricesStale: boolean;
     };
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE]: Failed;
@@ -77,8 +77,8 @@ const actions = appConfigApiActions;
 const PATIENCE = 5000;
 
 /**
- * A first start shows no product before it knows its place. If that takes long, it is taken for the usual one until the
- * answer comes. Gives what ends the wait.
+ * The first start shows no products before the viewer's location is known. If the response takes too long, the
+ * default location is used until it arrives. Returns a function that cancels the timeout.
  */
 function limitWait({ dispatch, store }: ActionContext): () => void {
   if (store.selectViewerLocation() !== undefined) return () => undefined;
@@ -86,7 +86,7 @@ function limitWait({ dispatch, store }: ActionContext): () => void {
   return () => clearTimeout(timer);
 }
 
-/** The session that learner analytics belong to: its ids, its place and what kind of learner it is. */
+/** The session for learner analytics: its ids, its location and the type of learner. */
 export const sessionBundle: Bundle = {
   name: "sessionBundle",
   getReducer:
@@ -94,7 +94,7 @@ export const sessionBundle: Bundle = {
     (state = initialSession, action) =>
       reduceSession(state, action, Date.now()),
   getMiddleware: () => keepActivationType,
-  // As long as somebody is signed in, their own number stands for the visitor's.
+  // While somebody is signed in, their user id is used as the visitor id.
   learnerState: {
     members: ["fetchStatus", "userDetails", "currentVisitorId"],
     stored: [User_Activation_persistKey],
@@ -181,7 +181,7 @@ export const sessionBundle: Bundle = {
       const visitorId = generateVisitorId(userId, navigationParams, Date.now());
       dispatch({ type: actions.UPDATE_NEW_VISITOR_ID, payload: { visitorId, isVisitorFromNotification } });
     },
-  // Storage answers at once, so the reactor that starts this never finds it half done.
+  // Reading from storage is synchronous, so the reactor that starts this action never sees a pending state.
   doUpdateUserActivationTypeFromPersist:
     () =>
     ({ dispatch }) => {

@@ -1,8 +1,9 @@
 import type { ApiError } from "@/core/http";
 
 /**
- * Several requests that make one answer. If one is refused because an equal request is under way, all are asked again, but
- * only once the others have ended: otherwise these would be refused in turn, and the answer would never come.
+ * Combines several requests into one result. If one of them is refused because an equal request is pending, the
+ * caller repeats all of them. The rejection therefore waits until the others have settled. Otherwise the repeated
+ * requests would be refused in turn, and the result would never arrive.
  */
 export function together<Answers extends unknown[]>(
   ...requests: { [Index in keyof Answers]: Promise<Answers[Index]> }

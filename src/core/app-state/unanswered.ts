@@ -6,13 +6,13 @@ type Retry = () => unknown;
 const FIRST_WAIT = 5000;
 const LONGEST_WAIT = 300_000;
 
-/** The reads that got no answer, by what they are for. */
+/** Pending retries of reads that got no response, by action type and place. */
 const waiting = new WeakMap<AppStore, Map<string, Retry>>();
 
 const placeOf = ({ type, place }: UnderWay) => `${type} ${place}`;
 const returnedAt = (store: AppStore) => (store.getState() as Partial<StoreStates>).networkStatus?.returnedAt;
 
-/** Ends when a lost network is back, and after the given time if the phone is connected. */
+/** Resolves when a lost connection returns or, if the phone is online, after the given time. */
 function untilDue(store: AppStore, wait: number): Promise<void> {
   const before = returnedAt(store);
   const isOnline = (store as Partial<AppStore>).selectIsOnline?.() ?? true;
@@ -23,7 +23,7 @@ function untilDue(store: AppStore, wait: number): Promise<void> {
       resolve();
     };
     const timer = isOnline ? setTimeout(end, wait) : undefined;
-    // In a test or a script the wait alone must not keep the process alive.
+    // In tests and scripts, this timer must not keep the process alive.
     (timer as { unref?: () => void } | undefined)?.unref?.();
     const stop = store.subscribe(() => {
       if (returnedAt(store) !== before) end();
@@ -31,10 +31,13 @@ function untilDue(store: AppStore, wait: number): Promise<void> {
   });
 }
 
-/** Repeats one read at growing intervals, and the others once it is answered: the server may be down for long. */
+/**
+ * Retries a single read at growing intervals, and all others once it got a response. This spares a server that is
+ * down for long.
+ */
 async function keepAsking(store: AppStore, retries: Map<string, Retry>): Promise<void> {
   for (let wait = FIRST_WAIT; retries.size; wait = Math.min(2 * wait, LONGEST_WAIT)) {
-    // Tells a lost network from a server that is down.
+    // Finds out whether the network is lost or the server is down.
     void (store as Partial<AppStore>).doCheckNetworkSpeed?.();
     await untilDue(store, wait);
     const [first] = retries;
@@ -50,7 +53,7 @@ async function keepAsking(store: AppStore, retries: Map<string, Retry>): Promise
   waiting.delete(store);
 }
 
-/** Has a read that got no answer repeated. */
+/** Schedules a retry for a read that got no response. */
 export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry): void {
   const known = waiting.get(store);
   const retries = known ?? new Map<string, Retry>();
@@ -60,6 +63,6 @@ export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry):
   void keepAsking(store, retries);
 }
 
-/** What is asked for now takes the place of what failed there before. */
+/** Cancels the scheduled retry for the same place, because a new request replaces it. */
 export const dropRepeat = (store: AppStore, operation: UnderWay): unknown =>
   waiting.get(store)?.delete(placeOf(operation));

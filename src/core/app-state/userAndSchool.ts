@@ -11,7 +11,7 @@ import {
 import type { Action } from "@/core/store";
 import type { LocationProperties } from "./sessionDetails";
 
-/** What the last refetch found so deeply changed that the app has to be reopened. */
+/** Changes in the last refetched configuration that take effect only after the app is reopened. */
 export interface MajorChanges {
   pricingModelChanged: boolean;
   themeConfigChanged: boolean;
@@ -21,11 +21,11 @@ export interface MajorChanges {
 export interface SchoolConfigData extends MajorChanges {
   fetchStatus: FetchStatus;
   lastFetchTime: number;
-  /** The last refetched document. */
+  /** The configuration document from the last refetch. */
   data: SchoolConfigResponse | null;
-  /** The viewer's, as the last answer about their location told it. Kept for later starts, as is the next. */
+  /** The viewer's currency, from the last response about their location. Like `vl`, it is stored for later starts. */
   currency?: number;
-  /** The viewer's location code; what depends on it waits until it is there. */
+  /** The viewer's location code. Requests that depend on the location wait until it is known. */
   vl?: number;
 }
 
@@ -41,7 +41,10 @@ export const noChanges: MajorChanges = {
   isSegmentConfigChanged: false,
 };
 
-/** Every start refetches the configuration, and has itself done what the last changes asked for: reopened the app. */
+/**
+ * Every start refetches the configuration. It also clears the flags of major changes, because the app has been
+ * reopened.
+ */
 export const userAndSchoolAtStart = (
   restored: UserAndSchoolInitialData | null | undefined,
   now: number,
@@ -61,7 +64,7 @@ export interface RefetchedSchool extends MajorChanges {
   data: SchoolConfigResponse;
 }
 
-/** A change is news only once, but holds until the app is reopened. */
+/** A refetch reports a major change only once, so its flag is kept until the app is reopened. */
 const afterRefetch = (told: MajorChanges, found: RefetchedSchool, now: number) => ({
   fetchStatus: fetchStatus.SUCCESS,
   lastFetchTime: now,
@@ -72,15 +75,16 @@ const afterRefetch = (told: MajorChanges, found: RefetchedSchool, now: number) =
 });
 
 /**
- * Whether prices were asked for already that may not be those of this place: it was taken for the usual one until it was
- * known, or the viewer was elsewhere before. Either way they are asked for again, and stay in view until the new ones come.
+ * Whether loaded prices may belong to another location: they were requested with the default location before the real
+ * one was known, or the viewer was elsewhere before. Stale prices are fetched again and stay visible until the new
+ * ones arrive.
  */
 export function arePricesStale({ vl, currency }: SchoolConfigData, found: LocationProperties): boolean {
   if (vl === undefined) return false;
   return vl !== (found.vl || DEFAULT_LOCATION) || currency !== (found.currency || currency);
 }
 
-/** What an action changes in the state of the school's configuration. */
+/** Returns the part of the state that an action changes. */
 function schoolChange(
   { currency, vl, ...told }: SchoolConfigData,
   action: Action,

@@ -55,7 +55,7 @@ function tagCrashReports(params?: { userId?: number | string; email?: string | n
   if (params?.userId) crashReporterSetUser(params.userId, params.email ?? "", params.email ?? "");
 }
 
-/** Comes before the reducers, so that views drawn for the new state already find the viewer's currency. */
+/** Runs before the reducers, so that views rendered with the new state already use the viewer's currency. */
 const tellOthers: Middleware = () => (next) => (action) => {
   if (action.type === notifications.USER_SIGNEDIN) tagCrashReports(action.params);
   if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS)
@@ -76,7 +76,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
     getMiddleware: () => tellOthers,
     persistActions: [DISABLE_STORAGE_CONFIG_ALERT, SESSION_LOCATION_INFO_FETCH_SUCCESS],
     persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
-    // The school's document has a place of its own, and the next start waits until this one is read.
+    // The configuration document is stored separately. It is left out here because the next start waits until this
+    // record is read.
     persistFunc: (name, { schoolConfigData, ...state }) => [
       {
         key: `${name}:userAndSchoolData`,
@@ -115,7 +116,7 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
         start: { type: SCHOOL_CONFIG_FETCH },
         key: "school",
         hasOwnRetries: true,
-        // What was asked for before the cache was cleared may be older than what the learner wants to see.
+        // After the cache was cleared, a pending response may be older than what the learner wants to see.
         isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,
         audience: "everyone",
         request: () => askForSchool(context.httpApi),

@@ -42,7 +42,7 @@ export const GET_CDN_API_URL = () => unlessTesting(urls.CDN_API_URL);
 /** Base address of the location and user-properties service. */
 export const GET_CDN_HEADERS_API_URL = () => unlessTesting(urls.CDN_SESSION_URL);
 
-/** What the app-state bundles request. */
+/** Endpoints of the app-state bundles. */
 export const API_URLS = Object.freeze({
   APP_CONFIG: `${apiBase}/learner/v8/app_versions/`,
   RATING_URL: `${apiBase}/learner/v4/appstore_reviews`,

@@ -1,6 +1,6 @@
 import type { Bare } from "@/core/store";
 
-/** Action types by which bundles, which never call one another, tell the whole app what happened. */
+/** Action types for events that concern the whole app. Bundles use them because they never call each other. */
 export const notifications = Object.freeze({
   NAVIGATION_CHANGED: "@notifications/navigationChanged",
   SUB_NAVIGATION_CHANGED: "@notifications/subNavigationChanged",
@@ -30,9 +30,12 @@ export const notifications = Object.freeze({
 } as const);
 
 declare global {
-  // What brings a room's own records stands in that room.
+  // Messages with a feature's own types are declared in that feature's folder.
   interface StoreMessages {
-    /** What was fetched may be out of date. A refresh is asked for by hand, and what is in view stays until then. */
+    /**
+     * Fetched data may be stale. `isRefresh` means that the learner asked for a refresh, so visible data stays until
+     * the new data arrives.
+     */
     [notifications.CLEAR_CACHE]: { isRefresh?: boolean };
     [notifications.DATA_EXPIRED]: { courseIds?: readonly number[] };
     [notifications.COURSE_PURCHASED]: Bare;
@@ -42,9 +45,12 @@ declare global {
     [notifications.ADDRESS_UPDATED]: Bare;
     [notifications.STORAGE_PERMISSION_GRANTED]: Bare;
     [notifications.USER_SIGNEDOUT]: Bare;
-    /** The session has ended by itself. `USER_SIGNEDOUT` follows. */
+    /** The server no longer accepts the learner's token. `USER_SIGNEDOUT` follows. */
     [notifications.AUTH_TOKEN_EXPIRED]: Bare;
-    /** The learner has to sign in with the new password, and then finds their unsent texts. `USER_SIGNEDOUT` follows. */
+    /**
+     * The learner has to sign in with the new password, which also restores their unsent drafts. `USER_SIGNEDOUT`
+     * follows.
+     */
     [notifications.PASSWORD_CHANGED]: Bare;
   }
 }

@@ -23,9 +23,9 @@ export interface HttpRequest {
 export interface HttpReply {
   status: number;
   data: unknown;
-  /** JSON was asked for, and `data` is the text that came instead. */
+  /** JSON was requested, but the response isn't valid JSON. `data` contains its text. */
   isUnreadable?: boolean;
-  /** When the host wrote it, by its own clock and to the second. */
+  /** Time of the response by the host's clock, accurate to the second. */
   writtenAt?: number;
 }
 
@@ -94,7 +94,7 @@ async function readBody(response: Response, request: HttpRequest): Promise<Body>
   if (responseType === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
   const text = await response.text().catch(noReply);
   const body = responseType === "json" && text ? readAnswer(text) : { data: text };
-  // An answer to HEAD announces the length of what it leaves out.
+  // A response to HEAD has no body but announces the length of one, so it would look cut off.
   const isChecked = response.ok && method.toLowerCase() !== "head" && isOwnHost(url);
   if (isChecked && isCutOff(text, response.headers, body.isUnreadable)) noReply("The answer broke off");
   return body;

@@ -3,16 +3,16 @@ import type { HttpReply } from "./client";
 import { isApiHost, isOwnHost, isPlayTimeHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
-/** Reads whose answer is worthless without a certain member. */
+/** Reads whose response is useless without a certain field. */
 const NEEDED = [
   ["learner/v7/orders", "course"],
   ["/learner/v8/comparison_stat", "section_topper"],
 ] as const;
 
-/** What some Wi-Fi login puts in place of the API's answer: nothing has reached the school then. */
+/** Some Wi-Fi login pages replace the API's response. The request has then not reached the server. */
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
-/** Whether a read brought nothing to show, or a write never arrived. */
+/** Whether a read returned nothing to show, or a write never reached the server. */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;
   if (method !== "get") return (isOwnHost(url) || isPlayTimeHost(url)) && isWebPage(reply);
@@ -21,7 +21,7 @@ function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   return NEEDED.some(([path, member]) => url.includes(path) && !body?.[member]);
 }
 
-/** Throws, and tells the crash reporter, when a request succeeded without the answer it needs. */
+/** Throws and reports an error if a request succeeded but the response lacks what the app needs. */
 export function assertAnswer(call: ShapedCall, reply: HttpReply): void {
   if (!isEmptyAnswer(call, reply)) return;
   const { url, params } = call;

@@ -8,7 +8,7 @@ const parse = (url: string) => {
   }
 };
 
-/** Whether an address is a base address or lies below it. Naming the base somewhere in the text is not enough. */
+/** Whether a URL equals a base URL or lies below it. A URL that only contains the base somewhere doesn't count. */
 export function isUnder(url: string, base: string): boolean {
   const address = parse(url);
   const root = parse(base);
@@ -20,9 +20,9 @@ export function isUnder(url: string, base: string): boolean {
 export const isApiHost = (url: string): boolean => isUnder(url, urls.API_BASE_URL);
 export const isEventHost = (url: string): boolean => isUnder(url, urls.TAVO_EVENTS);
 
-/** What takes the watch time of courses with limited play time. */
+/** Whether the URL belongs to the service that records watch time for courses with limited play time. */
 export const isPlayTimeHost = (url: string): boolean => isUnder(url, urls.PLAY_TIME_EVENTS);
-/** What signs the addresses of uploads. */
+/** Whether the URL belongs to the service that signs upload URLs. */
 export const isSigner = (url: string): boolean => isUnder(url, urls.PRE_SIGNED_URL);
 
 /** The platform's own hosts: they alone are given the learner's token. */
@@ -31,7 +31,7 @@ export const isOwnHost = (url: string): boolean =>
     (base) => isUnder(url, base),
   );
 
-/** A relative address leads to the API, yet is treated as one of another host. */
+/** Resolves a relative URL against the API. Other rules still treat a relative URL as one of a foreign host. */
 export function absoluteUrl(url: string): string {
   if (/^[a-z][a-z\d+.-]*:|^\/\//i.test(url)) return url;
   return `${urls.API_BASE_URL.replace(/\/+$/, "")}/${url.replace(/^\/+/, "")}`;

@@ -18,7 +18,7 @@ type Write = <Reply = AnyReply>(
   timeout?: number,
 ) => Promise<ApiResult<Reply>>;
 
-/** The requests of every feature: each carries the school, the viewer's location and the learner's token. */
+/** Requests for all features. Each one carries the school, the viewer's location and the learner's token. */
 export interface HttpApi {
   get<Reply = AnyReply>(
     url: string,
@@ -54,7 +54,7 @@ export interface HttpApi {
 
 type Call = Omit<HttpRequestOptions, "params" | "authToken" | "store" | "isWebView"> & { params?: Params };
 
-/** Token, school and location are read at each call, so that a sign-in counts from the next request on. */
+/** Token, school and location are read at each call, so that a sign-in takes effect with the next request. */
 export function createHttpApi(store: AppStore): HttpApi {
   const request = ({ params, ...call }: Call, auth = true) => {
     const { authToken, isWebView, viewerLocation } = readSession(store);

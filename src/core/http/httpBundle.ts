@@ -13,7 +13,7 @@ declare global {
 const { DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED } = notifications;
 const { SESSION_LOCATION_INFO_FETCH_SUCCESS } = appConfigApiActions;
 
-/** The beginnings of the cache keys whose answers an action makes out of date. */
+/** Prefixes of the cache keys whose responses become stale with an action. */
 function outdatedBy(action: Action): string[] {
   const api = urls.API_BASE_URL;
   if (action.type === DATA_EXPIRED)
@@ -23,7 +23,7 @@ function outdatedBy(action: Action): string[] {
       `${api}/learner/v9/notebooks`,
       `${api}/learner/v4/addresses`,
     ]);
-  // Prices differ from place to place.
+  // Prices depend on the viewer's location.
   if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.arePricesStale ? [api] : [];
   // The lessons on the device are still found by it without a network.
   if (action.type === COURSE_PURCHASED) return [api];
@@ -36,7 +36,10 @@ function persistFunc(_name: string, _state: unknown, action: Action): PersistIte
   return [];
 }
 
-/** Lends requests to every action creator and keeps the cached answers in step with the learner. */
+/**
+ * Provides requests to all action creators, and marks cached responses as stale when the learner or their products
+ * change.
+ */
 export const httpBundle: Bundle = {
   name: "httpBundle",
   getExtraArgs: (store) => ({ httpApi: createHttpApi(store) }),

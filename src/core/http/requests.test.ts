@@ -14,7 +14,7 @@ const network = fakeFetch();
 let now = Date.parse("2030-01-01T00:00:00Z");
 
 beforeEach(() => {
-  // Each test has a minute, and with it a request budget, of its own.
+  // The request budget is per minute, so each test runs in a minute of its own.
   now += 120_000;
   jest.useFakeTimers({ now });
   network.sent.length = 0;
@@ -170,7 +170,7 @@ test.each<[string, string, boolean]>([
   }
 });
 
-// Where a connection breaks off, `NativeResponse.kt` gives what has come as the whole answer.
+// When a connection breaks off, `NativeResponse.kt` returns the received part as if it were the complete response.
 test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
   ["half a record", { body: '{"list":[{"id":1},{"na' }, 600],
   ["a text with a byte less than announced", { body: "Grü", headers: { "content-length": "5" } }, 600],

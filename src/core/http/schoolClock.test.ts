@@ -9,7 +9,10 @@ const { httpApi, signIn } = openApp();
 const NOON = Date.parse("2030-01-01T12:00:00.700Z");
 const DAY = 86_400_000;
 
-/** Asks the school at noon, by a phone that shows another time, with an answer that is two seconds on its way. */
+/**
+ * Sends a request at noon from a phone whose clock may be wrong. The response takes two seconds. Returns the
+ * remaining error of the school's clock in milliseconds.
+ */
 async function ask(
   phoneIsAhead: number,
   answer: (time: Date) => Answer,
@@ -39,7 +42,7 @@ test("a visitor's phone is set by what tells the time itself until a better time
   const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
   expect(Math.abs(await ask(DAY, product))).toBeLessThanOrEqual(2000);
   await ask(0, stamped, () => httpApi.post("https://events.test/events", {}));
-  // Somebody else was given this answer yesterday.
+  // This response was cached yesterday for somebody else, so its time is ignored.
   expect(await ask(0, (time) => product(new Date(time.getTime() - DAY)))).toBe(0);
 });
 
@@ -48,7 +51,7 @@ test("a phone that may be right is taken as it is, one that can't be is set by t
   expect(await ask(400, stamped)).toBe(400);
   for (const phoneIsAhead of [DAY, -DAY, 5000])
     expect(Math.abs(await ask(phoneIsAhead, stamped))).toBeLessThanOrEqual(2000);
-  // Somebody has put it right.
+  // The learner has corrected the phone's clock.
   expect(await ask(0, stamped)).toBe(0);
 });
 

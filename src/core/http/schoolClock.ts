@@ -3,16 +3,16 @@ import type { HttpReply } from "./client";
 import { isApiHost, isEventHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
-/** Both ways of telling the time may leave out what is less than a second. */
+/** Both the `Date` header and `current_time` may be rounded down to full seconds. */
 const SECOND = 1000;
 
 /**
- * Whether the time of an answer is that of this call. Answers without a token may come from a cache and bear the time
- * at which they were cached.
+ * Whether a response has the time of this request. A GET response without a token may come from a cache and have the
+ * time at which it was cached.
  */
 const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
 
-/** Whether an answer that was written for its call has set the clock since the app started. */
+/** Whether a response that can't come from a cache has set the clock since the app started. */
 let isKnown = false;
 
 function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | undefined {
@@ -25,8 +25,9 @@ function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | unde
 }
 
 /**
- * Sets the school's clock by an answer of the platform, which was written some time after the call was sent. What takes
- * events answers whenever somebody comes back to the app, who may have set the phone's clock meanwhile.
+ * Sets the school's clock from a response, which was written some time after the request was sent. The event service
+ * counts, too: it responds whenever the app returns to the foreground, and the phone's clock may have been changed in
+ * the meantime.
  */
 export function learnTime(call: ShapedCall, reply: HttpReply, sentAt: number): void {
   const isPlatform = isApiHost(call.url) || isEventHost(call.url);

@@ -6,7 +6,7 @@ import { readSession } from "./session";
 type OpenScreen = (routeName: typeof navigatorScreens.SIGNIN) => void;
 let openScreen: OpenScreen | undefined;
 
-/** Names who opens the sign-in screen when the platform no longer accepts the learner's token. */
+/** Registers the function that opens the sign-in screen when the server no longer accepts the learner's token. */
 export function onUnauthorized(open: OpenScreen): void {
   openScreen = open;
 }
@@ -16,8 +16,8 @@ export const isStillSignedIn = ({ store, authToken }: HttpRequestOptions): boole
   store !== undefined && readSession(store).authToken === (authToken || undefined);
 
 /**
- * A late refusal of a former token says nothing about the present one. What signs uploads gets no token, so its refusal
- * ends none.
+ * A late "unauthorized" response to a former token says nothing about the current one. The upload signer is called
+ * without a token, so its response doesn't expire the token either.
  */
 export function handleUnauthorized(call: ShapedCall): void {
   if (!(isOwnHost(call.url) || isSigner(call.url)) || isEventHost(call.url)) return;

@@ -35,7 +35,7 @@ const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0",
 let probes = startProbeClock(Date.now());
 
 const keepProbeClock: Middleware = (store) => {
-  // Nobody probes for an app that is out of sight.
+  // The connection isn't checked while the app is in the background.
   const setAlarm = createProbeAlarm(() => {
     if (appState.getPhase() === "active") store.dispatch({ type: APP_IDLE });
   });

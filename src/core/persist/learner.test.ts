@@ -6,7 +6,7 @@ import { persistBundle } from "./persistBundle";
 
 declare global {
   interface StoreMessages {
-    /** A sign-in may wait for the learner's code, and bring data. */
+    /** A sign-in may be pending until the learner has entered a code, and may bring data. */
     "test/signedIn": { learner: number; isPending?: boolean; value?: string };
     "test/take": { value: string };
     "test/takeLate": Bare;
@@ -34,7 +34,7 @@ const who = (restored: typeof nobody): Bundle => ({
   getLearner: ({ studentId }) => studentId,
 });
 
-/** Keeps what was taken last, and what a sign-in brings. */
+/** Creates a bundle that stores the last taken value, and the value that a sign-in brings. */
 const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   name,
   getReducer:
@@ -56,7 +56,7 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
 
 const later = () => keeper("later", { learnerState: "all" });
 
-/** A start of the app. */
+/** Starts the app. */
 const open = (learner?: number) => {
   const store = composeStore([
     who(learner ? { studentId: learner, userLoginStatus: LOGGED_IN_VERIFIED } : nobody),
@@ -71,7 +71,7 @@ const open = (learner?: number) => {
   const take = (value: string) => store.dispatch({ type: "test/take", value });
   const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
     store.dispatch({ type });
-  /** As when a request is refused. */
+  /** Ends the session as a refused request does. */
   const endSession = () => {
     leave(AUTH_TOKEN_EXPIRED);
     leave(USER_SIGNEDOUT);
@@ -158,7 +158,7 @@ test("what belongs to bundles that join later waits as well, also through an end
   first.store.join([later()]);
   first.take("a");
 
-  // The session ends before they are there, and so does the app.
+  // The session ends before the later bundles have joined, and then the app is restarted.
   const second = open(1);
   second.endSession();
   const third = open();

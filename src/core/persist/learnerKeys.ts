@@ -17,7 +17,7 @@ const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
   ...new Set([...known, ...bundles.flatMap(keysOf)]),
 ];
 
-/** Remembers them for later starts, when a learner may leave before the bundles that join later are there. */
+/** Stores the learner's storage keys for later starts, because a learner may leave before all bundles have joined. */
 export function noteLearnerKeys(bundles: readonly Bundle[]): void {
   const known = readKnown();
   const all = withThoseOf(known, bundles);
@@ -27,7 +27,7 @@ export function noteLearnerKeys(bundles: readonly Bundle[]): void {
 const isUnder = (pattern: string, key: string) =>
   pattern.endsWith("*") ? key.startsWith(pattern.slice(0, -1)) : key === pattern;
 
-/** Where something of the learner's lies now. */
+/** Returns the storage keys that currently hold the learner's data. */
 export function findLearnerKeys(bundles: readonly Bundle[]): string[] {
   const patterns = withThoseOf(readKnown(), bundles);
   return keysWithPrefix("").filter((key) => patterns.some((pattern) => isUnder(pattern, key)));

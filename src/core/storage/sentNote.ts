@@ -1,27 +1,29 @@
 import { persist } from "./persist";
 
-/** What was sent without an answer. */
+/** Describes an entry that was posted but whose response never arrived. */
 export interface Sent {
-  /** The highest id that was known of equal entries before: none of them is taken for the new one. */
+  /**
+   * The highest id that was known before the entry was posted. Only an entry with a higher id can be the posted one.
+   */
   newerThan: number;
-  /** The lesson to which it was sent. Another one may be in view at the next try. */
+  /** The lesson to which the entry was posted. At the retry, another lesson may be open. */
   lessonId?: number;
 }
 
-/** Where it is noted that something was sent and no answer came. */
+/** Stores that an entry was posted and its response is missing. */
 export interface SentNote {
   read(): Sent | undefined;
-  /** Without a value the note goes. */
+  /** Without a value, the note is deleted. */
   write(sent?: Sent): void;
 }
 
-/** The note for something that has one entry at most, such as the like of a post. */
+/** A note for something that exists only once, such as a learner's like of a post. */
 export const noteAt = (key: string): SentNote => ({
   read: () => persist.getValueSync<Sent>(key) ?? undefined,
   write: (sent) => void (sent ? persist.setValue(key, sent) : persist.removeKey(key)),
 });
 
-/** The note with a stored draft. The form that stores another text there drops it. */
+/** A note inside a stored draft. It is dropped when the form stores a new text there. */
 export const noteWithDraft = (draftKey: string): SentNote => {
   const readDraft = () => persist.getValueSync<{ sent?: Sent }>(draftKey);
   return {

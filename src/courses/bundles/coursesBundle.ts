@@ -11,7 +11,7 @@ import { coursesSelectors } from "./courses/selectors";
 export const coursesBundle = (): Bundle => ({
   name: "courses",
   getReducer: () => coursesReducer,
-  // What is in view outlives a sign-in: learners go on with the lesson that they wanted as visitors.
+  // The product in view is not reset at a sign-in, so that visitors continue with the lesson they had chosen.
   learnerState: {
     members: [
       "coursesDetails",
@@ -22,7 +22,7 @@ export const coursesBundle = (): Bundle => ({
       "updateLeaderBoardStatus",
       "currentStreak",
     ],
-    // Play time and streaks are stored with their learner's id.
+    // Stored play time and streaks carry their learner's id, so they can stay.
     stored: [],
   },
   ...coursesActionCreators,

@@ -85,7 +85,7 @@ function reducer(state: AutoEnrollment = initial, action: Action): AutoEnrollmen
     case notifications.DATA_EXPIRED:
       return initial;
     case notifications.NAVIGATION_CHANGED:
-      // What a learner wanted before signing in outlives the way there and back.
+      // The wanted product is kept while the learner goes to the sign-in screen and back.
       return isSignIn(action.currentScreen) || isSignIn(action.prevScreen) ? state : initial;
     default:
       return state;
@@ -117,7 +117,8 @@ export const enrollmentBundle: Bundle = {
       });
       const { store } = context;
       if (failure) {
-        // The session has ended meanwhile. What was wanted waits for the next one, as with visitors.
+        // The session has ended since the request was sent. The product is kept for the next sign-in, as it is for
+        // visitors.
         if (!store.selectSharedIsUserLoggedIn())
           store.doSetUserEnrollAction(courseId, userEnrollActionType.ENROLL, bundleCourseIds, pricingId);
         return;

@@ -19,7 +19,7 @@ declare global {
   }
   interface StoreSelectors {
     selectReviewData: Record<number, SetReviewDetails>;
-    /** Of the product in view. */
+    /** Reviews of the product in view. */
     selectCurrentReviewData: SetReviewDetails | null;
     selectSchoolReviewData: SetReviewDetails | undefined;
   }
@@ -51,7 +51,7 @@ const {
   BATCH_RATING_REVIEW,
   BATCH_ABOUT,
 } = navigatorScreens;
-/** They ask anew whenever they are opened. */
+/** These screens fetch the reviews again whenever they are opened. */
 const startingScreens: string[] = [COURSE_DETAILS, LESSON_PLAYER, SCHOOL_REVIEW];
 const screens: string[] = [
   LESSON_PLAYER,
@@ -72,7 +72,7 @@ function reducer(state: ReviewsData = initial, action: Action): ReviewsData {
 
 const school_id = () => getCustomerConfig().SCHOOL_ID;
 
-/** What every request about a product's reviews begins and fails with. */
+/** The common part of all requests about a product's reviews. */
 const about = (courseId: number) => ({
   start: { type: actions.REVIEW_API_REQUEST, courseId },
   place: courseId,
@@ -84,7 +84,7 @@ interface OwnReview {
   comment?: string | null;
 }
 
-/** A review must not stand there twice because an answer was lost. */
+/** Adds a review. If the response is lost, the review isn't stored twice. */
 const addOnce = (
   context: ActionContext,
   body: { course_id: number; comment: string; rating: string | number },

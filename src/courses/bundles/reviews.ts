@@ -22,7 +22,7 @@ interface OthersReview extends ReviewAnswer {
 interface PageAnswer {
   reviews?: OthersReview[] | null;
   my_review?: (ReviewAnswer & { approve_status: number }) | null;
-  /** How many gave each half star. */
+  /** Number of ratings for each half star. */
   ratings?: Record<string, number> | null;
   summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
 }
@@ -55,7 +55,7 @@ declare global {
 
 type Reviews = Record<number, SetReviewDetails>;
 
-/** Half stars count with the next whole one. The views show the shares in this order. */
+/** Half stars are rounded up. The views show the shares in this order. */
 const steps: Record<keyof RatingShares, [string, string]> = {
   five: ["4.5", "5.0"],
   four: ["3.5", "4.0"],
@@ -64,7 +64,7 @@ const steps: Record<keyof RatingShares, [string, string]> = {
   one: ["0.5", "1.0"],
 };
 
-/** How many rated, and how many percent of them gave each number of stars. */
+/** The number of ratings, and the percentage for each number of stars. */
 export function ratingShares(ratings?: Record<string, number> | null) {
   const counts = Object.entries(steps).map(
     ([stars, halves]) => [stars, halves.reduce((sum, half) => sum + (ratings?.[half] || 0), 0)] as const,
@@ -84,7 +84,7 @@ const toReview = (review: ReviewAnswer, more: Partial<SetReviewsData>): SetRevie
   ...more,
 });
 
-/** The learner's own review comes apart from the others. */
+/** Leaves out the learner's own review, which the response contains separately. */
 const othersIn = (
   { reviews }: PageAnswer,
   userId: number | undefined,
@@ -125,7 +125,7 @@ function firstPage({ response, userId, userName, userProfilePhoto }: FirstPage):
   };
 }
 
-/** The learner's own review stands first, and waits for the school. */
+/** Puts the learner's own review first. It is pending until the school approves it. */
 function withOwn(held: SetReviewDetails | undefined, { response, userName }: Saved): SetReviewDetails {
   const before = held?.allReviews?.find(({ reviewId }) => reviewId === response.id);
   const own = { ...before, ...toReview(response, { userName, approvedStatus: 0 }) };
@@ -139,7 +139,7 @@ function withOwn(held: SetReviewDetails | undefined, { response, userName }: Sav
   };
 }
 
-/** Changes the reviews of the product that the action is about. */
+/** Applies a change to the reviews of the action's product. */
 const ofProduct =
   <Told extends { courseId: number }>(
     change: (held: SetReviewDetails | undefined, told: Told) => SetReviewDetails,
@@ -148,13 +148,13 @@ const ofProduct =
 
 const changes: Changes<Reviews> = {
   [actions.REVIEW_API_REQUEST]: ofProduct((held) => ({ ...held, fetchStatus: fetchStatus.IN_PROGRESS })),
-  // What comes late for a page that was left must not take the place of what is in view.
+  // A late response for a page that was left must not replace the reviews in view.
   [actions.REVIEW_API_SUCCESS]: (all, told) =>
     all[told.courseId] ? { [told.courseId]: firstPage(told) } : all,
   [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {
     const reviews = held?.allReviews ?? [];
     const ids = new Set(reviews.map(({ reviewId }) => reviewId));
-    // Those that moved on to this page since the last one came are there already.
+    // New reviews may have moved some known ones to this page since the last page was loaded.
     const more = othersIn(response, userId, false).filter(({ reviewId }) => !ids.has(reviewId));
     return { ...held, ...pageOf(response), allReviews: [...reviews, ...more] };
   }),

@@ -34,13 +34,13 @@ export function getBundleType(isBundledCourse: boolean, subscription?: Subscript
   return isBundledCourse ? bundleTypes.PRODUCT_BUNDLE : "";
 }
 
-/** A browser stands in for an Android phone. */
+/** Browsers count as Android phones. */
 export const checkCurrentCourseHasAccessToPlayOnCurrentDevice = (devices?: number | null): boolean =>
   Boolean((devices ?? 0) & (device.isIos ? serverDeviceType.IOS : serverDeviceType.ANDROID));
 
 const timeOf = (time: TimeValue) => toDate(time).getTime();
 
-/** A test ends at its minute, everything else with the phone's day. */
+/** A test expires at its exact end time, everything else at the end of the day. */
 export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: MaybeTime): boolean {
   if (testEndTime) return timeOf(testEndTime) < timeAtSchool();
   return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < timeAtSchool() : false;
@@ -52,13 +52,18 @@ interface Access {
   testEndTime?: MaybeTime;
 }
 
-/** Whether a trial or a free plan has run out whose learner never paid. A test that has closed is open to nobody. */
+/**
+ * Whether a trial or free plan has expired and the learner never paid. A test that has ended is excluded, because
+ * nobody can take it any more.
+ */
 export const isTrialOver = ({ enrollmentState, studentCourseExpiryDate, testEndTime }: Access): boolean =>
   (enrollmentState === EnrollmentState.ENROLLED || enrollmentState === EnrollmentState.FREE_PURCHASE) &&
   checkIsCourseExpired(studentCourseExpiryDate) &&
   !checkIsCourseExpired(null, testEndTime);
 
-/** What the learner counts as from now on. Trials and free products are no reason to call one a customer. */
+/**
+ * The learner's activation type after a product was fetched. Trials and free products don't make a paying customer.
+ */
 export function getUserActivationType(product?: ProductAnswer | null) {
   const nobody = { isTrialUser: false, isPaidUser: false };
   if (!product) return nobody;
@@ -80,7 +85,7 @@ export interface SubscriptionAnswer {
   course_not_in_subscription?: boolean | null;
 }
 
-/** Subscriptions last a day longer than they say. */
+/** A subscription stays valid for one day after its end date. */
 function isStillRunning({ is_bought, end_date }: Bought): boolean {
   if (!is_bought || !end_date) return false;
   const end = toDate(end_date);

@@ -1,7 +1,9 @@
 import type { DownloadState } from "@/ui-mobile/enums";
 import type { FileType } from "../constants";
 
-/** A slide as the player needs it: where its content is, and under which name its positions are kept. */
+/**
+ * What the player needs to know about a slide: where its content is, and the name under which positions are stored.
+ */
 export interface SlidePlayRecord {
   fileType: FileType;
   /** Address to play from, or the "file://" path of the downloaded copy. */
@@ -25,19 +27,19 @@ export interface LessonChapter {
   position: number;
 }
 
-/** A way in which a slide can lie on the device; one of its files is played. */
+/** One possible set of files for a slide on the device. One file of the set is played. */
 export type SlideFileSet = { fileName: string; isMainFile: boolean; fileId?: string }[];
 
-/** A file on the device as the download records tell of it. */
+/** A file on the device, according to the download records. */
 export interface StoredFile {
   downloadState: DownloadState;
-  /** Of a package, the folder into which it was unpacked. */
+  /** For a package, the folder into which it was unpacked. */
   downloadPath: string;
-  /** The copy of the lesson's former version, while this file is on its way. */
+  /** The stored copy of the lesson's previous version, while this file is being downloaded. */
   former?: StoredFile;
 }
 
-/** What the download records tell of lessons on the device. */
+/** The download records of lessons on the device. */
 export interface StoredCourses {
   courses: Record<
     number,
@@ -54,7 +56,7 @@ export interface StoredCourses {
 export interface DownloadFileEntry {
   onlineUrl: string;
   downloadPath: string;
-  /** Names the file in the download records. */
+  /** Identifies the file in the download records. */
   fileName: string;
   /** The slide's kind; 100 for the picture of a video. */
   fileType: number;
@@ -65,7 +67,7 @@ export interface DownloadFileEntry {
 }
 
 export interface DownloadRequest {
-  /** The course's id with the kind of access in it: bought and trial copies are kept apart. */
+  /** The course id combined with the kind of access, because purchased and trial copies are stored separately. */
   courseId: number;
   sections: {
     sectionId: number;

@@ -8,12 +8,12 @@ import type { SlidePlayRecord, StoredCourses, StoredFile } from "./models";
 import { schemeOf, splitSignedUrl } from "./signedUrls";
 import { locateSlide } from "./slideLocation";
 
-/** What of a lesson is played: also that of a test's explanation or a scanned code. */
+/** The part of a lesson that is needed to play it. Explanations of tests and scanned codes have it, too. */
 export type PlayableLesson = Pick<Lesson, "id" | "resourceLessonId" | "sectionId" | "slides">;
 
 export interface LessonSource {
   courseId: number;
-  /** For all files of the course. */
+  /** One signed URL for all files of the course. */
   contentSignedUrl: string | null | undefined;
   /** Stored files to play from. Without them everything is streamed. */
   downloads?: StoredCourses | null;
@@ -21,8 +21,8 @@ export interface LessonSource {
 }
 
 /**
- * The files of a lesson on the device, by their ids. They count only when all of the lesson has arrived. While its new
- * version is on its way, the copies of the former one do.
+ * The downloaded files of a lesson, by their ids. They are used only if the lesson is complete. While a new version
+ * is being downloaded, the copies of the previous version are used.
  */
 export function getStoredFiles(
   { id, sectionId }: PlayableLesson,
@@ -51,7 +51,7 @@ function openStoredLesson(lesson: PlayableLesson, source: LessonSource) {
   };
 }
 
-/** Under which a slide's bookmarks and positions are kept. */
+/** The name under which a slide's bookmarks and positions are stored. */
 function bookmarkNameOf(fileName: string | null): string {
   if (!fileName) return "";
   return isHostedVideo(fileName)
@@ -59,7 +59,10 @@ function bookmarkNameOf(fileName: string | null): string {
     : fileName.slice(fileName.lastIndexOf("/") + 1);
 }
 
-/** The slides of a lesson as the player takes them: from the device where the whole lesson is there, else streamed. */
+/**
+ * The slides of a lesson for the player. They are played from the device if the whole lesson is there, and streamed
+ * otherwise.
+ */
 export function constructSlideDataForLessonPlay(
   lesson: PlayableLesson | null | undefined,
   source: LessonSource,
@@ -75,7 +78,7 @@ export function constructSlideDataForLessonPlay(
   const { base } = splitSignedUrl(contentSignedUrl);
   if (!base) return nothing("constructSlideDataForLessonPlay: invalid baseurl");
 
-  // A lent lesson lies under its owner's id; downloads keep it under its own.
+  // The files of a reused lesson are hosted under the original lesson's id, but downloads use the lesson's own id.
   const lessonId = lesson.resourceLessonId || lesson.id;
   const host = { base, scheme: schemeOf(contentSignedUrl, [5, 4, 6]), courseId, lessonId };
   const findStored = openStoredLesson(lesson, source);

@@ -9,13 +9,13 @@ import type { CurriculumLesson, Lessons, Sections } from "./syllabus";
 import type { PlatformTime } from "./times";
 import type { Way } from "./ways";
 
-/** A product as a member of a bundle. */
+/** A product in the list of a bundle's contents. */
 export interface ProductSummary {
   courseId: number;
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;
   courseAvailabilityMode: number;
-  /** The bits as sent. */
+  /** The bit set as sent by the server. */
   courseAccessType: number;
   courseStatus: CourseStatus;
   courseSeoTitle: string | null;
@@ -34,7 +34,7 @@ export interface ProductSummary {
   totalLessonCount: number;
 }
 
-/** Members of one kind: details by id, and their order under the second name. */
+/** A bundle's products of one kind: details by id, and the ids in order. */
 type Group<Details extends string, Ids extends string> = {
   [Name in Details]?: Record<number, ProductSummary>;
 } & { [Name in Ids]?: number[] };
@@ -52,7 +52,7 @@ export interface BundleCourses {
   allBundleCoursesIds: number[];
 }
 
-/** Signed addresses of a product's files. */
+/** Signed URLs of a product's files. */
 interface ProductAddresses {
   trialContentSignedUrl: string | null;
   paidContentSignedUrl: string | null;
@@ -62,7 +62,7 @@ interface ProductAddresses {
   signedUrlAuthToken: string;
 }
 
-/** One product with all that lies in it. */
+/** A product with its whole content. */
 export interface CourseDetails
   extends ProductIdentity,
     ProductAccess,
@@ -71,7 +71,7 @@ export interface CourseDetails
     ProductAddresses {
   /** Milliseconds of the phone's clock. */
   lastFetchTime: number;
-  /** To be fetched again. */
+  /** Whether the details are stale and have to be fetched again. */
   isDirtyData: boolean;
   currentServerTime: PlatformTime;
   isCourseEncrypted: boolean;
@@ -88,14 +88,14 @@ export interface CourseDetails
   coursePlayTimeRestrictionDetails: PlayTimeRestrictions;
   /** The bundles that hold the product, as sent. */
   bundles: { id: number }[];
-  /** What may be seen of the syllabus before buying, by section name. */
+  /** The part of the syllabus that is visible before buying, by section name. */
   curriculumData: Record<string, CurriculumLesson[]> | null;
   /** The invitation to a group on a messenger. */
   joinLink: string | null;
   achievements: Achievement[];
 }
 
-/** What is known of a product that was asked for. */
+/** The state of a product that was requested. */
 export interface Course {
   fetchStatus: FetchStatus;
   courseAccessFetchStatus: FetchStatus;
@@ -103,6 +103,9 @@ export interface Course {
   /** Code 0 for none. */
   error: RequestFailure;
   courseDetails: CourseDetails | null;
-  /** How the learner stands to it by itself and in each bundle that holds it; missing until the platform has told. */
+  /**
+   * The learner's access to the product by itself and through each bundle that contains it. Missing until the server
+   * has responded.
+   */
   ways?: Way[];
 }

@@ -1,20 +1,20 @@
 import type { EnrollmentState } from "@/ui-mobile/enums";
 import type { PlatformTime } from "./times";
 
-/** How a learner stands to a product, and until when. */
+/** A learner's access to a product, and when it expires. */
 export interface Standing {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate?: PlatformTime | null;
 }
 
-/** A way to get at a course: by itself (bundle id 0) or as part of a bundle. */
+/** One way to get access to a course: by itself (bundle id 0) or through a bundle. */
 export interface Way {
   bundleId: number;
   standing?: Standing | null;
 }
 
 /**
- * Whether a learner has the whole of a product: "awaited" while that is being found out, "unknown" when everything that
- * could tell has failed.
+ * Whether a learner has full access to a product: "awaited" while requests are pending, "unknown" if they have
+ * failed.
  */
 export type Ownership = "yes" | "no" | "awaited" | "unknown";

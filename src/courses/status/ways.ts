@@ -10,12 +10,12 @@ function worthOf(standing?: Standing | null): 0 | 1 | 2 {
   return standing.enrollmentState === EnrollmentState.ENROLLED ? 1 : 0;
 }
 
-/** Whether the learner has the whole course this way. */
+/** Whether this way gives the learner full access. */
 export const isHeld = ({ standing }: Way): boolean => worthOf(standing) === 2;
 
 /**
- * Picks the way that gives the learner most of a course. Of equal ones it is the earlier: the first is the way by
- * which the learner came, which is offered where no way gives access.
+ * Returns the way that gives the learner the most access to a course. Among equal ones, the first wins: it is the way
+ * by which the learner came, and it is offered if no way gives access.
  */
 export const bestWay = <Known extends Way>([first, ...others]: readonly [Known, ...Known[]]): Known =>
   others.reduce((best, way) => (worthOf(way.standing) > worthOf(best.standing) ? way : best), first);

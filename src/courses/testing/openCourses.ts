@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 
-/** What the screen in view and the learner are to the bundles of a product. */
+/** The values of selectors from other bundles. */
 const atStart = {
   selectCurrentCourseId: 512 as number,
   selectCurrentBundleId: 0,
@@ -42,7 +42,10 @@ const atStart = {
 export type Facts = typeof atStart;
 type Reply = (url: string, body?: unknown, query?: unknown) => unknown;
 
-/** Bundles with a platform that answers as the test says: a thrown text refuses, a thrown record is the refusal itself. */
+/**
+ * Creates a store with the given bundles and a simulated server. A text thrown by `reply` becomes the message of a
+ * failed request, and an object is passed on as the rejection.
+ */
 export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   const facts = { ...atStart };
   const sent: { method: string; url: string; body?: unknown; params?: unknown }[] = [];

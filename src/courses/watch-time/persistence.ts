@@ -13,13 +13,13 @@ import type { PlayTimeRecord } from "./playTime";
 import { decryptData, encryptData } from "./scramble";
 
 const PLAY_TIME_KEY = "ct:data";
-/** In the stored record, beside the courses: the learner whose play time it is. */
+/** The key of the learner's id in the stored record, next to the course ids. */
 const LEARNER = "learner";
 const NO_AGE_LIMIT = 0;
 
 const saltOf = (courseId: number | string) => `${courseId}:`;
 
-/** What this phone has counted of a learner's allowance for a course. */
+/** The learner's remaining play time for a course, as counted on this phone. */
 export function readPlayTime(courseId: number, learnerId: number): Partial<PlayTimeRecord> | null {
   const stored = persist.getValueSync<Record<string, string> & { [LEARNER]?: number }>(
     PLAY_TIME_KEY,
@@ -30,7 +30,7 @@ export function readPlayTime(courseId: number, learnerId: number): Partial<PlayT
   return decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true);
 }
 
-/** A report changes one course's allowance; those of the others are not scrambled again. */
+/** Caches the encrypted play times, because a report changes only one course. */
 const scrambled = new WeakMap<PlayTimeRestrictions, string | null>();
 
 function scramble(courseId: string, allowance: PlayTimeRestrictions): string | null {
@@ -55,7 +55,7 @@ export const coursesPersistActions = [
   coursesActions.UPDATE_LEADER_BOARD_SUCCESS,
 ];
 
-/** The two records of the courses that outlive the app: allowances as counted here, and streaks. */
+/** Stores the play time counted on this phone, and streaks. */
 export function persistCourses(_name: string, state: CoursesData, action: Action): PersistItem[] {
   if (action.type === courseAnalyticsActions.COURSE_TIME_CONSUMED)
     return action.data.hasCourseTimeRestriction

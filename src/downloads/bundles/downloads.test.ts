@@ -45,7 +45,7 @@ const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALI
 const COURSE = 9;
 const [FILM, SHEETS, NOTES] = [81, 82, 83];
 const SIGNED = "https://c.test/v6/paid/*?sig=1";
-/** By turns, not by the clock alone: on a busy machine one step may take longer than all the others. */
+/** Waits for several turns of the event loop. On a busy machine, a fixed delay may be too short. */
 const settle = async () => {
   for (let turn = 0; turn < 15; turn++) await new Promise((resolve) => setTimeout(resolve, 2));
 };
@@ -72,7 +72,7 @@ const lessons = {
   [NOTES]: lesson(NOTES, [slide("notes.pdf", ENCRYPTED_PDF, 4)]),
 };
 let fetchedAt = 1;
-/** The course as it is when it has just been fetched. */
+/** The action that brings a freshly fetched course. */
 const fetched = (more: object = {}) => {
   const sections = { sectionIds: [5], sectionDetails: { 5: { lessonIds: [FILM, SHEETS, NOTES] } } };
   const courseDetails = {
@@ -91,7 +91,7 @@ const fetched = (more: object = {}) => {
 
 let isOnline = true;
 
-/** Starts the app anew: what it has stored is still there. */
+/** Restarts the app. Its stored data is kept. */
 async function openApp() {
   await stopTransfer();
   const surroundings = [
@@ -148,7 +148,7 @@ const target = (lessonId?: number): DownloadTarget => ({
   isTrial: false,
 });
 
-/** Lets the transfer that runs end, well or badly, and the next one begin. */
+/** Ends the current transfer, with or without an error, and lets the next one begin. */
 async function end(error?: Parameters<TransferHandlers["onError"]>[0]) {
   const transfer = current();
   stored.set(transfer?.destination ?? "", "content");
@@ -179,13 +179,14 @@ test("a lesson's files come one after the other, and are found again after a res
   held[0].onProgress(0.5);
   expect(app.stateOf(FILM)).toBe(INPROGRESS);
   await endAll();
-  // The manifest, pictures and sound apart, and the still picture. The plain picture beside the film is always streamed.
+  // The four files are the manifest, separate video and audio files, and the thumbnail. The plain image next to the
+  // video is always streamed.
   expect([app.stateOf(FILM), held.length]).toEqual([SUCCESS, 4]);
 
   const next = await openApp();
   expect(next.stateOf(FILM)).toBe(SUCCESS);
   expect(held).toHaveLength(4);
-  // Also without any record.
+  // The files are found without any stored record, too.
   storage.clearAll();
   expect((await openApp()).stateOf(FILM)).toBe(SUCCESS);
 });
@@ -247,7 +248,7 @@ test("the phone is given the next files before their turn, and gives them up wit
   expect(held).toHaveLength(1);
   await app.queue(SHEETS);
   expect(held.map(({ id }) => id.split("_")[2])).toEqual([NOTES, SHEETS, SHEETS].map(String));
-  // All came while the app could do nothing, but the last one broke off.
+  // All transfers ended while the app was suspended, but the last one failed.
   for (const { destination } of held) stored.set(destination, "content");
   held[1].onDone(7);
   held[2].onError(downloadError.NO_INTERNET);
@@ -278,7 +279,7 @@ test("a cancelled lesson stops at any moment and leaves its place to the next on
   sign.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await app.queue(SHEETS);
   await app.queue(NOTES);
-  // Its address is still being signed.
+  // The URL of the lesson's file is still being signed.
   await app.store.doCancelDownload(target(SHEETS));
   answer({ response: {} } as never);
   await settle();
@@ -290,7 +291,7 @@ test("a cancelled lesson stops at any moment and leaves its place to the next on
 });
 
 test("a deleted lesson is gone from the device, also while the rest of it is under way", async () => {
-  // The school has put another file in its place since.
+  // A copy of a file that the school has replaced since.
   stored.set(`/phone/courseDownloads/9/${SHEETS}/RARAD_9_${SHEETS}_1_2_lenc.pdf`, "replaced");
   const app = await openApp();
   await app.queue(SHEETS);
@@ -325,14 +326,15 @@ test("a lesson that the school has changed since is outdated, and keeps each fil
     const files = getStoredFiles({ ...changed[SHEETS] } as never, { courseId: COURSE, downloads });
     return Object.values(files).map(({ downloadPath }) => downloadPath.split("/").at(-1));
   };
-  // Cancelled, also after the course has come anew.
+  // A cancelled update keeps the previous version, even if the course was fetched again in the meantime.
   await later.queue(SHEETS, undefined, news());
   later.store.dispatch(news());
   await settle();
   expect([stateIn(later), played()]).toEqual([INPROGRESS, [one, two]]);
   await later.store.doCancelDownload(target(SHEETS));
   expect([stateIn(later), names()]).toEqual([OUTDATED_VERSION, [one, two]]);
-  // Broken off after the first file, and under way when the app ends.
+  // An update that fails after the first file, or is interrupted by the end of the app, keeps the previous copies of
+  // the other files.
   await later.queue(SHEETS, undefined, news());
   await end();
   expect(played()).toEqual([newOne, two]);

@@ -15,7 +15,7 @@ const COURSES = "Courses";
 const areRecords = (value: unknown, isSound: (one: unknown) => boolean) =>
   isRecord(value) && Object.values(value).every(isSound);
 
-/** A damaged record is left out: the next look at the storage makes it anew. */
+/** Damaged records are skipped. The next scan of the storage folder creates them again. */
 const isCourse = (value: unknown): value is DownloadCourseData =>
   isRecord(value) &&
   areRecords(
@@ -25,7 +25,7 @@ const isCourse = (value: unknown): value is DownloadCourseData =>
       areRecords(section.lessons, (lesson) => isRecord(lesson) && areRecords(lesson.slides, isRecord)),
   );
 
-/** The course whose record an action changes, as far as the action names it. */
+/** The course whose record an action changes, or 0 if the action doesn't name it. */
 function courseOf(action: Action): number {
   switch (action.type) {
     case actions.DELETE_DOWNLOAD:
@@ -80,7 +80,7 @@ const doRestoreDownloadDataFromCache: Bundle["doRestoreDownloadDataFromCache"] =
     dispatch({ type: actions.CLEANUP_HANGED_DOWNLOADS });
   };
 
-/** What of the downloads outlives the app, and how it comes back. */
+/** Stores the state of the downloads, and restores it at the next start. */
 export const downloadsPersistence = {
   persistActions: [
     actions.QUEUE_DOWNLOAD,

@@ -12,7 +12,10 @@ import { type CourseRecords, say } from "./lookups";
 import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from "./makeRecords";
 import { modifyLessonDownloadStatus } from "./rollUp";
 
-/** Whether a stored file belongs to another version of its lesson. Films and sound keep their names, and stay. */
+/**
+ * Whether a stored file belongs to another version of its lesson. Video and audio files have no version in their
+ * names, so they never count as outdated.
+ */
 function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, version: number): boolean {
   const stored = state === downloadState.SUCCESS ? versionOf(downloadPath) : 0;
   return Boolean(stored && version && stored !== version);
@@ -20,7 +23,10 @@ function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, v
 
 type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
 
-/** Takes a file into the records, unless it is there as it is now or on its way already. Missing records are copied from the given ones. */
+/**
+ * Adds a file to the records, unless its current version is already stored or queued. Missing course, section and
+ * lesson records are copied from the given ones.
+ */
 export function addSlideToDownloads(
   courses: CourseRecords,
   virtualId: number,
@@ -58,7 +64,7 @@ export function addToDownloadQueue(
   queue.push(makeQueueEntry(virtualId, sectionId, lessonId, fileName));
 }
 
-/** Failed files that the lesson no longer has would keep it incomplete for good. */
+/** Removes failed files that the lesson no longer contains. They would keep it incomplete for good. */
 function forgetFilesOfThePast(
   courses: CourseRecords,
   virtualId: number,
@@ -76,7 +82,7 @@ function forgetFilesOfThePast(
   }
 }
 
-/** Takes all files of a request into the records and the queue, in their order. */
+/** Adds all files of a request to the records and to the queue, in their order. */
 export function addNewDownloads(
   queue: DownloadQueueObject[],
   courses: CourseRecords,

@@ -6,7 +6,7 @@ import { failFile, isPending, stateOfFiles } from "./rollUp";
 const { SUCCESS, FAILED } = downloadState;
 const isId = (id: MaybeId): id is number => Boolean(id && id > 0);
 
-/** Forgets a deleted course, section or lesson. */
+/** Removes the records of a deleted course, section or lesson. */
 export function removeFromDownloads(
   courses: CourseRecords,
   virtualId: MaybeId,
@@ -23,7 +23,7 @@ export function removeFromDownloads(
   else delete section.lessons[lessonId];
 }
 
-/** Gives up what hasn't arrived of a lesson. Tells whether any of it is there. */
+/** Marks the unfinished files of a lesson as failed. Returns whether any complete file is left. */
 function keepStoredFiles(lesson: DownloadLessonData): boolean {
   const files = Object.values(lesson.slides);
   for (const file of files) if (file.downloadState !== SUCCESS) failFile(lesson, file);
@@ -31,7 +31,7 @@ function keepStoredFiles(lesson: DownloadLessonData): boolean {
   return files.some((file) => file.downloadState === SUCCESS);
 }
 
-/** Gives up the unfinished files of a cancelled course, section or lesson, and forgets lessons without any other. */
+/** Cancels the unfinished files of a course, section or lesson, and removes lessons without a complete file. */
 export function removeNonSuccessDownloads(
   courses: CourseRecords,
   virtualId: MaybeId,
@@ -51,7 +51,7 @@ export function removeNonSuccessDownloads(
   }
 }
 
-/** What was under way when the app ended has failed. */
+/** Marks downloads as failed that were pending when the app ended. */
 export function cleanupHangedDownloads({ courses }: DownloadData): void {
   const sections = Object.values(courses).flatMap((course) => Object.values(course.sections));
   for (const lesson of sections.flatMap(({ lessons }) => Object.values(lessons))) {

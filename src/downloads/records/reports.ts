@@ -8,7 +8,7 @@ import { failFile, isPending, modifyLessonDownloadStatus } from "./rollUp";
 
 const { INPROGRESS, SUCCESS } = downloadState;
 
-/** A report counts only for the file at the head of the queue: others were stopped or replaced meanwhile. */
+/** A report counts only for the first file in the queue. Other files were stopped or replaced in the meantime. */
 function findHead(queue: DownloadQueueObject[], fileId: string): DownloadQueueObject | undefined {
   const [head] = queue;
   if (!head) {
@@ -67,7 +67,10 @@ export function handleDownloadProgress(
   rollUp(courses, head);
 }
 
-/** Ends the head's download. The target is the folder into which a package was unpacked. */
+/**
+ * Ends the download of the first file in the queue. For a package, `targetPath` is the folder into which it was
+ * unpacked.
+ */
 export function handleDownloadResult(
   fileId: string,
   queue: DownloadQueueObject[],

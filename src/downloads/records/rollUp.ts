@@ -24,13 +24,13 @@ const weights: Partial<Record<number, number>> = {
   [kinds.UNENCRYPTED_HTML]: 50,
 };
 
-/** How much a file counts in the progress of its lesson. */
+/** The weight of a file in the progress of its lesson. */
 export const getSlideWeight = (kind: number): number => weights[kind] ?? OTHER_WEIGHT;
 
 export const isPending = (file: { downloadState: DownloadState }): boolean =>
   file.downloadState === QUEUED || file.downloadState === INPROGRESS;
 
-/** Ends a file's download without success. The copy of the lesson's former version counts again, if there is one. */
+/** Marks a file's download as failed. If there is a copy of the lesson's previous version, it is used again. */
 export function failFile(lesson: DownloadLessonData, file: DownloadSlideData): void {
   const { former } = file;
   file.downloadState = FAILED;
@@ -39,7 +39,7 @@ export function failFile(lesson: DownloadLessonData, file: DownloadSlideData): v
   lesson.version = versionOf(former.downloadPath);
 }
 
-/** A film plays without its picture, so a missing picture doesn't make a lesson incomplete. */
+/** A video plays without its thumbnail, so a missing thumbnail doesn't make a lesson incomplete. */
 const isNeeded = ({ fileType, downloadState: state }: DownloadSlideData) =>
   fileType !== kinds.THUMBNAIL || state !== FAILED;
 
@@ -61,7 +61,7 @@ function progressOf(files: DownloadSlideData[]): number {
   return total ? done / total : 0;
 }
 
-/** Brings a lesson's record in line with those of its files. */
+/** Updates a lesson's progress and state from its files. */
 export function modifyLessonDownloadStatus(
   courses: CourseRecords,
   virtualId: number,

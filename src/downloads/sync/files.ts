@@ -9,13 +9,13 @@ import { findStoredPath } from "./storedPaths";
 
 const { SUCCESS, FAILED, INPROGRESS } = downloadState;
 
-/** One kind of access to a course, and what is known of its files. */
+/** One kind of access to a course, with the known files. */
 export interface SyncedCourse {
-  /** The id of the course, and the one under which its files are recorded: bought and trial copies are kept apart. */
+  /** The course's own id, and the id for its download records. Purchased and trial copies are recorded separately. */
   courseId: number;
   virtualId: number;
   isTrial: boolean;
-  /** Of the course's files on their host. */
+  /** The signed URL for the course's files. */
   signedUrl: string | null;
   data: DownloadData;
   index: ScannedFileList;
@@ -35,7 +35,7 @@ const idOf = ({ virtualId, sectionId, lessonId }: SyncedLesson, fileName: string
 const recordOf = ({ data, virtualId, sectionId, lessonId }: SyncedLesson, fileName: string) =>
   getSlideObjectFromDownloads(data.courses, virtualId, sectionId, lessonId, fileName);
 
-/** What is still to be fetched keeps its whole record, without which it can't be. */
+/** A pending file keeps its whole record, because the download needs it. */
 function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: SyncedLesson) {
   const { fileName } = file;
   const known = recordOf(lesson, fileName);
@@ -54,14 +54,14 @@ function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: Synced
   return { record, isKnown: Boolean(path || known) };
 }
 
-/** A film's picture is nowhere in the course's data: its record stays as it is. */
+/** The course's data doesn't mention the thumbnail of a video, so its record is kept as it is. */
 function keepPicture({ fileName }: Slide, lesson: SyncedLesson, files: Files): void {
   const pictureName = `${fileName.replace(/\.[^.]*$/, "")}_HQ.png`;
   const picture = recordOf(lesson, pictureName);
   if (picture) files[idOf(lesson, pictureName)] = { ...picture, fileType: fileType.THUMBNAIL };
 }
 
-/** Takes a slide's files into the lesson's. Tells whether any of them lies on the device or was asked for. */
+/** Adds a slide's files to the lesson's files. Returns whether any of them is on the device or was requested. */
 export function addSyncedFiles(
   slide: Slide,
   sets: SlideFileSet[],

@@ -10,7 +10,7 @@ import { AttachmentLessonRow, type LessonAccess } from "./AttachmentLessonRow";
 
 interface AttachmentSectionRowProps extends LessonAccess {
   sectionData: Section;
-  /** From 1, among the sections shown. */
+  /** The number of the section among the visible ones, starting at 1. */
   position: number;
   lessonDetails: Lessons["lessonDetails"];
 }

@@ -16,7 +16,7 @@ import type { ReviewProps } from "../reviews/models";
 import { ReviewList } from "../reviews/ReviewList";
 import { ReviewDetailsModal } from "./ReviewDetailsModal";
 
-/** All that learners say about a product, the reader's own review first. */
+/** All reviews of a product. The learner's own review comes first. */
 export function CourseReview(props: ReviewProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("product");

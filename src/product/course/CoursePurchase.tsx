@@ -15,7 +15,7 @@ import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { ProductViewProps } from "../page/model";
 import { IncludedFacts } from "./IncludedFacts";
 
-/** The plans of the course, of which the pressed one is bought. */
+/** The course's plans. Pressing a plan buys it. */
 function Offer({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation();
   const { coursePricing: pricing } = data.courseData;
@@ -25,7 +25,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
     setChosen(plan.priceId);
     callbacks.paymentCallbacks.onSetVariablePricing(plan);
   };
-  // What this device can't play may be bought for another one.
+  // A learner may buy a course for another device, even if this one can't play it.
   const access = { ...data.courseAccessData, currentCourseHasAccessToPlayOnCurrentDevice: true };
   const leave = () => {
     callbacks.navigateBack();
@@ -51,7 +51,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
   );
 }
 
-/** Sells one course alone, in a school that also has plans for many. */
+/** Sells a single course in a school that also sells plans for several courses. */
 export default function CoursePurchase(view: ProductViewProps) {
   const { data, callbacks } = view;
   const course = data.courseData.courseDetails;

@@ -11,7 +11,7 @@ import { FreeDemo } from "./FreeDemo";
 
 interface CustomerCourseProps {
   view: ProductViewProps;
-  /** Offered, or already the learner's. */
+  /** Whether the course is offered for sale, or already belongs to the learner. */
   isOffer: boolean;
 }
 
@@ -30,7 +30,7 @@ function CourseFacts() {
   );
 }
 
-/** A course in one customer's layout. */
+/** A course page in the layout for a single customer. */
 export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
   const { data, callbacks } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;
@@ -56,7 +56,7 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
     draw: () => <SectionsPreview data={{ courseSections }} callbacks={callbacks} />,
   };
   const isSold = isOffer || !isFullyHeld(data.courseAccessData);
-  // A group has no page beside this one, so learners who are in it find the button that opens it here.
+  // A messenger group has only this page, so its members need a button that opens the group.
   const enrollmentState =
     isOffer && !bundle && hasAccess(data.courseAccessData) ? course?.enrollmentState : undefined;
   const isHeld = enrollmentState !== undefined && isProductEnrolledOrPurchased(enrollmentState);

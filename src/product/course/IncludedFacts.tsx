@@ -33,7 +33,7 @@ function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: numb
   return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
 }
 
-/** How much a single course, test or series holds. */
+/** The amount of content in a single course, test or test series. */
 export function IncludedFacts({ data, helper }: ProductViewProps) {
   const { t } = useTranslation();
   const color = useKittenTheme()["color-primary-500"];

@@ -5,9 +5,9 @@ import type { ProductPageData } from "../page/model";
 interface HeaderProps {
   data: ProductPageData;
   product: CourseDetails | null;
-  /** What is sold here may be the bundle around the product. */
+  /** False if the page sells the bundle around the product instead. */
   hasPrice?: boolean;
-  /** How the product is rated stands elsewhere, too. */
+  /** False if the page shows the rating elsewhere. */
   hasRating?: boolean;
 }
 

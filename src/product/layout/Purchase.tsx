@@ -7,7 +7,7 @@ import type { ProductViewProps } from "../page/model";
 
 type Plans = Pick<PricingPlansProps<SetVariablePriceSummary>, "chooser" | "currency" | "onChoose">;
 
-/** The ways to pay for a product, of which a press takes one: it enrols, or leads to the checkout. */
+/** The plans of a product. Pressing one enrols the learner or opens the checkout. */
 export function usePlans({ callbacks }: ProductViewProps): Plans {
   const chooser = usePlanChooser<SetVariablePriceSummary>();
   return {
@@ -24,9 +24,9 @@ type Passed = "onViewportEnter" | "onViewportLeave" | "isFromCustomSalesDashboar
 
 interface PurchaseProps extends Pick<PurchaseSectionProps<SetVariablePriceSummary>, Passed> {
   view: ProductViewProps;
-  /** What is sold, where that is not the course in view: the bundle around it. */
+  /** The bundle that contains the course, if the bundle is sold instead of the course. */
   sold?: CourseDetails | null;
-  /** Of a course that is sold on its own. A learner who has it gets a button that opens it. */
+  /** For a course that is sold on its own. If the learner already has it, the button opens it. */
   enrollmentState?: EnrollmentState;
   plans?: Plans;
 }
@@ -50,7 +50,7 @@ const held: readonly (EnrollmentState | undefined)[] = [
   EnrollmentState.FREE_PURCHASE,
 ];
 
-/** Further ways to pay than the one beside the button; nothing for those who have the product. */
+/** The plans other than the one beside the main button. Learners who have the product see none. */
 export function OtherPlans({ view, plans }: { view: ProductViewProps; plans: Plans }) {
   const { courseData, courseAccessData } = view.data;
   const { coursePricing: pricing, courseDetails, bundleDetails, isSelectedPlanIsInstalment } = courseData;

@@ -1,12 +1,12 @@
 import type { CourseAccessData } from "../page/model";
 
-/** Enrolled in what costs nothing, or bought: all of the product is open. */
+/** Whether the learner has full access: enrolled in a free product, or a purchase. */
 export const isFullyHeld = ({
   isCourseEnrolled,
   isCourseFree,
   isCoursePurchased,
 }: CourseAccessData): boolean => (isCourseEnrolled && isCourseFree) || isCoursePurchased;
 
-/** Enrolled or bought, and not used up as a trial. */
+/** Whether the learner is enrolled or has bought the product. An expired trial doesn't count. */
 export const hasAccess = ({ isCourseEnrolled, isCoursePurchased }: CourseAccessData): boolean =>
   isCourseEnrolled || isCoursePurchased;

@@ -26,7 +26,9 @@ const atWork: readonly number[] = [PaymentState.PAYMENT_INITIATED, PaymentState.
 
 const isPaid = ({ pricingType }: SetVariablePriceSummary) => pricingType !== PricingPlanType.FREE;
 
-/** Whoever never paid for a product may buy it once their trial or free plan is over, but not get it for free again. */
+/**
+ * After an expired trial or free plan, learners who never paid can buy the product, but can't get it for free again.
+ */
 function accessOf(store: PageStore): CourseAccessData {
   const { isTrialOver } = store;
   const relation = isTrialOver ? NOT_ENROLLED : store.userEnrollmentState;
@@ -39,7 +41,7 @@ function accessOf(store: PageStore): CourseAccessData {
     isCourseExpired: isTrialOver ? isFree : store.isCourseExpired,
     isCoursePrivate: store.isCoursePrivate,
     isCourseAvailableForTrial: store.isCourseAvailableForTrial && !isTrialOver,
-    // A bundle's own page has no course whose price could count.
+    // A bundle's own page has no course, so the bundle's price counts.
     isCourseFree: !isStillSold && (store.currentCourseDetails ? store.isCourseFree : store.isBundleFree),
     isCoursePurchased: relation === PURCHASED,
     isCourseEnrolled: relation === ENROLLED,
@@ -52,7 +54,7 @@ function accessOf(store: PageStore): CourseAccessData {
   };
 }
 
-/** Whether the plan that the learner's access is renewed with is paid in parts; unknown without a price. */
+/** Whether the plan for renewing the learner's access is paid in instalments; undefined without a price. */
 function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: pricing }: PageStore) {
   return pricing?.variablePrices.some(
     ({ priceId, pricingType }) =>
@@ -60,7 +62,10 @@ function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: 
   );
 }
 
-/** The product's price and plans, without the free plans once a learner has used one up: it may be the chosen one. */
+/**
+ * The product's price and plans. After an expired trial or free plan, free plans are left out, and a paid plan is
+ * selected instead of a free one.
+ */
 function pricingOf({ currentCoursePricing: pricing, isTrialOver }: PageStore) {
   if (!pricing || !isTrialOver) return pricing;
   const variablePrices = pricing.variablePrices.filter(isPaid);
@@ -125,7 +130,7 @@ function schoolFacts() {
   };
 }
 
-/** What the screens of a product are given, from what the store knows and what the route says. */
+/** Collects the data for a product's screens from the store and the route. */
 export const constructData = (
   store: PageStore,
   params: SomeParams = {},

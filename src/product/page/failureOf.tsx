@@ -6,7 +6,7 @@ import type { ProductViewProps } from "./model";
 
 const { FAILED } = fetchStatus;
 
-/** The first request for a product that failed, in the order in which they build on each other, and the way on. */
+/** Shows the first failed request for a product, with a button for a retry. Later requests depend on earlier ones. */
 export function failureOf({ data, callbacks }: Pick<ProductViewProps, "data" | "callbacks">): ReactNode {
   const { seoToIdFetchError, bundleError, courseError } = data.errorData;
   const { onHandleRefresh, onHandleCourseAccessErrRefresh } = callbacks.errorCallbacks;

@@ -26,7 +26,7 @@ import type { Purchase } from "./navigation";
 /** The values of the store's selectors, under the selectors' names. */
 type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
 
-/** What the learner may do with the product: the bundle where one is open, else the course. */
+/** The learner's access to the bundle if one is open, otherwise to the course. */
 export interface CourseAccessData {
   ownership: Of<"selectOwnership">;
   currentCourseHasAccessToPlayOnCurrentDevice: boolean;
@@ -37,9 +37,9 @@ export interface CourseAccessData {
   isCourseFree: boolean;
   isCoursePurchased: boolean;
   isCourseEnrolled: boolean;
-  /** Enrolling is due, rather than buying. */
+  /** Whether to offer enrolling instead of buying. */
   showEnrollButton: boolean;
-  /** The learner pressed "Buy" before signing in, and hasn't bought yet. */
+  /** Whether the learner pressed "Buy" before signing in, and hasn't bought the product yet. */
   isUserActionBuyNotPurchased: boolean;
   showTestSeriesAnalytics: CustomerConfig["SHOW_TSERIES_ANAYTICS"];
 }
@@ -48,14 +48,14 @@ export interface CourseData {
   /** Seconds; 0 for a course without a limit. */
   courseTotalAllocatedTime: number;
   courseSections: Sections;
-  /** Missing on a bundle's page, and while nothing is loaded. */
+  /** Null on a bundle's page, and until the course has loaded. */
   courseDetails: CourseDetails | null;
   bundleDetails: CourseDetails | null;
   coursePricing: PricingSummary | null;
   testSeriesStats: Of<"selectTestSeriesStats">;
   currentLessonId: number;
   currentCourseSectionId: number;
-  /** The lesson or test for which the page was opened, such as a search's hit; 0 for none. */
+  /** The lesson or test for which the page was opened, for example from the search; 0 if there is none. */
   wantedLessonId: number;
   currentCourseSections: Sections;
   currentCourseLessons: Lessons | null;
@@ -81,7 +81,7 @@ export interface ErrorData {
   enrollmentError: Of<"selectAutoEnrollmentData">["error"];
 }
 
-/** What the adapter around the page knows of the product besides itself. */
+/** Data about the product from other bundles. */
 export interface CourseFeatureData {
   authorData: Of<"selectCurrentAuthorData">;
   authorDataFetchStatus: FetchStatus | undefined;
@@ -91,9 +91,9 @@ export interface CourseFeatureData {
   reviewDataFetchStatus: FetchStatus | undefined;
 }
 
-/** All that the screens of a product draw from. They never change it. */
+/** The data for a product's screens, which never change it. */
 export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageData> {
-  /** What the way back is called. */
+  /** The label of the back button. */
   backText: string;
   isOTPMode: boolean;
   schoolPricingModel: CustomerConfig["pricing_model"];
@@ -127,7 +127,7 @@ export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageDa
   updateTelegramJoinLinkTimer: boolean;
 }
 
-/** A row of a test series, as its card hands it over. */
+/** A row of a test series, as passed on by its card. */
 export interface TestSeriesRow {
   renderData: Pick<Lesson, "id" | "mockTestId" | "isTrialLesson" | "lessonTitle">;
   courseDetails: CourseDetails;
@@ -139,9 +139,9 @@ export interface TestSeriesRow {
 
 export type TestSeriesHandlerStatus = "SCHEDULED" | "CLOSED" | "COMING_SOON" | "TAKE_QUIZ" | "CONTINUE_QUIZ";
 
-/** What a test of a series offers now. */
+/** The texts and actions for a test in a series. */
 export interface TestSeriesRowAnswer {
-  /** Empty for a row without its test. */
+  /** Empty if the row has no test. */
   primaryActionText: string;
   primaryAction: () => void;
   isPrimaryActionDisabled: boolean;
@@ -155,11 +155,11 @@ export interface SectionCounts {
   totlaTest: number;
   completeTest: number;
   freeTest: number;
-  /** The section's tests, by id. */
+  /** The ids of the section's tests. */
   array: number[];
 }
 
-/** Getting the product. */
+/** Functions for enrolling and buying. */
 export interface PaymentCallbacks {
   onSetVariablePricing(plan: SetVariablePriceSummary | null): void;
   checkSinginAndEnrolUserToCourse(priceId?: number, isDarkMode?: boolean): void;
@@ -173,11 +173,11 @@ export interface PaymentCallbacks {
   onBuyNow(unused?: unknown, priceId?: number): void;
   onGoPremium(onNotInSubscription?: (() => void) | null): void;
   onRenewProduct(): void;
-  /** Goes on with a purchase that a visitor began before signing in, once for each press on "Buy". */
+  /** Continues a purchase that a visitor began before signing in, once for each press on "Buy". */
   onResumePurchase(resume: () => void): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
-  /** Finds out once more whether the learner has the product in view. */
+  /** Repeats the request that tells whether the learner has the product in view. */
   checkOwnership(): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;
@@ -187,9 +187,11 @@ export interface PaymentCallbacks {
   getLocalisedCurrency(): string;
 }
 
-/** Learning what the product holds. */
+/** Functions for opening lessons and tests. */
 export interface LearningCallbacks {
-  /** Without arguments at the current lesson; with a section at the given lesson, or at its first. */
+  /**
+   * Without arguments, opens the current lesson. With a section, opens the given lesson or the section's first one.
+   */
   goToPlayer(
     lessonId?: number | null,
     sectionId?: number | null,
@@ -237,7 +239,7 @@ export interface LearningCallbacks {
 
 type Opener = (course: CourseDetails) => void;
 
-/** The ways to what belongs to a product besides its lessons. */
+/** Functions that open what belongs to a product besides its lessons. */
 export interface CourseFeatureCallbacks {
   onHandleFaq: Opener;
   onHandleCertificate: Opener;
@@ -247,7 +249,7 @@ export interface CourseFeatureCallbacks {
   goToCourseReview(): void;
   onHandleAddReview(stars: number | null): void;
   onEditReview(productId: number, review: unknown): void;
-  /** Ends once the server has answered: in nothing, or in why it refused. */
+  /** Resolves once the server has responded: to nothing on success, and to the error message on failure. */
   onHandleDeleteReview(
     userName: string | null,
     reviewId: number | undefined,
@@ -260,14 +262,14 @@ export interface CourseFeatureCallbacks {
   getFavouriteId(courseId: number): number | undefined;
 }
 
-/** All that the screens of a product can do. The record stays the same while the page stands. */
 /** Reads a parameter of the page's route. */
 export type ReadParam = <Name extends keyof SomeParams>(name: Name) => SomeParams[Name];
 
+/** The functions for a product's screens. The object stays the same while the page is mounted. */
 export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallbacks {
   getNavigationParams: ReadParam;
   navigateBack(): void;
-  /** Keeps the page while a payment is verified; a press on the back key counts as handled either way. */
+  /** Stays on the page while a payment is being verified. Returns true because the back key is handled either way. */
   goBack(): true;
   onSignOut(): void;
   navigateToSegments(): void;
@@ -307,15 +309,15 @@ export interface TaggedLessonGroup {
   data: Lesson[];
 }
 
-/** A section, or a lesson of the one that is open. */
+/** A section, or a lesson of the open section. */
 export interface SectionLessonRow {
   /** 0 for a section, 1 for a lesson. */
   type: 0 | 1;
   id: number;
-  /** The place among all sections, or all lessons. */
+  /** The position among all sections or all lessons. */
   dataId: number;
   parentId: number;
-  /** From "01"; sections only. */
+  /** The section's number as text, starting at "01". Missing for lessons. */
   sectionIndex?: string;
 }
 
@@ -324,7 +326,7 @@ export interface DescriptionWord {
   value: string;
 }
 
-/** Texts, numbers and lists from a product's records. Each works taken out on its own. */
+/** Functions that format a product's data. Each one also works when destructured. */
 export interface ProductPageHelper {
   secondsToHours(seconds: number): string;
   secondsToHHMMSS(seconds: number): string;
@@ -362,7 +364,7 @@ export interface ProductPageHelper {
   getDateTime(date: string | Date): { date: string; time: string };
 }
 
-/** What every sales page and every dashboard is given. */
+/** The props of every sales page and every dashboard. */
 export interface ProductViewProps {
   data: ProductPageData;
   callbacks: ProductPageCallbacks;

@@ -11,7 +11,7 @@ jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
   useIsFocused: () => true,
 }));
-// Which screen is chosen is the matter here; each names itself.
+// These tests only check which screen is chosen, so each screen just renders its name.
 jest.mock("./layouts", () => {
   const { Text } = jest.requireActual("react-native");
   const kinds = ["Course", "Bundle", "Test", "TestSeries"];
@@ -58,7 +58,7 @@ describe("a request that failed", () => {
     const courseData = { courseDetails: product(COURSE) };
     const callbacks = await open({ data: { ...status, errorData }, courseData, access });
     screen.getByText(message);
-    // The way back is always there, the way on only where there is one.
+    // The back button is always there, the retry button only if a retry is possible.
     expect(screen.getAllByRole("button")).toHaveLength(button ? 2 : 1);
     if (!button) return;
     fireEvent.press(screen.getByText(button));

@@ -23,22 +23,22 @@ const sellsOnce = () => getCustomerConfig().pricing_model === "one_time_payment"
 const sellsInPhoneStore = () =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
 
-/** What enrolling is about: the bundle where one is open. */
+/** The id for enrolling: the bundle's if one is open. */
 const productId = (app: AppStore) => app.selectCurrentBundleId() || app.selectCurrentCourseId();
-/** Schools with subscriptions sell courses alone. */
+/** In schools with subscriptions, only courses are sold on their own. */
 const checkoutId = (app: AppStore) => (sellsOnce() ? productId(app) : app.selectCurrentCourseId());
 
 const planOf = (pricing: PricingSummary | null, priceId?: number): SetVariablePriceSummary | undefined =>
   pricing?.variablePrices.find((plan) => plan.priceId === priceId);
 
-/** The plan that a learner picked, as long as the product in view offers it. */
+/** The plan that the learner has picked, as long as the product in view offers it. */
 function pickedPlan(app: AppStore) {
   let picked: { priceId?: number } | null = null;
   return {
     pick: (plan: { priceId?: number } | null) => {
       picked = plan;
     },
-    /** The plan to pay by: the one named, else the one picked, else the product's own. */
+    /** The plan for the payment: the given one, or the picked one, or the product's default. */
     priceId(named?: number): number | undefined {
       const pricing = app.selectCurrentCoursePricing();
       const own = planOf(pricing, picked?.priceId);
@@ -61,7 +61,7 @@ function reportStart(app: AppStore, priceId: number | undefined, time: number): 
   );
 }
 
-/** Has the phone's store sell a product; the purchase itself reaches the purchase listeners. */
+/** Starts a purchase in the phone's app store. The result goes to the purchase listeners. */
 export async function buyInPhoneStore(app: AppStore, id: number): Promise<void> {
   const isSignInNeeded = getCustomerConfig().mandatory_signIn_required_before_buying;
   if (!app.selectSharedIsUserLoggedIn() && isSignInNeeded) {
@@ -104,7 +104,7 @@ function buyAsVisitor(app: AppStore, priceId: number | undefined, time: number):
   else navigateToSignIn();
 }
 
-/** By what a learner gets the product in view. */
+/** Functions for enrolling in the product in view, and for buying it. */
 export function createPaymentCallbacks(app: AppStore) {
   const plan = pickedPlan(app);
   const openGroup = (isDarkMode?: boolean) =>
@@ -118,7 +118,7 @@ export function createPaymentCallbacks(app: AppStore) {
     const ids = app.selectAllBundleCourseIds();
     const pricingId = plan.priceId(priceId);
     if (!app.selectSharedIsUserLoggedIn()) {
-      // Notes the product: the learner is enrolled as soon as they have signed in.
+      // Stores the product, so that the learner is enrolled after signing in.
       app.doSetUserEnrollAction(productId(app), userEnrollActionType.ENROLL, ids, pricingId);
       navigateToSignIn();
       return;
@@ -129,7 +129,7 @@ export function createPaymentCallbacks(app: AppStore) {
   const onBuyNow: PaymentCallbacks["onBuyNow"] = (_unused, named) => {
     if (isVerifying(app)) return;
     const priceId = plan.priceId(named);
-    // A visitor goes on by the same plan after signing in.
+    // After signing in, a visitor continues with the same plan.
     plan.pick({ priceId });
     const time = Date.now();
     reportStart(app, priceId, time);

@@ -1,6 +1,6 @@
 import type { Connected } from "@/core/store";
 
-/** All of the store that the page about a product draws from. */
+/** All selectors and actions of the store that a product's page uses. */
 export const pageNames = [
   "selectCurrentCourseDetails",
   "selectCurrentCourseType",

@@ -45,12 +45,12 @@ const loaded: CourseData = {
   isSelectedPlanIsInstalment: undefined,
 };
 
-/** Every member that a test doesn't give is a function that only remembers its calls. */
+/** Members that a test doesn't provide are mock functions. */
 const recording = <Members extends object>(given: Partial<Members>): Members => {
   const members = given as Record<string | symbol, unknown>;
   return new Proxy(members, {
     get: (known, name) => {
-      // With a member of this name the record would pass for a promise, and whoever awaits it would wait for ever.
+      // An object with a `then` function would be treated as a promise that never resolves.
       if (name === "then") return undefined;
       if (!(name in known)) known[name] = jest.fn();
       return known[name];
@@ -67,7 +67,7 @@ interface Given {
   helper?: Partial<ProductPageHelper>;
 }
 
-/** What the page of a product hands to its screens: a visitor's view in a school that sells single products. */
+/** The props of a product's screens, for a visitor in a school that sells single products. */
 export function productPage(given: Given = {}): ProductViewProps {
   const { SUCCESS, IDLE } = fetchStatus;
   const data = {

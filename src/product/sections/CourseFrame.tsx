@@ -13,14 +13,14 @@ import type { ProductViewProps } from "../page/model";
 interface CourseFrameProps extends Pick<ProductViewProps, "data" | "callbacks"> {
   title: string;
   actions?: readonly MenuAction[];
-  /** Draws the loaded course, in a list that leaves room for the bar and tells how it is scrolled. */
+  /** Renders the loaded course. Its list has to leave space for the navigation bar and report scroll events. */
   children: (course: CourseDetails, onScroll: (event: ScrollEvent) => void) => ReactNode;
 }
 
-/** The room that a list leaves for the bar above it. */
+/** The space for the navigation bar above a list. */
 export const BelowBar = () => <View style={styles.belowBar} />;
 
-/** A page of a course under its bar, or what became of fetching the course. */
+/** A course page with its navigation bar. Shows a loading state or an error until the course has loaded. */
 export function CourseFrame({ data, callbacks, title, actions, children }: CourseFrameProps) {
   const bar = useRef<TopNavBarHandle>(null);
   const { courseDetails } = data.courseData;

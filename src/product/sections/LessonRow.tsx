@@ -10,9 +10,9 @@ interface LessonRowProps {
   lesson: Pick<Lesson, "lessonTitle" | "lessonThumbnailSrc">;
   authors: string;
   hasPicture?: boolean;
-  /** At the end of the row. */
+  /** The button at the end of the row. */
   action?: { iconName: IconName; label: string; onPress: () => unknown };
-  /** Draws the action in the school's colour. */
+  /** Whether the button has the school's colour. */
   isOn?: boolean;
   onPress: () => void;
 }
@@ -22,7 +22,7 @@ export function LessonRow({ lesson, authors, hasPicture, action, isOn, onPress }
   const { sx } = useTheme();
   return (
     <ListItems
-      // Pictures would begin at the edge of the screen.
+      // Without this padding, pictures would begin at the edge of the screen.
       customCardStyle={hasPicture && sx({ paddingStart: 4 })}
       customBackgroundColor={colors["background-basic-color-4"]}
       listItemType={authors ? "two-line" : "one-line"}
@@ -44,7 +44,7 @@ interface LikedLessonRowProps extends Omit<LessonRowProps, "action" | "lesson"> 
   callbacks: Pick<ProductPageCallbacks, "likeLesson" | "unlikeLesson">;
 }
 
-/** A lesson with a heart that can be turned. */
+/** A lesson with a like button. */
 export function LikedLessonRow({ lesson, callbacks, ...row }: LikedLessonRowProps) {
   const { id, likeId } = lesson;
   const { t } = useTranslation("newsfeed");
@@ -60,7 +60,7 @@ interface MarkedLessonRowProps extends Omit<LessonRowProps, "action"> {
   remove: SendChange;
 }
 
-/** A lesson that is listed for its like or bookmark, which can be taken away. */
+/** A lesson in the list of likes or bookmarks, with a button that removes it from there. */
 export function MarkedLessonRow({ mark, remove, ...row }: MarkedLessonRowProps) {
   return <LessonRow {...row} action={useRowMark(mark, remove)} isOn />;
 }

@@ -73,7 +73,7 @@ function Popular({ course, settings, renderCard }: RailsProps) {
   );
 }
 
-/** What stands above a course's sections, as the school wants it for this kind of post. */
+/** The carousels above a course's sections, according to the school's settings. */
 export const Rails = (props: RailsProps) => (
   <>
     {props.settings.showRecentlyPlayed && <LastPlayed {...props} />}

@@ -3,7 +3,10 @@ import { fetchStatus } from "@/core/constants";
 import { type CourseDetails, isProductEnrolledOrPurchased } from "@/courses";
 import type { ProductPageData } from "../page/model";
 
-/** Whoever doesn't have the course is led to where it can be had, and on their way back past this page not again. */
+/**
+ * Redirects learners without access to the page where they can get the course. When they come back to this page, they
+ * aren't redirected again.
+ */
 export function useAdmission(
   { courseFetchStatus, courseData, courseAccessData }: ProductPageData,
   leadOn: (course: CourseDetails) => void,

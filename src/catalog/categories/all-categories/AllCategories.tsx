@@ -20,7 +20,7 @@ export interface AllCategoriesProps {
   };
 }
 
-/** Why there is nothing. */
+/** Shown instead of an empty list: an error, a loading state or a message. */
 function NoCategories({ data, callbacks }: AllCategoriesProps) {
   const { t } = useTranslation("product");
   const status = data.categoriesData[data.contentType]?.fetchStatus;
@@ -28,7 +28,7 @@ function NoCategories({ data, callbacks }: AllCategoriesProps) {
   return status === fetchStatus.SUCCESS ? <EmptyComponent title={t("noContent")} /> : <Loading />;
 }
 
-/** The school's categories, with how much lies in each. */
+/** The school's categories, with the number of products in each. */
 export function AllCategories(props: AllCategoriesProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("product");

@@ -6,7 +6,7 @@ import { ListView } from "@/ui-mobile/lists";
 import { WideCard } from "@/ui-mobile/product-cards";
 import type { AllCategories, WidgetCategory } from "../../models/categories";
 
-/** How much of each kind lies in a category; nothing for one without products. */
+/** The number of products in a category by kind; empty without products. */
 function useCounts({ products }: WidgetCategory): string {
   const { t } = useTranslation("product");
   if (!products) return "";
@@ -38,7 +38,7 @@ interface ViewAllCategoryListProps
   onPress: (category: WidgetCategory) => void;
 }
 
-/** The school's categories of products, or of posts, in its own order. */
+/** The school's categories of products or posts, in the order that the school has set. */
 export function ViewAllCategoryList(props: ViewAllCategoryListProps) {
   const { categoriesData, contentType, onPress, ...list } = props;
   const held = categoriesData[contentType]?.data;

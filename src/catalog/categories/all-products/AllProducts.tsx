@@ -19,7 +19,7 @@ import { useProductFilters } from "./useProductFilters";
 
 const waiting: FetchStatus[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
 
-/** All products of a kind, to be searched and filtered. */
+/** All products of a kind, with filters. */
 export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const { products, entityFilter, sectionFilterValue, headerText } = data;
   const { t } = useTranslation("product");
@@ -42,7 +42,7 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
     <Layout level="4" style={styles.page}>
       <TopNavBar
         ref={bar}
-        // The section that was asked for wins over the list's own title.
+        // The title of the requested section takes precedence over the list's own title.
         title={sectionFilterValue || title}
         navigationIcon="back"
         navigationAction={callbacks.navigateBack}

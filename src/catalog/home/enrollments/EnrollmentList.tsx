@@ -34,11 +34,11 @@ function SignInFirst({ signIn }: { signIn: () => void }) {
 
 interface EnrollmentListProps {
   onScrollFunction: (event: ScrollEvent) => void;
-  /** A banner stands between the bar and the list. */
+  /** Whether there is a banner between the navigation bar and the list. */
   isPellumoBannerEnabled: boolean;
 }
 
-/** What the learner has. */
+/** The products that the learner has, filtered by category. */
 export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: EnrollmentListProps) {
   const { header } = useScreenOf("enrollments");
   const [category, choose] = useState<ChosenCategory>();
@@ -48,7 +48,8 @@ export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: Enr
     allProductIds: data.coursesData.allProductIds,
     isSignedIn: data.userData.sharedIsUserLoggedIn,
     signIn: callbacks.navigateToSignIn,
-    // Schools that sell subscriptions list no products here, so nothing is awaited.
+    // In schools that sell subscriptions, this list doesn't depend on the product request, so there is no loading
+    // state.
     isAwaited:
       data.customerConfigData.pricing_model !== SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE &&
       (data.productFetchStatus === fetchStatus.IDLE || data.productFetchStatus === fetchStatus.IN_PROGRESS),
@@ -58,7 +59,7 @@ export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: Enr
     () => ownedIds(category, { enrolledCourses, courses, allProductIds }),
     [category, enrolledCourses, courses, allProductIds],
   );
-  // The chosen one pressed again gives all back.
+  // Pressing the selected category again clears the filter.
   const toggle = (pressed: { item?: ChosenCategory }) =>
     choose((last) => (pressed.item?.id === last?.id ? undefined : pressed.item));
   if (!isSignedIn) return <SignInFirst signIn={signIn} />;

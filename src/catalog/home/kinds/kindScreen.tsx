@@ -15,16 +15,16 @@ import { ProductsBody } from "../ProductsBody";
 import { ScreenHeader } from "../ScreenHeader";
 
 interface Kind {
-  /** Of the school's screens. */
+  /** The screen's name in the school's template. */
   screen: string;
   ids: keyof CoursesIds;
   owned: keyof ProductIdLists;
   offered: keyof ProductIdLists;
-  /** What to say when the school has none. */
+  /** Shown if the school has no products of this kind. */
   message: TextKey<"product">;
 }
 
-/** A screen that lists all products of one kind, those that the learner has among them. */
+/** Creates a screen that lists all products of one kind, including those that the learner has. */
 export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
   return function KindScreen({ data, callbacks }: HomeProps) {
     const { t } = useTranslation("product");

@@ -41,7 +41,7 @@ const onCoursePress = jest.fn();
 
 interface Drawn extends Partial<AllProductCardsProps> {
   entity: string;
-  /** The kind of card that the school's template names. */
+  /** The type of card from the school's template. */
   component?: string;
   data?: ProductCardData;
 }
@@ -102,7 +102,7 @@ test.each([
   ["threeLineListItem", { entity: "enrolledCourse" }, ["Moss", "expired"]],
   ["mediaCard", { entity: "unEnrolledCourse", data: subscription }, ["Moss", "1 LESSONS", "Start"]],
   ["mediaCard", { entity: "test", courseDetails: product(TEST, NOT_ENROLLED) }, ["Moss", "LIVE", "₹900"]],
-  // A kind that products have no view for.
+  // There is no view of this type for products.
   ["coverCard", { entity: "enrolledCourse" }, ["Moss", "expired"]],
 ])("a product whose access has ended, as a %s of %j", (component, given, expected) => {
   render(wrapped({ component, isCourseExpired: true, ...given }));

@@ -3,16 +3,16 @@ import { CourseType } from "@/ui-mobile/enums";
 import type { ProductCardInputs } from "../models";
 import type { CardRule } from "./rules";
 
-/** The words of a card. */
+/** The texts of a card. */
 export interface CardContent {
   caption?: string;
   description?: string;
   actionBarText?: string;
-  /** Percent, for the bar of wide cards. */
+  /** Percentage for the progress bar of wide cards. */
   progress?: number;
 }
 
-/** What there is to say about a product; each text is made when a card asks for it. */
+/** All texts about a product. Each one is created only when a card needs it. */
 function factsOf(t: Translate<"product">, inputs: ProductCardInputs) {
   const { courseDetails: product, courseCompletionStatsRaw, calculateCourseCompletion } = inputs;
   const { lessonCount = 0, testCount = 0, coursesCount = 0 } = product;
@@ -39,7 +39,7 @@ type Facts = ReturnType<typeof factsOf>;
 
 const inUpperCase = (text: string) => text.toUpperCase();
 
-/** What a card of mixed lists says of its product. */
+/** The text about a product on a card in a list with several kinds of products. */
 function kindText(facts: Facts, ofBundle: () => string): string {
   const texts: Partial<Record<CourseType, () => string>> = {
     [CourseType.COURSE]: facts.lessons,
@@ -64,7 +64,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
   test: (facts) => ({
     caption: inUpperCase(facts.status()),
     description: facts.status(),
-    // A Telegram group is joined, not taken like a test.
+    // Learners join a Telegram group, so the label for taking a test doesn't fit.
     actionBarText: facts.courseType === CourseType.TELEGRAM ? undefined : facts.takeTest(),
   }),
   testSeries: (facts) => ({
@@ -87,7 +87,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
   },
 };
 
-/** The words of a product's card. A price takes the place of all but the caption. */
+/** The texts of a product's card. If there is a price, it replaces everything except the caption. */
 export const contentOf = (
   content: CardRule["content"],
   t: Translate<"product">,

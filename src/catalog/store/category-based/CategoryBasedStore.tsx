@@ -13,10 +13,10 @@ declare global {
   }
 }
 
-// Few schools have it.
+// The content is loaded lazily, because few schools use this layout.
 const MainContent = lateView("categoryStoreContent");
 
-/** The school's shop window, a row for each category. */
+/** The school's product catalogue, with one row for each category. */
 export function CategoryBasedStore(props: StoreProps) {
   const bar = useRef<TopNavBarHandle>(null);
   return (

@@ -69,7 +69,7 @@ interface RowProps {
 
 const usualColumns = 4;
 
-/** A category with its first products. */
+/** A row with a category's first products. */
 export function CategoryProductsRow({ row, courses, callbacks }: RowProps) {
   const { sx } = useTheme();
   const { config } = useScreenOf("store");
@@ -92,7 +92,7 @@ export function CategoryProductsRow({ row, courses, callbacks }: RowProps) {
   );
 }
 
-/** Around a card's picture. */
+/** The width that a card adds to its picture. */
 const FRAME = 32;
 
 const styles = StyleSheet.create({

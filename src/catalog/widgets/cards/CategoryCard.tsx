@@ -7,7 +7,7 @@ export interface CategoryCardProps {
   id?: number;
   categoryName: string;
   categoryImageSrc?: string | null;
-  /** Marks the chosen category. */
+  /** Whether to highlight the card as the selected category. */
   showBorder?: boolean;
   onPress: () => unknown;
 }
@@ -15,7 +15,7 @@ export interface CategoryCardProps {
 const gradient = { angle: 300 };
 const side = moderateScale(58);
 
-/** A category as a tile, or as a chip where the school's template says so. */
+/** A category as a tile, or as a chip if the school's template says so. */
 export function CategoryCard({ categoryName, categoryImageSrc, showBorder, onPress }: CategoryCardProps) {
   const { component } = useEntityOf("category");
   if (component === "tags")

@@ -10,14 +10,14 @@ export interface LessonCardProps {
   lessonDetails: {
     lessonTitle: string;
     lessonThumbnailSrc?: string | null;
-    /** The learner's like. */
+    /** The id of the learner's like, if there is one. */
     likeId?: number | null;
     likeCount?: number;
   };
   courseAuthor?: { authorsData?: readonly { authorName: string }[] };
   entity?: string;
   showLikeButton?: boolean;
-  /** Both answer whether the server took the change. */
+  /** Both functions resolve to whether the server accepted the change. */
   likeLesson: SendChange;
   unlikeLesson: SendChange;
   navigateToEmbedLessonPlayer: () => unknown;
@@ -25,7 +25,7 @@ export interface LessonCardProps {
 
 const TITLE_CARD_WIDTH = 312;
 
-/** A lesson of a course that stands in a post. */
+/** A lesson that is embedded in a post. */
 export function LessonCard(props: LessonCardProps) {
   const { lessonDetails: lesson, courseAuthor, entity = "", showLikeButton = false } = props;
   const { t } = useTranslation("newsfeed");

@@ -12,7 +12,7 @@ interface CardAction {
   icon?: IconName;
   iconColor?: string;
   text?: string;
-  /** What a screen reader says in place of the text. */
+  /** The screen reader's text, if it differs from the visible one. */
   label?: string;
   onClick: () => unknown;
 }
@@ -56,7 +56,7 @@ function Action({ action }: { action?: CardAction }) {
   );
 }
 
-/** A small card with a square picture, and up to two actions at its foot. */
+/** A small card with a square picture and up to two actions at the bottom. */
 export function MiniTitleCard(props: MiniTitleCardProps) {
   const { body, onClick, actionLeft, actionRight, isActionLessCard = false } = props;
   const { sx } = useTheme();
@@ -75,7 +75,7 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
       <Text
         category={isActionLessCard ? "p2" : "s1"}
         numberOfLines={lines}
-        // Cards with a short title are as high as the others.
+        // A card with a short title is as high as the others.
         style={[sx({ marginTop: 2 }), lines > 1 && styles.title]}
       >
         {body.title}

@@ -15,7 +15,7 @@ import type { WidgetCallbacks, WidgetData } from "../models";
 import { byDay } from "./byDay";
 
 export interface ViewAllAlertsProps {
-  /** Missing until the widgets have told it. */
+  /** Missing until the widgets have loaded. */
   data?: WidgetData["ALERT_WIDGET"];
   callbacks?: WidgetCallbacks["ALERT_WIDGET"];
 }
@@ -47,7 +47,7 @@ function NoAlerts() {
   return <ErrorComponent errorBody={store.alertsError?.errorMessage} refresh={retry} />;
 }
 
-/** All live classes to come, by day. */
+/** All upcoming live classes, by day. */
 export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
   const { t } = useTranslation("product");
   const isThere = data && callbacks && !data.isLoading;

@@ -12,7 +12,7 @@ interface HallOfWidgetProps {
   callbacks: WidgetCallbacks["HALL_OF_FAME_WIDGET"];
 }
 
-/** Learners of whom the school is proud. */
+/** The school's hall of fame. */
 export function HallOfWidget({ data: { hallOfFameData, isLoading }, callbacks }: HallOfWidgetProps) {
   const { t } = useTranslation("newsfeed");
   const images = useTavoroCtx().assets?.images ?? assets.images;

@@ -16,7 +16,7 @@ export interface PostTypesListProps {
   newsfeedPostsTypes: readonly NewsfeedPostType[];
   showPromoIconsInPostTypes?: boolean;
   isQrScannerEnabled?: boolean;
-  /** "pills", or one of the kit's variants. */
+  /** "pills", or a variant of the UI kit. */
   styleVariant?: string;
   disabled?: boolean;
   onPress?: (pressed: PressedPostType) => unknown;
@@ -107,7 +107,7 @@ function Circles(props: PostTypesListProps) {
   );
 }
 
-/** The kinds of posts, and the scanner before them. */
+/** The types of posts, after the QR code scanner if it is enabled. */
 export function PostTypesList({ newsfeedPostsTypes: all, ...props }: PostTypesListProps) {
   const { showPromoIconsInPostTypes, styleVariant = "" } = props;
   const kinds = useMemo(

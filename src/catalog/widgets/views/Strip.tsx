@@ -12,10 +12,10 @@ interface StripHeaderProps {
   onViewAll?: () => unknown;
 }
 
-/** Beyond the reach of every such line. */
+/** Extends the touch area that `lineReach` already gives the link. */
 const reach = { top: 8, right: 8, bottom: 8, left: 28 };
 
-/** A widget's title, and the way to all that it shows a part of. */
+/** A widget's title, with a link to the complete list. */
 export function StripHeader({ title, category = "h6", link, onViewAll }: StripHeaderProps) {
   const { sx } = useTheme();
   return (
@@ -39,7 +39,7 @@ export function StripHeader({ title, category = "h6", link, onViewAll }: StripHe
   );
 }
 
-/** Cards side by side, up to both edges of the screen. */
+/** A horizontal list of cards that extends to both edges of the screen. */
 export function Strip({ children }: { children: ReactNode }) {
   const { sx } = useTheme();
   return (

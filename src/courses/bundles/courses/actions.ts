@@ -16,7 +16,7 @@ import type { NamedProduct } from "./titles";
 
 type Actions = Pick<Bundle, Extract<keyof Bundle, `do${string}`>>;
 
-/** A name that means no product any more. */
+/** The error for a name that no longer belongs to a product. */
 const unknownTitle = (): ApiError => ({
   error: { errorCode: apiErrorCodes.NOT_FOUND, errorMessage: I18n.t("errorHead.error_404") },
 });
@@ -36,7 +36,7 @@ const fetchActions: Actions = {
     run<NamedProduct[]>(context, {
       start: { type: actions.GET_ID_FOR_SEO_TITLE },
       key: titles,
-      // Names mean the same to everybody.
+      // A name stands for the same product for every learner.
       audience: "everyone",
       request: () =>
         context.httpApi.get(API_URLS.SEO_TITLE_TO_ID_URL, {
@@ -49,7 +49,7 @@ const fetchActions: Actions = {
       },
       fail: (error) => ({ type: actions.GET_ID_FOR_SEO_TITLE_FAILED, error }),
     }),
-  /** Products are fetched anew in each run of the app, through the answers that the phone keeps. */
+  /** Products are not restored from storage. Each run of the app fetches them again, through the response cache. */
   doRestoreCourseDataFromCache:
     () =>
     async ({ dispatch }) => {
@@ -69,7 +69,7 @@ const lessonActions: Actions = {
     registerForMeeting(context, lessonId, onSuccess, onFailure),
   doFetchLiveLessonDetails: (lessonId) => (context) => fetchLiveLesson(context, lessonId),
   doReportAchievementsAnalytics: (report, userId) => async (context) => {
-    // Somebody may be watching at midnight.
+    // The learner may be watching past midnight.
     await forgetStreaksOfOtherDays();
     trackWatchTime(context, report, userId);
   },
@@ -78,7 +78,7 @@ const lessonActions: Actions = {
       gainStreak(context, { bundleId, achievementId, lessonId, productId, userId, score }, streaks),
 };
 
-/** Tell others, or the reducer alone, what has happened. */
+/** Actions that only report an event to the reducer or to other bundles. */
 const reports: Actions = {
   doReportCourseAnalytics:
     (report) =>

@@ -4,7 +4,8 @@ import type { Course, CourseDetails } from "../../models/product";
 import type { Way } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
-// Changes of what is known of single products. Without details, none are made up: half a record passes for a product.
+// Updates to the state of single products. They never create `courseDetails`, because a partial record would be taken
+// for a complete product.
 
 export type Courses = Record<number, Course>;
 
@@ -23,7 +24,7 @@ export const changeEntry = (courses: Courses, id: number, change: Partial<Course
   [id]: { ...(courses[id] ?? freshCourse), ...change },
 });
 
-/** Changes the details of a product that is loaded; gives the same record for any other. */
+/** Changes the details of a product if they are loaded. Otherwise returns the same record. */
 export function changeDetails(
   courses: Courses,
   id: number,
@@ -34,7 +35,7 @@ export function changeDetails(
   return changeEntry(courses, id, { courseDetails: { ...details, ...change(details) } });
 }
 
-/** Coming forward to a product fetches it again, while what was known of it stays in view. */
+/** Marks a product as stale. Its page fetches it again, and the loaded details stay visible until then. */
 export const toFetchAgain = (courses: Courses, id: number): Courses =>
   changeEntry(courses, id, {
     fetchStatus: fetchStatus.IDLE,
@@ -43,7 +44,9 @@ export const toFetchAgain = (courses: Courses, id: number): Courses =>
     error: noError,
   });
 
-/** Every product is fetched again as soon as a page shows it, and what was known of it stays in view. */
+/**
+ * Marks all products as stale. Each is fetched again when a page shows it, and its details stay visible until then.
+ */
 export const fetchAllAgain = (courses: Courses): Courses =>
   Object.fromEntries(
     Object.entries(courses).map(([id, course]) => [id, { ...course, fetchStatus: fetchStatus.IDLE }]),
@@ -64,7 +67,7 @@ export const setFetched = (courses: Courses, courseDetails: CourseDetails): Cour
     courseDetails,
   });
 
-/** An access answer counts while it is waited for: details that came meanwhile know better. */
+/** Ignores the response if the access request is no longer pending, because details that arrived since are newer. */
 export const setCourseAccessData = (courses: Courses, ways: Way[], id: number): Courses =>
   courses[id]?.courseAccessFetchStatus === fetchStatus.IN_PROGRESS
     ? changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.SUCCESS, ways })
@@ -81,8 +84,8 @@ export const setError = (courses: Courses, id: number, error: RequestFailure): C
   );
 
 /**
- * Where a fetch has failed, nothing is there that could be marked as old, yet it may be had now. What the learner holds
- * stays open; what they didn't hold may be theirs by now.
+ * Marks a product as stale. After a failed fetch there may be no details to mark, so the fetch status is reset
+ * instead. Known access is dropped unless it is full access, because the learner may have gained access since.
  */
 function toDirty(course: Course): Course {
   if (course.courseDetails)
@@ -94,7 +97,7 @@ function toDirty(course: Course): Course {
   return course.fetchStatus === fetchStatus.FAILED ? { ...course, fetchStatus: fetchStatus.IDLE } : course;
 }
 
-/** Has the products fetched again; those that nobody asked for yet stay unknown. */
+/** Marks the given products as stale. Products that were never requested are left out. */
 export function setDirtyFlag(courses: Courses, ids: readonly number[] = []): Courses {
   const known = ids.filter((id) => courses[id]);
   return { ...courses, ...Object.fromEntries(known.map((id) => [id, toDirty(courses[id])])) };

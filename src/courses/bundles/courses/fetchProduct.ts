@@ -17,14 +17,17 @@ type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
 
 interface Fetched {
   product: ProductAnswer;
-  /** The bundle through which it is the learner's. */
+  /** The bundle through which the learner has access. */
   accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
-  /** Of the phone's store, by its product ids. */
+  /** Products of the phone's app store, by their ids there. */
   purchases: Purchases;
 }
 
-/** Inside which bundle a product was opened, and for whom. A bundle itself is asked for plainly. */
+/**
+ * The bundle in which a product was opened, and the learner's state. A bundle itself is requested without a
+ * surrounding bundle and without subscriptions.
+ */
 function circumstancesOf({ store }: ActionContext, productId: number) {
   const isInView = productId === store.selectCurrentCourseId();
   const isBundle = !isInView && productId === store.selectCurrentBundleId();
@@ -37,7 +40,9 @@ function circumstancesOf({ store }: ActionContext, productId: number) {
 }
 type Circumstances = ReturnType<typeof circumstancesOf>;
 
-/** What the learner's subscriptions have to do with a product. Without an answer it is shown as for anybody. */
+/**
+ * Fetches the learner's subscriptions for a product. If the request fails, the product is shown as for anybody else.
+ */
 async function fetchSubscription(
   context: ActionContext,
   productId: number,
@@ -60,7 +65,7 @@ async function fetchSubscription(
   }
 }
 
-/** The plan through which a product is the learner's, or could be; 0 where they bought it singly. */
+/** The plan that gives, or could give, access to a product; 0 if the learner bought the product on its own. */
 function planOf(subscription?: SubscriptionAccessDetails): number {
   if (!subscription || subscription.isIndividualPurchased) return 0;
   return subscription.purchasedIds[0] ?? subscription.subscriptionId;
@@ -80,7 +85,7 @@ function queryFor(bundleId: number) {
   };
 }
 
-/** Prices of the phone's store, where it sells. A store that doesn't answer costs nobody the product. */
+/** Fetches the app store's price if the product is sold there. If the store fails, the product still loads. */
 async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Promise<Purchases> {
   const id = in_app_purchases?.product_id;
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
@@ -108,7 +113,7 @@ async function request(
   }
 }
 
-/** Fetches a product with all that lies in it, then tells its prices and what the learner counts as. */
+/** Fetches a product with its content, then dispatches its prices and the learner's activation type. */
 export async function fetchProduct(context: ActionContext, courseId: number): Promise<void> {
   const { dispatch, store } = context;
   const circumstances = circumstancesOf(context, courseId);
@@ -136,7 +141,7 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
     },
     fail: (error) => ({ type: actions.COURSE_FETCH_FAILED, courseId, error }),
   });
-  // Who has joined another's fetch leaves the rest to them.
+  // If this call has joined another pending fetch, that fetch dispatches the rest.
   if (failure || !taken) return;
   const { product, purchases } = taken as Fetched;
   dispatch({ type: pricingActions.UPDATE_PRICING_MODEL, response: product, InAppPurchaseData: purchases });

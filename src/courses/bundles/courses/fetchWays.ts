@@ -9,8 +9,9 @@ import type { Way } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 /**
- * Asks how the learner stands to a product in each bundle that holds it, and without one: that answer covers any bundle,
- * but doesn't name it, so it comes last. One way that opens the product is enough, whatever became of the other requests.
+ * Requests the learner's access to a product through each bundle that contains it, and once without a bundle. The
+ * request without a bundle covers all of them but doesn't tell which one gives access, so it comes last. If one
+ * response gives full access, failures of the others don't matter.
  */
 export async function fetchWays(
   { httpApi, store }: ActionContext,

@@ -44,7 +44,7 @@ declare global {
     selectCurrentCourseTitle: string | null;
     selectCurrentCourseSeoTitle: string | null;
     selectCurrentCourseType: CourseType | null;
-    /** The bundle or batch that the learner looks at, or through which the course is theirs. */
+    /** The bundle or batch that is open, or through which the learner has access to the course. */
     selectCurrentBundleId: number;
     selectCurrentBundleDetails: CourseDetails | null;
     selectIsCurrentBundleAwaited: boolean;
@@ -58,12 +58,12 @@ declare global {
     selectAllBundleCourseIds: number[];
     selectSeoToIdFetchStatus: FetchStatus;
     selectSeoToIdFetchError: RequestFailure | null;
-    /** Names in the address that nobody has told the product of. */
+    /** Product names from the URL whose ids are still unknown. */
     selectUnknownTitles: string[];
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
     selectUpdateJoinLinkTimer: boolean;
-    /** As the route gave it, or the product's name when it was looked up. */
+    /** The bundle id from the route, or the id that was looked up for the bundle's name. */
     selectCurrentParamsBundleId: number;
     selectCurrentParamsAccessibleBundleId: number;
     selectCurrentCourseSeo: string | null;
@@ -76,7 +76,7 @@ declare global {
     selectCourseAnalyticsData: Record<string, unknown>;
   }
 
-  /** What watching wins. */
+  /** Streaks and achievements for watching. */
   interface StoreSelectors {
     selectIsLearnerAchievementsEnabled: boolean;
     selectStreakAchievementDetails: StreakAchievement;
@@ -88,14 +88,14 @@ declare global {
   /** What the learner may do with the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
-    /** Whether the product in view is the learner's. What sells it waits for "no". */
+    /** Whether the learner has full access to the product in view. Offers to buy it wait until this is known. */
     selectOwnership: Ownership;
     selectHasAccessToPlay: boolean;
     selectShowEnrollButton: boolean;
     selectIsCourseFree: boolean;
     selectIsBundleFree: boolean;
     selectIsCourseExpired: boolean;
-    /** A trial or a free plan of the product has run out, and the learner has never paid for it. */
+    /** Whether the learner's trial or free plan has expired, and they never paid for the product. */
     selectIsTrialOver: boolean;
     selectIsCoursePrivate: boolean;
     selectIsCourseAvailableForTrial: boolean;
@@ -123,7 +123,7 @@ declare global {
     selectCurrentAccesingLessons: Record<number, AccessingLesson>;
     selectLastAccessedLessons: Record<number, AccessingLesson>;
     selectLastAccessedLesson: AccessingLesson | null;
-    /** Whether the platform is being asked if a lesson of a path is open. */
+    /** Status of the request that tells whether a lesson of a learning path is unlocked. */
     selectContentAccessFetchStatus: FetchStatus;
     selectCurrentCourseSectionId: number;
     selectCurrentSectionTitle: string | null;
@@ -153,12 +153,12 @@ declare global {
     [actions.COURSE_FETCH_SUCCESS]: {
       response: ProductAnswer;
       courseId: number;
-      /** It was opened inside a bundle. */
+      /** Whether the product was opened inside a bundle. */
       isBundledCourse: boolean;
-      /** The bundle through which it is the learner's. */
+      /** The bundle through which the learner has access. */
       accessBundleId: number;
       currentScreen: string | null;
-      /** What this phone has counted of its play time. */
+      /** The play time that this phone has counted. */
       ctData: Partial<PlayTimeRecord>;
       subscriptionAccessDetails?: SubscriptionAccessDetails;
       navigationPrevScreen?: string | null;
@@ -177,7 +177,7 @@ declare global {
     [actions.UPDATE_JOIN_LINK_TIMER]: Bare;
   }
 
-  /** What becomes of lessons. */
+  /** Messages about lessons. */
   interface StoreMessages {
     [actions.SET_CURRENT_ACCESSING_LESSON]: { payload: AccessingLessonRequest };
     [actions.LESSON_CHANGED]: { lessonId?: number; currentBookMarkIdTs?: number; isAutoPlay?: boolean };
@@ -204,7 +204,7 @@ declare global {
     doGetIdForSeoTitle(titles: string[]): Promise<void>;
     doRestoreCourseDataFromCache(): Promise<void>;
     doFetchLiveLessonDetails(lessonId: number): Promise<void>;
-    /** Has a product fetched anew. */
+    /** Marks a product as stale, so that it is fetched again. */
     doClearCourseData(courseId: number): void;
     doSetCurrentAccessingLesson(request?: AccessingLessonRequest, lessonId?: number): void;
     doUpdateRecentlyAccessedCourse(product: RecentAccess): void;

@@ -38,7 +38,7 @@ const COURSE_SCREENS: readonly (string | null)[] = [
   screens.BATCH_LEADERBOARD,
 ];
 
-/** Whether a product was not asked for yet, has changed since, or is old while the network is good. */
+/** Whether a product was never requested, is marked as stale, or is old while the connection is good. */
 function isProductDue(entry: Course | undefined, now: number, isNetworkGood: boolean): boolean {
   if (!entry || entry.fetchStatus === IDLE) return true;
   const { fetchStatus: status, courseDetails: details } = entry;
@@ -53,7 +53,10 @@ function isProductDue(entry: Course | undefined, now: number, isNetworkGood: boo
 const isRetryDue = (entry?: Course) =>
   entry?.fetchStatus === FAILED && Boolean(entry.courseDetails?.isDirtyData);
 
-/** Who has but a trial of a product, or had it once, may hold it through a bundle. */
+/**
+ * Whether to request the learner's access through bundles. Without full access of their own, or after it has expired,
+ * they may still have the product in a bundle.
+ */
 const mayKnowMore = (details: CourseDetails) =>
   details.enrollmentState === EnrollmentState.UNKNOWN ||
   details.enrollmentState === EnrollmentState.NOT_ENROLLED ||
@@ -61,7 +64,7 @@ const mayKnowMore = (details: CourseDetails) =>
 
 type Reactors = Pick<Bundle, `react${string}`>;
 
-/** Screens only navigate: what is in view, and not known or no longer true, fetches itself. */
+/** Screens only navigate. These reactors fetch what the current screen shows if it is missing or stale. */
 export const coursesReactors: Reactors = {
   reactShouldFetchCourseDetailsData: createSelector(
     "selectViewerLocation",
@@ -89,7 +92,7 @@ export const coursesReactors: Reactors = {
     "selectAppTime",
     "selectCanInternetFetchApiData",
     (reachedBy, id, bundleOfRoute, hasBoth, screen, courses, now, isNetworkGood) => {
-      // A plan that is opened itself is about more than the course from which the learner came.
+      // A subscription plan is fetched for its own page, but not for a course that was reached through it.
       const isOpenedItself = bundleOfRoute && !hasBoth;
       const isSubscribed = !isSoldSingly() && reachedBy === bundleTypes.SUBSCRIPTION_BUNDLE;
       if ((isSubscribed && !isOpenedItself) || !id || !COURSE_SCREENS.includes(screen)) return undefined;

@@ -49,7 +49,7 @@ const products =
     return coursesDetails === state.coursesDetails ? undefined : { coursesDetails };
   };
 
-/** A fetched product tells its kind, unless the screen is about the bundle that holds it. */
+/** Returns the type of the fetched product, unless the screen is about the bundle that contains it. */
 export function setCurrentProductTypeOnFetch(
   { currentProductType, isCurrentCourseFromBundle }: CoursesData,
   fetched: CourseType,
@@ -62,7 +62,7 @@ export function setCurrentProductTypeOnFetch(
   return isBundleKind(fetched) && currentProductType ? currentProductType : fetched;
 }
 
-/** A product that came late, when another is looked for, says nothing of that one's name. */
+/** The name lookup is complete once the product in view has loaded. Late responses for other products don't count. */
 const seoStatusAfter = ({ currentCourseId, currentBundleId, seoToIdFetchStatus }: CoursesData, id: number) =>
   id === currentCourseId || id === currentBundleId ? SUCCESS : seoToIdFetchStatus;
 
@@ -87,13 +87,13 @@ const takeProduct: Change<Action<typeof actions.COURSE_FETCH_SUCCESS>> = (state,
   };
 };
 
-/** Names are looked up for the page in front: an answer counts until another product is in view. */
+/** Ignores the result of a name lookup when another product has come into view since. */
 const ifAwaited =
   <Told>(change: Change<Told>): Change<Told> =>
   (state, told) =>
     state.seoToIdFetchStatus === IN_PROGRESS ? change(state, told) : undefined;
 
-/** From here on it is as if the route had named the products by their ids. */
+/** Continues as if the route had contained the products' ids instead of their names. */
 const takeIds: Change<{ response: NamedProduct[] }> = (state, { response }) => {
   const inView = setCourseIdAndBundleId(response, state);
   const { currentCourseId } = inView;

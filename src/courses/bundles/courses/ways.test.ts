@@ -18,7 +18,7 @@ const kinds: Record<number, CourseType | undefined> = {
   [OTHER]: CourseType.BUNDLE,
 };
 
-/** Product to the days of access that are left; a trial is written with its state. */
+/** Remaining days of access by product id. Without a state, the product was purchased. */
 type Holds = Record<number, number | [days: number, state: EnrollmentState]>;
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
@@ -34,7 +34,7 @@ function accessTo(holds: Holds, id: number) {
   };
 }
 
-/** The list of products as it is stored. */
+/** Replaces the bundle that holds the product list. */
 function listOf(holds: Holds): Bundle {
   const entries = Object.keys(kinds).map((id) => {
     const { activation_type = NOT_ENROLLED, end_date } = accessTo(holds, Number(id)) ?? {};
@@ -56,7 +56,7 @@ const openings = {
   "in a bundle": ["courseDetails", { courseId: COURSE, bundleId: OTHER }],
 } as const;
 
-/** What counts for the course, and what the learner may do with it. */
+/** Opens the course, and returns the selected bundle and the learner's access. */
 async function open(holds: Holds, how: keyof typeof openings, toldBy: "platform" | "list") {
   const around = Object.keys(kinds).map((id) => ({ id: Number(id) }));
   const bundles = toldBy === "list" ? [coursesBundle(), listOf(holds)] : [coursesBundle()];
@@ -100,7 +100,9 @@ const trial: [number, EnrollmentState] = [5, ENROLLED];
 const offer = [NOT_ENROLLED, false];
 const held = [PURCHASED, false];
 
-/** The bundle that counts, 0 for none, and the learner's access: opened by itself, and inside a bundle. */
+/**
+ * For each case, the expected bundle (0 for none) and access: with the course opened by itself, and inside a bundle.
+ */
 const cases: [name: string, Holds, alone: unknown[], inside: unknown[]][] = [
   ["not held at all", {}, [0, ...offer], [OTHER, ...offer]],
   ["held by itself", { [COURSE]: 9 }, [0, ...held], [0, ...held]],

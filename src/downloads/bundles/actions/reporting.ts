@@ -7,13 +7,16 @@ import type { DownloadReport } from "../../transfer/models";
 
 const { STARTED, INPROGRESS, SUCCESS, FAILED } = downloadStatus;
 
-/** The stored copy that the current download replaces. */
+/** The path of the stored copy that the current download replaces. */
 function findFormer({ getState }: Pick<ActionContext, "getState">): string | undefined {
   const { downloadQueue, courses } = getState().downloadData;
   return downloadQueue[0] && getQueuedFile(courses, downloadQueue[0])?.former?.downloadPath;
 }
 
-/** Turns what the downloader reports into the bundle's actions. What breaks off with the network waits for its return. */
+/**
+ * Dispatches the downloader's reports as actions. A download that fails because the phone is offline waits for the
+ * network.
+ */
 export const reportTo =
   ({ dispatch, getState, store }: Pick<ActionContext, "dispatch" | "getState" | "store">): DownloadReport =>
   (...report) => {

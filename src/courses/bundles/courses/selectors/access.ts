@@ -13,14 +13,14 @@ import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const { ENROLLED, NOT_ENROLLED, PURCHASED, INVALID } = EnrollmentState;
 
-/** Inside a bundle, the bundle's word counts. */
+/** Inside a bundle, the value of the bundle counts. */
 const ofProduct = (read: (product: CourseDetails) => boolean) =>
   createSelector("selectCurrentCourseDetails", "selectCurrentBundleDetails", (course, bundle) => {
     const product = bundle ?? course;
     return product ? read(product) : false;
   });
 
-/** Buyers and everybody in a free course get the whole files. */
+/** Buyers, and everybody in a free course, get the URL for the complete files. */
 const signedUrl = (paid: keyof CourseDetails, trial: keyof CourseDetails) =>
   createSelector(
     "selectCurrentCourseDetails",

@@ -7,7 +7,7 @@ const { SUCCESS, IN_PROGRESS, FAILED } = fetchStatus;
 
 type List = StoreSelectors["selectProducts"];
 
-/** What the list of products knows of the learner's relation to a product and to each bundle that holds it. */
+/** The learner's access to a product and to each bundle that contains it, according to the product list. */
 const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"]): Way[] =>
   [courseId, ...bundles.map(({ id }) => id)].map((id) => ({
     bundleId: id === courseId ? 0 : id,
@@ -17,7 +17,7 @@ const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"
     },
   }));
 
-/** A product with the learner's best way to it, whoever has told of that. */
+/** Returns the product with the best access that any source reports for the learner. */
 export function withBestWay(details: CourseDetails, ways: readonly Way[] = [], listed: List["courses"]) {
   const own: Way = { bundleId: details.accessBundleId, standing: details };
   const way = bestWay([own, ...ways, ...listedWays(details, listed)]);
@@ -26,7 +26,7 @@ export function withBestWay(details: CourseDetails, ways: readonly Way[] = [], l
   return { ...details, enrollmentState, studentCourseExpiryDate, accessBundleId: way.bundleId };
 }
 
-/** `product` is the one in view with the learner's best way to it, `asked` what has become of the requests for it. */
+/** `product` is the product in view with the learner's best access, `asked` holds the status of its requests. */
 export function ownershipOf(product: CourseDetails, asked: Course, list: List): Ownership {
   if (isHeld({ bundleId: 0, standing: product })) return "yes";
   const { fetchStatus: status, courseAccessFetchStatus: accessStatus, ways } = asked;

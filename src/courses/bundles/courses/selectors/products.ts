@@ -39,7 +39,7 @@ export const productSelectors: SelectorMembers = {
     "selectCurrentCourseDetails",
     (course) => course?.accessBundleId ?? 0,
   ),
-  /** The bundle of the route, unless the learner has more of the course in another way. */
+  /** The bundle from the route, unless the learner has better access to the course in another way. */
   selectCurrentBundleId: createSelector(
     "selectCurrentParamsBundleId",
     "selectIsCurrentProductFromBundlde",
@@ -63,7 +63,7 @@ export const productSelectors: SelectorMembers = {
       return details && isBundleKind(details.courseType) ? details : null;
     },
   ),
-  /** Whether the bundle behind a course is still to come. That of a subscription is never fetched. */
+  /** Whether the course's bundle is still loading. For a course in a subscription, the bundle is never fetched. */
   selectIsCurrentBundleAwaited: createSelector(
     "selectCurrentBundleId",
     "selectCurrentBundleDetails",
