@@ -50,7 +50,8 @@ async function inOrder(steps: Step[]): Promise<StepResult[]> {
 /** The browser tests need every core, so they run after everything else. */
 async function runAll(): Promise<StepResult[]> {
   const [[built, ...others], ...checked] = await Promise.all([
-    inOrder([webBuild, otherSchool, androidBundle, androidProject]),
+    inOrder([webBuild, otherSchool]),
+    inOrder([androidBundle, androidProject]),
     inOrder(checks),
     inOrder([unitTests]),
   ]);
