@@ -70,7 +70,7 @@ export interface DownloadTarget {
   isTrial: boolean;
 }
 
-/** How far a lesson's download is, for the buttons of the course player. */
+/** The progress of a lesson's download, for the buttons of the course player. */
 export interface LessonDownloadSummary {
   downloadState: DownloadState;
   /** From 0 to 1. */

@@ -73,7 +73,7 @@ export interface ProductsData {
   courses: Record<number, CourseDetails>;
   enrolledCourses: CoursesIds;
   unEnrolledCourses: CoursesIds;
-  /** Products that were bought before the school sold subscriptions. */
+  /** Products that were bought in a way that the school no longer offers. */
   legacyCourses: Pick<CoursesIds, "bundleIds" | "courseIds" | "mockTestIds" | "testSeriesIds">;
   allProductIds: number[];
   allEnrolledIds: number[];

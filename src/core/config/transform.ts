@@ -32,7 +32,7 @@ function readTemplates(records: TemplateRecord[] | null | undefined) {
   return <Kind extends TemplateKind>(kind: Kind) => contents.get(kind) as ContentOf<Kind> | null | undefined;
 }
 
-/** Turns the platform's document into the configuration that the app uses. Rejects what is no such document. */
+/** Converts the server's document into the app's configuration. Rejects if the document has another format. */
 export async function setSchoolConfigDataOnSuccess(
   document: SchoolConfigResponse,
 ): Promise<SchoolConfiguration> {

@@ -25,7 +25,7 @@ function outdatedBy(action: Action): string[] {
     ]);
   // Prices depend on the viewer's location.
   if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.arePricesStale ? [api] : [];
-  // The lessons on the device are still found by it without a network.
+  // Stale responses are still used without a network, so that downloaded lessons can be found.
   if (action.type === COURSE_PURCHASED) return [api];
   if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];
   return [`${api}/learner/v17/courses/_`, `${api}/learner/v1/product_pricings/default_product_pricings_`];

@@ -55,7 +55,7 @@ export const lessonsBelow = (course: DownloadCourseData | undefined, sectionId?:
     .filter(([id]) => isWanted(Number(id), sectionId))
     .flatMap(([, { lessons }]) => Object.keys(lessons).map(Number));
 
-/** Where the files lie that have arrived. */
+/** Returns the paths of all downloaded files in a course, section or lesson. */
 export function getDownloadedFileList(
   courses: CourseRecords,
   virtualId: MaybeId,

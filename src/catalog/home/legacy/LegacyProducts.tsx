@@ -8,7 +8,7 @@ import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { HomeProps } from "../HomeFunction";
 import { ProductsBody } from "../ProductsBody";
 
-/** Products that the learner bought before the school switched to subscriptions. */
+/** Products that the learner bought in a way that the school no longer offers. */
 export function LegacyProducts({ callbacks }: HomeProps) {
   const { t } = useTranslation("product");
   const bar = useRef<TopNavBarHandle>(null);

@@ -1,6 +1,6 @@
 const contract = jest.requireActual("@/platform/build/contract");
 
-/** Stands in for the build's values in tests: each service has a host of its own. */
+/** Replaces the build's values in tests. Each service has its own host. */
 export const testBuild = {
   ...contract,
   buildValues: {

@@ -9,7 +9,7 @@ interface Learner {
 }
 const nobody: Learner = { authToken: null, studentId: 0 };
 
-/** As much of the sign-in state as requests depend on. */
+/** The part of the sign-in state that requests depend on. */
 const signInBundle = {
   name: "authenticationData",
   getReducer:

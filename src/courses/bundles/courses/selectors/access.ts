@@ -40,7 +40,7 @@ const playerScreens: readonly (string | null)[] = [
   navigatorScreens.NEWSFEED_EMBED_PLAYER,
 ];
 
-/** What the learner may do with the product in view. */
+/** The learner's access to the product in view. */
 export const accessSelectors: SelectorMembers = {
   selectUserEnrollmentState: createSelector(
     "selectCurrentBundleDetails",
