@@ -15,7 +15,7 @@ test("a learner moves between the tabs and the drawer's pages, and back", async 
   await expect(page.getByRole("tab", { name: "Tests" })).toBeHidden();
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
-  // The first press leads to where the app starts, the next one would leave it.
+  // The first press leads to the start tab. The second one would close the app on a phone.
   for (const _ of [1, 2]) {
     await page.keyboard.press("Escape");
     await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
@@ -52,7 +52,7 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  // A first start asks for it twice, the second time once its screen has its data.
+  // A first start requests the configuration twice, the second time after the first screen has loaded its data.
   const answered = () =>
     page.evaluate(
       () =>

@@ -5,7 +5,7 @@ import { type App, expect } from "./support";
 
 type DevicePage = typeof globalThis & { __device: DeviceFeeds };
 
-/** The system hands a link to the running app. */
+/** Opens a link while the app is running. */
 export const follow = (app: App, link: string) =>
   app.page.evaluate((url) => (globalThis as unknown as DevicePage).__device.links.send(url), link);
 
@@ -13,7 +13,7 @@ export const follow = (app: App, link: string) =>
 export const visit = (app: App, school: SampleSchool, path: string): Promise<void> =>
   app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
 
-/** The learner sees another app for a moment. */
+/** Sends the app to the background and back. */
 export const leaveAndReturn = (app: App) =>
   app.page.evaluate(() => {
     const { appState } = (globalThis as unknown as DevicePage).__device;
@@ -21,7 +21,7 @@ export const leaveAndReturn = (app: App) =>
     appState.set("active");
   });
 
-/** Time goes by for the learner; timers don't run. */
+/** Moves the clocks forward without running any timers. */
 export const passTime = ({ page }: App, seconds: number) =>
   page.evaluate((ms) => {
     for (const clock of [Date, performance]) {
@@ -30,7 +30,7 @@ export const passTime = ({ page }: App, seconds: number) =>
     }
   }, seconds * 1000);
 
-/** Keeps requests back on their way to the school. Gives what lets them go on. */
+/** Holds requests back. Returns a function that lets them continue. */
 export async function holdBack(page: Page, address: string | RegExp, method?: string): Promise<() => void> {
   let letGo = () => {};
   const isLetGo = new Promise<void>((resolve) => {
@@ -46,7 +46,7 @@ export async function holdBack(page: Page, address: string | RegExp, method?: st
 export const setNetwork = (app: App, state: { type: string; isConnected: boolean }) =>
   app.page.evaluate((given) => (globalThis as unknown as DevicePage).__device.network.set(given), state);
 
-/** The screens that were in front so far, by the trail that the app leaves for crash reports. */
+/** Names of the screens shown so far, read from the breadcrumbs for crash reports. */
 export const visited = (app: App): Promise<string[]> =>
   app.page.evaluate(() =>
     (globalThis as unknown as DevicePage).__device.crash.breadcrumbs.flatMap(
@@ -57,14 +57,14 @@ export const visited = (app: App): Promise<string[]> =>
 export const expectInFront = (app: App, screen: string) =>
   expect.poll(async () => (await visited(app)).at(-1)).toBe(screen);
 
-/** A press on a notification that brings the app back to the front. */
+/** Simulates a press on a notification while the app is in the background. */
 export const pressInBackground = (app: App, data: Record<string, string>) =>
   app.page.evaluate(
     (given) => (globalThis as unknown as DevicePage).__device.push.open({ data: given }),
     data,
   );
 
-/** A press on a notification that the app itself has shown. */
+/** Simulates a press on a notification that the app itself has shown. */
 export const pressShown = async (app: App) => {
   const countShown = () =>
     app.page.evaluate(() => (globalThis as unknown as DevicePage).__device.localNotifications.shown.length);
@@ -72,7 +72,7 @@ export const pressShown = async (app: App) => {
   await app.page.evaluate(() => (globalThis as unknown as DevicePage).__device.localNotifications.press(0));
 };
 
-/** All later starts come from a press on a notification. */
+/** Simulates a press on a notification as the cause of all later starts. */
 export const startByPress = (app: App, data: Record<string, string>) =>
   app.page.addInitScript((given) => {
     Object.assign(globalThis, { __device: { push: { initialMessage: { data: given } } } });

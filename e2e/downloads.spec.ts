@@ -3,7 +3,7 @@ import { follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** A course that may be kept on the phone, at one of its lessons. */
+/** Opens a lesson of a course that allows downloads. */
 async function openCourse(app: App, school: SampleSchool, section: number, lesson: number) {
   school.data().holds.push({ learner: 101, product: 1010, as: "purchased", endsAt: null });
   await openSignedIn(app, school);
@@ -126,7 +126,7 @@ test("a lesson that the school has changed since plays from the phone until it h
     await route.fulfill({ response, body });
   });
   const outdated = button(app, "Lesson content is updated. Do you want to reDownload?", "Root Names");
-  // A course shows what was kept of it, and the news with the next visit.
+  // A visit shows the cached course while it is refreshed, so the change can appear one visit later.
   await expect(async () => {
     await visit(app, school, place);
     await expect(outdated).toBeVisible({ timeout: 5_000 });

@@ -7,7 +7,7 @@ import { type App, expect, test } from "./support";
 const maya = "learner@lumen.school";
 const dana = "buyer@lumen.school";
 
-/** From the chooser, where the app leads when a session has ended. */
+/** Signs in from the sign-in options, which the app shows after a session has ended. */
 async function signIn(page: Page, email: string) {
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
   await typeSignIn(page, email);
@@ -15,7 +15,10 @@ async function signIn(page: Page, email: string) {
 
 const words = "It stays white";
 
-/** Each writes something, has it refused as the session has ended, and gives the way to find it again. */
+/**
+ * Each function types a text and sends it after the session has expired. It returns a check that the text is there
+ * again after the next sign-in.
+ */
 const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Promise<void>>> = {
   "a ticket": async (app, school) => {
     const { page } = app;
@@ -121,14 +124,16 @@ test("a comment that a visitor has written is there once they have signed in, be
 interface Person {
   id: number;
   email: string;
-  /** What they type, as nobody else does. */
+  /** Typed by this person only. */
   pan: string;
   question: string;
 }
 const first: Person = { id: 101, email: maya, pan: "MAYAP1234M", question: "Do moths sleep, asks M?" };
 const second: Person = { id: 113, email: dana, pan: "DANAP5678D", question: "Do owls sleep, asks D?" };
 
-/** A download, a question that is not sent, a checkout, and a changed profile that is not saved. */
+/**
+ * Leaves a learner's data in the app: a download, an unsent question, an open checkout and unsaved profile changes.
+ */
 async function leaveTraces(
   { page, ...app }: App,
   school: SampleSchool,
@@ -146,7 +151,7 @@ async function leaveTraces(
   await page.getByRole("textbox", { name: "PAN" }).fill(pan);
 }
 
-/** Each ends on the chooser. */
+/** Ways to end a session. Each leads to the sign-in options. */
 const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>> = {
   "signs out": async (app, school) => {
     const { page } = app;
@@ -157,7 +162,7 @@ const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>>
   },
   "is signed out by the school": async ({ page }, school) => {
     school.scene("expired-tokens");
-    // A download's request may be refused before this one.
+    // The download may have noticed the expired session already, and then this button is gone.
     await page
       .getByRole("button", { name: "SAVE" })
       .click({ timeout: 3000 })
@@ -166,7 +171,7 @@ const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>>
   },
 };
 
-/** All that the pages show, the phone holds, and the school was sent since the last signing in. */
+/** Everything that the app shows, stores, and has sent since the last sign-in. */
 async function everythingOf(page: Page, school: SampleSchool): Promise<string> {
   const onPhone = await page.evaluate(() => {
     const fields = [...document.querySelectorAll<HTMLInputElement>("input, textarea")];

@@ -142,7 +142,8 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   await expect.poll(seconds).toBeGreaterThan(22);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  await expect(page.getByText("5 %")).toBeVisible(); // among what to go on with, though no list was open before
+  // The course is shown among those to continue, although no list was loaded before.
+  await expect(page.getByText("5 %")).toBeVisible();
   await visit(app, school, lesson);
   await play.click();
   await expect.poll(seconds).toBeGreaterThan(22);

@@ -32,7 +32,7 @@ test("a learner abroad finds prices in their own currency, and their courses wit
   school.fault({ kind: "silent", path: LOCATION });
   await app.open();
   await page.getByRole("tab", { name: "Learn" }).click();
-  // Before the app gives that answer up.
+  // The courses must appear before the pending location request times out.
   await expect(page.getByText("Field Biology").first()).toBeVisible({ timeout: 15_000 });
 
   await school.close();

@@ -138,7 +138,7 @@ test("a password whose change got no answer is found to be in force, as soon as 
   school.fault({ kind: "status", path: "/v4/login", times: 1 });
   await submit.click();
   await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
-  // The school now refuses the old password.
+  // The first request has changed the password although its response was lost, so the server now rejects the old one.
   await submit.click();
   await expect(page.getByText("Password modified successfully")).toBeVisible();
   await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();

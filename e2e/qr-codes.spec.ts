@@ -32,7 +32,7 @@ testInHand(
     await page.goBack();
     await expect(home).toBeVisible();
 
-    // It is known for a while, and then plays without being asked for again.
+    // The result of a QR code is cached for a while, so the lesson plays without another request.
     await scan(app, "leaf-5");
     await expect.poll(time).toBeGreaterThan(120);
     expect(school.requests({ path: "/learner/v5/qr_codes/leaf-5" })).toHaveLength(1);

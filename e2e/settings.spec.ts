@@ -81,7 +81,7 @@ test("a wrong present password keeps the learner on the page and signed in", asy
   await submit.click();
   await expect(page.getByText("Your current password is not right.")).toBeVisible();
   await fields.nth(0).fill("learn1234");
-  // Longer than what the form for signing in takes.
+  // The sign-in form doesn't accept passwords of this length.
   for (const field of [fields.nth(1), fields.nth(2)]) await field.fill("correct horse battery staple");
   await submit.click();
   await expect(page.getByText("Password can have Maximum 24 characters")).toBeVisible();

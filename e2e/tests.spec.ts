@@ -70,7 +70,7 @@ test("what helps with a question leads back to it", async ({ app, school, page }
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(question).toBeVisible();
 
-  // Whoever teaches gets the course of the lesson, which is then asked for once more.
+  // Staff first get access to the lesson's course by an order. Then the app requests the lesson again.
   await paper.getByRole("button", { name: "Read up on it" }).click();
   await expect.poll(() => school.requests({ path: "/learner/v1/lessons/5012" }).length).toBe(2);
   await expect(page.getByText("How a Root Drinks")).toBeVisible();
@@ -114,7 +114,7 @@ testInHand("solutions lead to their explanations and back to the report", async 
   await openSignedIn(app, school);
   await visit(app, school, "cells-practice");
   await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
-  // Only a report that could be read leads to the other learners' marks.
+  // The app requests the leaderboard only after it has read the test report.
   await expect.poll(() => school.requests({ path: "/learner/v8/leaderboard" }).length).toBe(1);
   const paper = paperOf(app);
   await paper.getByRole("link", { name: "Solutions" }).click();
@@ -154,7 +154,7 @@ test("answers outlive the end of the app, a lost network and the end of time, an
 
   await visit(app, school, "mock-test/6001");
   await expect(paper.getByRole("button", { name: "The nucleus", pressed: true })).toBeVisible();
-  // The school takes the answers, and its own answer is lost.
+  // The server stores the answers, but its response is lost.
   school.fault({ kind: "half", path: address, method: "POST" });
   await page.clock.setSystemTime(Date.now() + 31 * 60_000);
   await expect(paper.getByText("Your answers are kept")).toBeVisible();
@@ -207,7 +207,7 @@ test("practice that was left until its time was up waits for the learner, and co
   await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
   await expect(paper.getByText("Question 1 of 10")).toBeVisible();
-  // Beside the page the app has gone as far as it goes: it has looked for saved answers.
+  // The search for saved answers is the last thing that the app does on its own while the test page is open.
   await expect.poll(() => school.requests({ path: "testSubmitStatus.txt" }).length).toBeGreaterThan(0);
   await paper.getByRole("button", { name: "Submit test" }).click();
   await expect(paper.getByText(/ of 40/)).toBeVisible();

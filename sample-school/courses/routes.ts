@@ -11,7 +11,7 @@ import { productAnswer } from "./productAnswer";
 import { reviewRoutes } from "./reviews";
 import { subscriptionAccess } from "./subscriptions";
 
-/** Answers for the product that the call names, or says that there is none. */
+/** Responds with data of the requested product, or with 404 if there is no such product. */
 const ofProduct =
   <Asked extends Call>(idOf: (call: Asked) => unknown, answer: (call: Asked, product: Product) => unknown) =>
   (call: Asked) => {
@@ -31,7 +31,7 @@ function findIds({ school, query }: Call) {
 
 const week = 7 * 24 * 3_600_000;
 
-/** A free course is the learner's from now on; of one with a price they get a week to try. */
+/** Free courses are unlocked for good, others for a trial week. */
 function enrol({ school, learner, now }: LearnerCall, { id, course_type, price }: Product) {
   const own = { learner: learner.id, product: id };
   if (price === 0) grant(school, { ...own, as: "freePurchase", endsAt: null });
@@ -55,7 +55,7 @@ const teachersOf = ({ school, settings }: Call, { teachers }: Product) =>
       ...(social && { social_links: JSON.stringify(social) }),
     }));
 
-/** Nobody has asked about paper yet. */
+/** Product 1005 has no questions, so that the empty list can be seen. */
 const questionsAbout = ({ id }: Product) => (id === 1005 ? [] : questions);
 
 /** Study time counts towards a group's streak. */

@@ -7,7 +7,7 @@ const opaque = (colour: string) => [...toRgb(colour), 255];
 
 const drawn = new Map<string, Buffer>();
 
-/** A cover's landscape in pixels: phones draw no others in a lesson. */
+/** The landscape of a cover as a bitmap, because phones show no other images in a lesson. */
 export function landscape(name: string): Buffer {
   const known = drawn.get(name) ?? draw(name);
   drawn.set(name, known);

@@ -7,7 +7,7 @@ const amber = [246, 181, 62, 255];
 
 const distance = (x: number, y: number, cx: number, cy: number) => Math.hypot(x - cx, y - cy);
 
-/** A square with round corners, as phones like their app marks. */
+/** Whether a point lies in a square with rounded corners, the shape of app icons. */
 function inTile(x: number, y: number): boolean {
   const radius = 0.23;
   const dx = Math.max(Math.abs(x - 0.5) - (0.5 - radius), 0);
@@ -51,7 +51,7 @@ export const schoolLogo = (colour: string) => once(`logo ${colour}`, 192, logo(o
 
 const backs = ["#F6B53E", "#7FB7AE", "#E58F6A", "#8FA6D9", "#B58BB0", "#93B36B"];
 
-/** Everyone gets a colour of their own, by name. */
+/** Avatar whose colour is derived from the person's name. */
 export function personPicture(name: string) {
   const sum = [...name].reduce((total, letter) => total + letter.charCodeAt(0), 0);
   return once(`person ${name}`, 128, portrait(opaque(backs[sum % backs.length]), opaque("#16252A")));

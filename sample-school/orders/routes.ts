@@ -13,11 +13,11 @@ const INR = 2;
 
 const missing = () => refuse(404, "This product is not for sale.");
 
-/** Nobody pays with more credits than they have. */
+/** Limits the credits to the learner's balance. */
 const creditsFor = ({ school, learner }: Call, wanted: unknown) =>
   Math.max(0, Math.min(Number(wanted ?? 0) || 0, creditsOf(school, learner?.id)));
 
-/** What the checkout asks first: a product with the price of one plan, a coupon and credits taken off. */
+/** Order summary for the checkout: the price of a plan, less the coupon and credits. */
 function orderDetails(call: Call) {
   const { query, school, learner } = call;
   const product = productOf(school, query.get("course_id"));
@@ -72,7 +72,7 @@ function coupon(call: Call) {
   return json({ coupon_price: judged.discount, message: "Coupon applied" });
 }
 
-/** Known by their e-mail address; others get their account with the order. */
+/** Finds the buyer by session or e-mail address, or creates an account for them. */
 function buyerOf({ school, learner, body }: Call): number | undefined {
   if (learner) return learner.id;
   const { email, name = "", mobile = "" } = (body.user ?? {}) as Partial<Account>;
@@ -133,7 +133,10 @@ function takeOrder(call: Call) {
   });
 }
 
-/** Money that a kit has taken comes with its receipt. Later questions need none. */
+/**
+ * Verifies a payment. Payment SDKs send their receipt with the first request; later requests for the same order don't
+ * need it.
+ */
 function verify(call: Call) {
   const { body, school, now } = call;
   const order = findOrder(school, body.transaction_id);

@@ -2,7 +2,7 @@ import type { Product } from "../catalog/data";
 import { freePlanOf, type Plan, plansOf } from "../catalog/plans";
 import type { School } from "../school";
 
-/** The platform's numbers for gateways and for the addresses that a purchase needs. */
+/** The platform's codes for payment gateways, and for the addresses that a purchase needs. */
 export const gateway = {
   stripe: 1,
   form: 21,
@@ -16,12 +16,12 @@ const addresses = { none: 0, billing: 1, gst: 2, shipping: 3, both: 4 };
 
 interface Terms {
   gateway: number;
-  /** Where the order names another one than the product. */
+  /** Set if the order names a different gateway than the product. */
   orderGateway?: number;
   address?: keyof typeof addresses;
   asksIdentity?: boolean;
   asksConsent?: boolean;
-  /** The platform gives it away when the order is made. */
+  /** The order turns out to be free, although the product has a price. */
   isGift?: boolean;
 }
 

@@ -10,7 +10,8 @@ import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginT
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
 
-// The app's modules read the school's addresses as they load, which is once the school has started.
+// Modules read the school's URLs when they are imported, so they are imported only after the sample school has
+// started.
 const mockBuild = { buildValues: {} };
 jest.mock("@/platform/build", () => mockBuild);
 jest.mock("./room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));

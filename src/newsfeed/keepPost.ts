@@ -3,7 +3,7 @@ import { newsfeedPaths as paths } from "@/core/constants";
 import { noteAt } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
 
-/** A bookmark as the platform keeps it. */
+/** Bookmark record of the platform. */
 export interface KeptPost {
   id: number;
   post_id?: number;
@@ -14,10 +14,10 @@ export interface Kept {
   notebook: KeptPost;
 }
 
-/** The school's own posts and those of communities are listed apart. */
+/** Product types of newsfeed posts and community posts, which have separate bookmark lists. */
 const KINDS = [2, 3];
 
-/** A post must not be kept twice because an answer was lost. */
+/** Bookmarks a post. A retry after a lost response doesn't create a second bookmark. */
 export const keepPost = (context: ActionContext, bundle: string, postId: number, notes?: string) =>
   sendOnce<Kept>({
     note: noteAt(`${bundle}:sent:${postId}`),

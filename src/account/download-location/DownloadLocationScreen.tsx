@@ -34,7 +34,7 @@ function Places({ places, selected, choose }: ReturnType<typeof usePlaces>) {
   );
 }
 
-/** Where the phone keeps downloaded lessons. */
+/** Screen for choosing where downloaded lessons are stored. */
 export function DownloadLocationScreen() {
   const { t } = useTranslation();
   const { sharedIsFileScanCompleted } = useStore("selectSharedIsFileScanCompleted");

@@ -9,7 +9,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Invoice } from "../models";
 
-/** One invoice as a document. One that can't be shown leads back to the list. */
+/** Shows an invoice as a document, and closes if the document can't be loaded. */
 export function InvoiceViewer({ invoice, close }: { invoice: Invoice; close: () => void }) {
   const background = useKittenTheme()["background-basic-color-4"];
   const [isLoading, setLoading] = useState(true);

@@ -11,7 +11,7 @@ import { positions, useToast } from "@/ui-mobile/overlay";
 const blank = { current: "", password: "", confirmation: "" };
 export type PasswordName = keyof typeof blank;
 
-/** Takes the present password and, twice, the new one. */
+/** State of the form for changing the password. */
 export function useModifyPassword() {
   const { t } = useTranslation("account");
   const store = useAppStore();
@@ -42,7 +42,7 @@ export function useModifyPassword() {
   const findProblem = () => {
     if (password !== confirmation) return t("passwordsDoNotMatch");
     if (current === confirmation) return t("newPasswordSameAsOld");
-    // Nobody could sign in with a longer one.
+    // The sign-in form limits the length, so a longer password would lock the learner out.
     return isPasswordValid(password, emailAuthMode.AUTH_MODE_NONE, t).errMsg ?? "";
   };
   const isBlocked = !current || !confirmation || isPasswordTooWeak(rated) || isSending;

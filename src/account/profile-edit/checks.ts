@@ -3,7 +3,7 @@ import { t } from "@/i18n";
 
 export const MAX_NAME_LENGTH = 25;
 
-/** What is wrong with a name, in words for the learner. */
+/** Returns an error message if the name is invalid, or else an empty text. */
 export function problemOfName(name: string): string {
   if (!name) return t("invalid_name");
   return name.length > MAX_NAME_LENGTH ? t("invalid_name_max") : "";

@@ -5,11 +5,11 @@ import { Layout } from "@/ui-mobile/controls";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
-/** The address may come from a web page; files of the phone and scripts are none of its business. */
+/** The link may come from a web page, which must not open local files or scripts. */
 const isWebAddress = (link: unknown): link is string =>
   typeof link === "string" && /^https?:\/\//i.test(link);
 
-/** One web page under a bar. It is told nothing of the learner. */
+/** Shows a web page without passing any learner data to it. */
 export default function SchoolDetails({ route }: { route?: PageRoute<"schoolDetails"> }) {
   const { t } = useTranslation();
   const link = route?.params?.link;

@@ -10,7 +10,7 @@ import { Leaving } from "./Leaving";
 import { settingsOf } from "./rules";
 import { SettingsRows } from "./SettingsRows";
 
-/** The learner's account, and what can be set for it. */
+/** Settings screen with the learner's account. */
 export function SettingsDetails() {
   const { t } = useTranslation("account");
   const settings = settingsOf(getCustomerConfig());

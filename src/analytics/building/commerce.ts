@@ -8,7 +8,7 @@ import { type Before, type Build, segmentOf } from "./state";
 
 const { FREE, PAID } = accessTypes;
 
-/** By the numbers that events know, from 1 on; other currencies are told as the last word says. */
+/** Currencies by their code in analytics events, which starts at 1. Unknown codes count as INR. */
 const currencies = [
   "USD",
   "INR",
@@ -30,7 +30,7 @@ export const getCurrencyString = (code: unknown): string =>
 const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
-/** Bundles stand for themselves. */
+/** For a bundle, `bundleId` is its own id. */
 const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,
@@ -122,8 +122,8 @@ const orderOf = ({ payment }: Before): Partial<OrderSummaryData> =>
   payment?.orderSummary?.orderSummaryData ?? {};
 
 /**
- * Told only where the payment was verified for the first time, as whoever dispatches it says. One that was confirmed late
- * brings its order along: by then the checkout may be busy with another.
+ * Sent only when a payment is verified for the first time, which the dispatching code decides. A payment that was
+ * confirmed late brings its own order, because the checkout may be busy with another one by then.
  */
 export const paymentSucceeded: Build<Action<typeof paymentActions.PAYMENT_VERIFY_SUCCESS>> = (
   action,
@@ -177,7 +177,7 @@ export const trialEnrolled: Build<Action<typeof enrollmentActions.ENROLLMENT_SUC
     ),
   );
 
-/** Why the server refused a coupon, from 1 on. */
+/** Error codes of rejected coupons. Events send the position in this list, starting at 1. */
 const refusals = [
   "INVALID COUPON",
   "EXPIRED COUPON",

@@ -4,8 +4,8 @@ import { entrance, getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 
 /**
- * A learner who was asked to close and reopen the app finds the school's new template when they come back. The phone
- * itself may have kept the code running, with the screens of the old one.
+ * Restarts the app when a learner who was asked to reopen it comes back. The system may have kept the old process
+ * alive, whose screens still use the school's old template.
  */
 export function useReopening(): void {
   useEffect(() => {

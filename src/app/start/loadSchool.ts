@@ -16,7 +16,7 @@ import { initializeI18n } from "@/i18n";
 import { baseThemeUi, darkPalette, lightPalette } from "@/ui-mobile/theme";
 import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
 
-// A school's colours and lengths are laid over the kit's own.
+// The school's theme overrides these defaults.
 provideThemeDefaults(async () => ({
   themeUi: baseThemeUi,
   lightColors: lightPalette,
@@ -30,20 +30,20 @@ export interface InstituteRefusal {
 export const isRefusal = (result: SchoolConfiguration | InstituteRefusal): result is InstituteRefusal =>
   "pellumoErrorMsg" in result;
 
-/** Makes a configuration the one that texts and switches come from. */
+/** Activates a configuration for translations and settings. */
 export function applyConfiguration(configuration: SchoolConfiguration): void {
   initializeI18n(configuration);
   setSchoolConfigData(configuration);
 }
 
-/** Whether the app shows what the platform has sent since this start. */
+/** Whether the app uses a configuration that was fetched since this start. */
 export const answers = { isShown: false };
 
-/** The school as it was when the app was built. */
+/** Loads the configuration that is bundled with the app. */
 export const loadEmbeddedConfiguration = async () =>
   setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig());
 
-/** What the platform sent, or nothing when it is of no use. */
+/** Parses a fetched configuration. Undefined if the request has failed or the data can't be used. */
 async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration | undefined> {
   if (!fetched.isSuccess) return undefined;
   return setSchoolConfigDataOnSuccess(fetched.data).catch((error) => {
@@ -55,8 +55,8 @@ async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration |
 let ahead: Promise<FetchedConfig> | undefined;
 
 /**
- * A start that has nothing to show without the school's configuration asks for it before there is any view, and for the
- * learner's place, which all products wait for.
+ * Without a stored configuration there is nothing to show. Such a start requests it before the first render, together
+ * with the learner's location, which all product lists need.
  */
 export function beginFirstStart(): void {
   const isStored = storage.getString(getSchoolCOnfigDataPersistKey());
@@ -66,8 +66,8 @@ export function beginFirstStart(): void {
 }
 
 /**
- * Fetches, applies and stores a school's configuration. The app for one school always starts, if need be with the
- * configuration it was built with; for an institute that the learner chose, a failure is the answer.
+ * Fetches, applies and stores a school's configuration. The app for one school falls back to its bundled
+ * configuration. If the learner has just chosen a school (`forInstituteChoice`), a failure is returned instead.
  */
 export async function loadSchool(
   schoolId = 0,

@@ -15,11 +15,11 @@ interface AccountVerificationProps {
   onBack: () => void;
   onVerify: (code: string) => void;
   onResend: () => void;
-  /** Back to the number; not for one that is known to be right. */
+  /** Returns to the phone number field. Missing if the number is known to be right. */
   onEdit?: () => void;
 }
 
-/** Says where the code went. */
+/** Text that names the e-mail address or phone number to which the code was sent. */
 function useSentence({ isMobileOtptype, isMobileVerified, ...data }: OtpConfirmData) {
   const { t } = useTranslation("account");
   const { userEmail, userMobileNumber } = data;
@@ -36,7 +36,7 @@ interface CodeFieldProps {
   onSubmit: (code: string) => void;
 }
 
-/** Codes for a phone have six digits; those by mail can be longer. */
+/** Codes sent to a phone have six digits; those sent by e-mail can be longer. */
 function CodeField({ isMobile, onChange, onSubmit }: CodeFieldProps) {
   const { t } = useTranslation("account");
   const label = t("mobileVerificationOtp");
@@ -58,7 +58,7 @@ function CodeField({ isMobile, onChange, onSubmit }: CodeFieldProps) {
   );
 }
 
-/** The field for the code, with a button for another one when it does not arrive. */
+/** Form for the one-time code, with a button to request another one. */
 export function AccountVerification(props: AccountVerificationProps) {
   const { data, onBack, onVerify, onResend, onEdit } = props;
   const { t } = useTranslation("account");

@@ -9,13 +9,13 @@ import { countdownText, useCodeWait } from "./useCodeWait";
 
 interface CodeBarProps {
   data: OtpConfirmData;
-  /** Too little is typed for a code. */
+  /** True while the typed code is too short. */
   isBlocked: boolean;
   onResend: () => void;
   onVerify: () => void;
 }
 
-/** The platform sends at most so many codes to one learner. */
+/** Maximum number of codes that the platform sends to one learner. */
 const MOST_CODES = 4;
 
 function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
@@ -36,7 +36,7 @@ function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
   );
 }
 
-/** The time until another code can be sent, the button that has it sent, and the button that checks the typed one. */
+/** Shows the time until another code can be requested, and the buttons to request and to verify a code. */
 export function CodeBar(props: CodeBarProps) {
   const { data, onResend } = props;
   const { t } = useTranslation("account");

@@ -13,17 +13,20 @@ import { AccountVerification } from "./AccountVerification";
 import type { OtpConfirmProps } from "./models";
 import { usePhoneReference } from "./usePhoneReference";
 
-/** About as many letters as the field holds in a line. Learners must see the whole address to check it. */
+/**
+ * Approximate number of characters per line. The field grows with longer addresses, so that learners can check the
+ * whole address.
+ */
 const LINE = 36;
 
 type PhoneState = ReturnType<typeof usePhoneReference>;
 type StepProps = OtpConfirmProps & { phone: PhoneState };
 
-/** Accounts from before the app may hold a number without its calling code. */
+/** Older accounts may have a phone number without its calling code. */
 const withCallingCode = (number: string, country: string) =>
   number && !number.startsWith("+") ? `${findCountry(country)?.callingCode ?? ""}${number}` : number;
 
-/** Where the code shall go: the account's address, or a phone that the learner names. */
+/** Shows where the code will be sent: the account's e-mail address, or a phone number that the learner can enter. */
 function Destination({ data, phone }: Pick<StepProps, "data" | "phone">) {
   const { t } = useTranslation("account");
   if (data.isEmailOtpType)
@@ -49,7 +52,7 @@ function Destination({ data, phone }: Pick<StepProps, "data" | "phone">) {
   );
 }
 
-/** Phones offer to paste a code from the clipboard: an older one must not be taken for the new one. */
+/** Clears the clipboard, because phones would offer to paste an old code from it. */
 const emptyClipboard = () => void clipboard.copy("").catch(() => undefined);
 
 function RequestStep({ data, callbacks, phone }: StepProps) {

@@ -2,7 +2,7 @@ import type { Translate } from "@/i18n";
 import { FieldType, profileDataType } from "../constants";
 import type { Bound, ProfileAttribute } from "./models";
 
-/** Gives a message for an answer that breaks it. */
+/** Returns an error message if the answer is invalid. */
 type Rule = (answer: string) => string | undefined;
 type T = Translate<"account">;
 
@@ -13,7 +13,7 @@ const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 const WHOLE_NUMBER = /^[+-]?\d+$/;
 const LONGEST = 1000;
 
-/** Schools leave a bound at 0 when they want none. */
+/** A bound of 0 means that the school has set none. */
 const boundOf = (bound: Bound | undefined): number | undefined =>
   Number.parseInt(String(bound), 10) || undefined;
 
@@ -47,7 +47,7 @@ function number({ validationRules, isMandatory }: ProfileAttribute, t: T): Rule 
   };
 }
 
-/** The rules for the answer to a profile question. The first one that is broken is shown. */
+/** Validation rules for a profile question. The first error is shown. */
 export function getNewValidationRuleForProfileField(attribute: ProfileAttribute, t: T): Rule[] {
   switch (attribute.dataType) {
     case DATA_TYPE_STRING: {
@@ -65,7 +65,10 @@ export function getNewValidationRuleForProfileField(attribute: ProfileAttribute,
   }
 }
 
-/** False, or what is wrong; the message goes on a sentence that began elsewhere, hence the blank. */
+/**
+ * Returns false if the answer is valid, or else an error message. The message starts with a space, because it is
+ * appended to another text.
+ */
 export function validateField(answer: unknown, attribute: ProfileAttribute, t: T): string | false {
   for (const rule of getNewValidationRuleForProfileField(attribute, t)) {
     const message = rule(String(answer ?? ""));

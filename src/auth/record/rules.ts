@@ -14,7 +14,7 @@ const { NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLoginStatus;
 
 const setSegment: Rule<{ data: number }> = (record, { data }) => ({ ...record, segmentId: data });
 
-/** Once the purchase is over, the learner is what the token said. */
+/** Restores the learner's real login status after a purchase. */
 const restoreLoginStatus: Rule = (record) => {
   if (record.userLoginStatus !== SIGNUP_TO_PAY_INPROGRESS) return record;
   const { realUserLoginStatus = NOT_LOGGED_IN, ...others } = record;
@@ -66,7 +66,7 @@ const announcements: Changes<AuthData> = {
     isAuthTokenExpired: true,
   }),
   [notifications.PASSWORD_CHANGED]: (record) => ({ ...record, userLoginStatus: NOT_LOGGED_IN }),
-  // The chooser still says that the session has expired.
+  // `isAuthTokenExpired` is kept, because the sign-in options tell the learner that the session has expired.
   [notifications.USER_SIGNEDOUT]: ({ segmentId, isAuthTokenExpired }) => ({
     ...createAuthData(),
     segmentId,

@@ -3,7 +3,7 @@ import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
 
 interface TermsLineProps {
-  /** The button that stands for agreeing, as the learner reads it. */
+  /** Label of the button by which the learner agrees to the terms. */
   type: string;
   onPress: () => void;
 }

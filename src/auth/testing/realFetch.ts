@@ -1,6 +1,6 @@
 import { request } from "node:http";
 
-// The phone's `fetch` does not exist here; this one speaks to a server on this machine.
+// Jest has no native `fetch`. This replacement sends requests to a server on this machine.
 const fetchHere = (url: string, { method, headers, body }: RequestInit = {}) =>
   new Promise((resolve, reject) => {
     const length = Buffer.byteLength((body as string) ?? "");

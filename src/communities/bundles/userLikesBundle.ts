@@ -32,7 +32,7 @@ interface Liked {
   user_like: UserLike;
 }
 
-/** Of a like that came or went. */
+/** Describes a like that was added or removed. */
 interface LikeChange {
   data: { user_like: Omit<UserLike, "user_id"> };
   contentId: number;
@@ -62,7 +62,7 @@ declare global {
   }
   interface StoreSelectors {
     selectUserLikesBundleState: number;
-    /** Of the latest fetch. A change answers its caller. */
+    /** Status of the latest fetch. Changes report their result to the caller. */
     selectUserLikesFetchStatus: FetchStatus;
     selectUserLikesError: RequestFailure | null;
     selectUserLikedContentsData: LikedContentsData | null;
@@ -70,7 +70,10 @@ declare global {
     selectLikedContentsMap: LikedContentsMap;
   }
   interface StoreActions {
-    /** Both answer whether the server took the change. Only likes of comments name their discussion. */
+    /**
+     * Both like actions resolve to whether the server accepted the change. `discussionId` is only given for likes of
+     * comments.
+     */
     doAddLike(contentId: number, contentType: LikeContentType, discussionId?: number): Promise<boolean>;
     doRemoveLike(
       likeId: number,
@@ -79,7 +82,7 @@ declare global {
       discussionId?: number,
     ): Promise<boolean>;
     doFetchUserLikes(page: number, contentType: LikeContentType, fetchType?: FetchType): Promise<void>;
-    /** Finds out which of these the learner likes. */
+    /** Fetches which of the given contents the learner likes. */
     doFetchLikedContents(contentIds: number[], contentType: LikeContentType): Promise<void>;
   }
 }
@@ -93,7 +96,7 @@ const askAbout = (contentIds: number[], content_type: LikeContentType) => ({
   content_type,
 });
 
-/** Nothing is liked twice because an answer was lost. */
+/** Adds a like. A retry after a lost response doesn't add a second one. */
 const likeOnce = (context: ActionContext, content_id: number, content_type: LikeContentType) =>
   sendOnce<Liked>({
     note: noteAt(`userLikesData:sent:${content_type}:${content_id}`),
@@ -172,7 +175,9 @@ const reads: Pick<Bundle, "doFetchUserLikes" | "doFetchLikedContents"> = {
   },
 };
 
-/** What the learner likes. Each change is told to the whole app: whatever shows the liked thing follows. */
+/**
+ * The learner's likes. Changes are announced to the whole store, so that other bundles can update the liked content.
+ */
 export const userLikesData: Bundle = {
   name: "userLikesData",
   getReducer: () => reducer,
@@ -193,7 +198,7 @@ export const userLikesData: Bundle = {
     "selectSharedIsUserLoggedIn",
     (screen, status, page, isSignedIn) => {
       if (!isSignedIn || (screen !== COMMUNITY_LIKES && screen !== NEWSFEED_LIKES)) return undefined;
-      // After a failure the page offers to try again.
+      // After a failure the page shows a retry button instead of retrying by itself.
       if (page || status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED) return undefined;
       const { NEWSFEED, COMMUNITY } = likeContentTypes;
       return {

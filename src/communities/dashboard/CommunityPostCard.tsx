@@ -9,7 +9,7 @@ import type { CommunityPostRecord } from "../models";
 
 interface CommunityPostCardProps {
   post: CommunityPostRecord;
-  /** A member who is not banned. */
+  /** True for members who are not banned. */
   mayTakePart: boolean;
   hasLikes: boolean;
   onPress: () => unknown;
@@ -58,7 +58,6 @@ function useActions(props: CommunityPostCardProps) {
   };
 }
 
-/** A post of a community. */
 export function CommunityPostCard(props: CommunityPostCardProps) {
   const { post } = props;
   const { t } = useTranslation("community");

@@ -7,11 +7,11 @@ import { communityNavigation } from "../parts/communityNavigation";
 interface KeptPostRowProps extends Pick<ComponentProps<typeof PostRow>, "mark" | "onRemove"> {
   post: { id: number; title?: string | null; featuredImage?: string | null; postTypeId?: number | null };
   communitySlug?: string | null;
-  /** Called as well when the post opens. */
+  /** Called in addition to the navigation when the post is opened. */
   onOpen?: () => void;
 }
 
-/** A post of a community that the learner has kept or likes. */
+/** List row for a community post that the learner has bookmarked or liked. */
 export function KeptPostRow({ post, communitySlug, onOpen, ...row }: KeptPostRowProps) {
   const { t } = useTranslation("community");
   const { id, title, featuredImage, postTypeId } = post;

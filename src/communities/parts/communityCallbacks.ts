@@ -14,7 +14,7 @@ import { slugOf, summaryOf } from "./links";
 
 const { COMMUNITY } = likeContentTypes;
 
-/** What somebody wrote in the form of a post. */
+/** Values of the post form. */
 export interface WrittenPost {
   title: string;
   content: string;
@@ -30,11 +30,11 @@ const toDraft = ({ title, content, attachmentUrl, featuredImage }: WrittenPost):
   summary: summaryOf(content),
 });
 
-/** What a learner can do in communities. Each reads the store when it runs. */
+/** Actions on communities. Each reads the current store state when it is called. */
 export function communityCallbacks(app: AppStore) {
   const communityId = () => app.selectCurrentCommunityDetails()?.id ?? 0;
   const linkTo = (postId: number) => {
-    // Some slugs are kept encoded.
+    // Some slugs are stored in URL-encoded form.
     const slug = encodeURIComponent(safeDecodeURIComponent(app.selectCurrentCommunityId()));
     return `/learn/communities/${slug}/${postId}`;
   };
@@ -43,7 +43,7 @@ export function communityCallbacks(app: AppStore) {
     if (open?.id === postId) return open;
     return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
   };
-  /** Tells how it ended, wherever the learner is by then. Answers whether it was done. */
+  /** Shows the result as a toast, whatever screen is open by then. Resolves to whether the request succeeded. */
   const telling = async (sent: Sent, done?: TextKey<"translation">) => {
     const { learnerSession } = app.getState();
     const refusal = await sent;
@@ -54,7 +54,10 @@ export function communityCallbacks(app: AppStore) {
   };
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
-  /** Answers whether there is no further post that way. Any other failure may be over at the next press. */
+  /**
+   * Resolves to true if there is no further post in this direction. Other failures may be temporary, so the learner
+   * can try again.
+   */
   const step = async (isPrevious: boolean) => {
     const post = app.selectCurrentCommunityPost();
     if (!post) return false;
@@ -66,21 +69,27 @@ export function communityCallbacks(app: AppStore) {
     clearCache: () => app.doClearCache(),
     fetchCommunities: () => app.doFetchCommunities(app.selectUserSegmentId()),
     fetchCommunityDetails: () => app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
-    /** The open post, or the community first where that has failed. */
+    /** Fetches the open post, or the community if that has failed to load. */
     fetchPost: () =>
       communityId()
         ? app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()))
         : app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
-    /** For a change to the open post, which would undo what was written elsewhere since. Ends in why it did not come. */
+    /**
+     * Reloads the post before it is edited, so that the edit doesn't overwrite newer changes. Resolves to the error,
+     * if there is one.
+     */
     readPostAnew: async () => {
       await app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()), true);
       const failure = app.selectCommunityLoads().post?.error;
       return failure && { message: failure.errorMessage };
     },
-    /** After those in view. Where some were deleted, that may be the first page once more. */
+    /** Adds a page to the loaded posts. After deletions, this may be the first page again. */
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page, true),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),
-    /** The community with its posts, or with the products that open it. Answers why something did not come. */
+    /**
+     * Reloads the community with its posts, or with the products that give access to it. Resolves to the error, if
+     * there is one.
+     */
     refreshCommunity: async (content: "contents" | "products") => {
       await Promise.all([
         app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
@@ -91,7 +100,7 @@ export function communityCallbacks(app: AppStore) {
       const loads = app.selectCommunityLoads();
       return [loads.details, loads[content]].find((load) => load?.status === fetchStatus.FAILED)?.error;
     },
-    /** This and the next answer whether the server took the change. */
+    /** Like the next action, it resolves to whether the server accepted the change. */
     toggleLike: async (postId: number) => {
       const post = findPost(postId);
       if (!post) return false;
@@ -128,7 +137,7 @@ export function communityCallbacks(app: AppStore) {
         isToBeBanned ? "community:memberBannedMessage" : "community:memberUnbannedMessage",
       );
     },
-    /** The form tells how these two end. */
+    /** The form shows the result of this action and of the next one. */
     createPost: (post: WrittenPost, note: SentNote) =>
       app.doCreateCommunityPost(
         communityId(),

@@ -20,7 +20,7 @@ interface CommunityActionsProps extends Pick<CommunityProps, "data" | "callbacks
 
 type Question = "delete" | "ban" | "report";
 
-/** What the author and the community's managers can do about a post. */
+/** Menu with the actions that the author and the community's managers can take on a post. */
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
   const { t } = useTranslation("community");
   const app = useAppStore();
@@ -46,7 +46,7 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     const act = async () => {
       if (what === "ban") return void callbacks.banMember(user.id, user.status);
       const isRemoved = await callbacks.removePost(post.id);
-      // The learner may read another one by now.
+      // The learner may have opened another post in the meantime.
       const isShown = navigation.isFocused() && app.selectCurrentCommunityPost()?.id === post.id;
       if (isRemoved && isShown) callbacks.navigateBack();
     };

@@ -106,7 +106,7 @@ function Body({ post, data, callbacks }: PostProps) {
       <Heading {...{ post, data, callbacks }} />
       <Author post={post} />
       <View style={styles.article}>
-        {/* Other learners wrote it: nothing in it may run. */}
+        {/* Other learners wrote this HTML, so no script in it may run. */}
         <ArticleDetail
           key={post.id}
           publishedContent={linkAddresses(safeHtml(post.publishedContent))}
@@ -130,7 +130,7 @@ function Body({ post, data, callbacks }: PostProps) {
   );
 }
 
-/** Which way the server had no further post from the one shown. */
+/** Opens the previous or next post, and remembers in which direction there are no more posts. */
 function useSteps({ post, callbacks }: PostProps) {
   const app = useAppStore();
   const navigation = useNavigation<PageNavigation<"communityPostDetails">>();
@@ -143,7 +143,7 @@ function useSteps({ post, callbacks }: PostProps) {
     const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
     isStepping.current = false;
     if (isEnd) setEnd({ ...ends, [way]: true });
-    // The route follows the post that is shown.
+    // Keeps the route parameters in line with the post that is shown.
     const postId = app.selectCurrentCommunityPost()?.id;
     if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId });
   };
@@ -259,7 +259,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
         }
       />
       {isStepping && <LoadingLine />}
-      {/* It comes back where it was when there is no further post. */}
+      {/* Hidden instead of unmounted, so that the scroll offset is kept if there is no further post. */}
       <PageScroll
         key={post.id}
         style={isStepping ? styles.hidden : styles.page}
@@ -288,7 +288,6 @@ interface CommunityPostViewProps extends ViewProps {
   onEdit: () => void;
 }
 
-/** A post to read. */
 export function CommunityPostView(props: CommunityPostViewProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("community");
@@ -316,13 +315,13 @@ export function CommunityPostView(props: CommunityPostViewProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hidden: { display: "none" },
-  // Swipes count below a short post as well.
+  // Fills the page, so that swipes below a short post work, too.
   whole: { flexGrow: 1 },
   grow: { flex: 1 },
   body: { padding: 16, gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   mark: { flexDirection: "row", alignItems: "center", gap: 4 },
-  // The page of the text leaves room below its last line.
+  // Compensates for the padding of the web view that shows the text.
   article: { marginHorizontal: -12, marginBottom: -40 },
   steps: { flexDirection: "row" },
 });

@@ -26,7 +26,7 @@ async function openCommunity(reply: (url: string, body?: unknown, query?: unknow
     opened.store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
   };
   go("communityDashboard", { communityTitle: "Night-Sky" });
-  // One answer leads to the next request: it has opened once no more are sent.
+  // Responses trigger further requests, so the app has finished loading when no new ones are sent.
   for (let seen = -1; seen !== opened.sent.length; ) {
     seen = opened.sent.length;
     await new Promise((resolve) => setTimeout(resolve, 150));

@@ -35,7 +35,7 @@ const withLoad = ({ loads }: CommunityState, name: LoadName, load: Load): Change
   loads: { ...loads, [name]: load },
 });
 
-/** A read. Its answer counts while nothing else has been asked for in its place. */
+/** Starts a read request. Its response is ignored if another request has replaced it. */
 const ask =
   (name: LoadName): Reduce<Wanted> =>
   (state, { of }) =>
@@ -51,7 +51,7 @@ const miss =
   (state, { of, error }) =>
     state.loads[name]?.of === of ? withLoad(state, name, { of, status: FAILED, error }) : {};
 
-/** Something that the learner does. */
+/** Starts a change by the learner. */
 const begin = (communityState: number) => () => ({ communityState, fetchStatus: IN_PROGRESS, error: null });
 const done =
   <Told>(change: Reduce<Told>): Reduce<Told> =>
@@ -66,10 +66,13 @@ const fail: Reduce<Failed> = (state, { error }) => ({
 const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityId: number | string) =>
   details?.id === communityId;
 
-/** Who belongs to a community, and how much is in it, has changed. What is shown stays until the answer comes. */
+/**
+ * Marks the communities as stale, because their members or contents have changed. They stay visible until the new
+ * response arrives.
+ */
 const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 
-/** The post was deleted, here or elsewhere. */
+/** Removes a post that was deleted in this app or elsewhere. */
 function withoutPost(state: CommunityState, postId: number) {
   const { currentCommunityContents: held } = state;
   const contentList = held.contentList.filter(({ id }) => id !== postId);
@@ -95,7 +98,7 @@ interface Liked {
 const mark = (state: CommunityState, { contentType, contentId }: Liked, likeId: number) =>
   contentType === likeContentTypes.COMMUNITY ? changePosts(state, byId(contentId), likeWith(likeId)) : {};
 
-/** The posts' own answer can lack what the likes tell. */
+/** The response with the posts may lack the learner's likes, which come from a separate request. */
 const markLiked: Reduce<Action<typeof userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS>> = (state, { data }) => {
   if (data.contentType !== likeContentTypes.COMMUNITY) return {};
   const likes = new Map(data.liked_contents.map((one) => [one.content_id, one.id]));
@@ -106,7 +109,7 @@ const markLiked: Reduce<Action<typeof userLikeActions.FETCH_LIKED_CONTENTS_SUCCE
   );
 };
 
-/** 0 for a bookmark that was taken away. */
+/** A `bookmarkId` of 0 removes the bookmark. */
 const setBookmark = (state: CommunityState, postId: number, bookmarkId: number) =>
   changePosts(state, byId(postId), (post) => ({
     ...post,
@@ -114,7 +117,7 @@ const setBookmark = (state: CommunityState, postId: number, bookmarkId: number) 
     bookmarkId,
   }));
 
-/** Comments on a post are questions of its discussions. */
+/** Comments on a post are stored as questions of its discussion, so these change the comment count. */
 const comment =
   (step: 1 | -1): Reduce<{ response: { post_id?: number | null } }> =>
   (state, { response }) =>
@@ -132,7 +135,7 @@ const reads: Changes<CommunityState, Change> = {
   [actions.DETAILS.REQUEST]: ask("details"),
   [actions.DETAILS.SUCCESS]: take("details", (_, { data }) => {
     const currentCommunityDetails = setCommunityDetails(data);
-    // A link may spell the slug otherwise.
+    // The slug in a link may be spelled differently.
     return { currentCommunityDetails, currentCommunityId: currentCommunityDetails.slug };
   }),
   [actions.DETAILS.FAILURE]: miss("details"),
@@ -190,7 +193,7 @@ const writes: Changes<CommunityState, Change> = {
   [actions.DELETE_POST.FAILURE]: fail,
   [actions.ADJACENT_POST.REQUEST]: begin(steps.FETCH_ADJACENT_POST),
   [actions.ADJACENT_POST.SUCCESS]: done((state, { data, postId }) => {
-    // The learner has moved on meanwhile.
+    // The learner has opened another post in the meantime.
     if (state.currentCommunityPost?.id !== postId || !data.community_content) return {};
     const post = toOpenPost(data.community_content);
     return { currentCommunityPost: post, currentCommunityPostId: post.id };
@@ -209,7 +212,7 @@ const writes: Changes<CommunityState, Change> = {
       communityMembers: addMemberFromList(state.communityMembers, joined),
     };
   }),
-  // The platform may have taken it although no answer came.
+  // The request may have succeeded although its response was lost.
   [actions.JOIN.FAILURE]: (state, told) => ({ ...fail(state, told), ...askDetailsAnew(state) }),
   [actions.REMOVE_USER.REQUEST]: begin(steps.REMOVE_USER),
   [actions.REMOVE_USER.SUCCESS]: done((state, { memberId }) => ({
@@ -235,7 +238,7 @@ const changes: Changes<CommunityState, Change> = {
   [notifications.NEW_USER_LIKE_ADDED]: (state, told) => mark(state, told, told.data.user_like.id),
   [notifications.USER_LIKE_REMOVED]: (state, told) => mark(state, told, 0),
   [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: markLiked,
-  // Some communities are open to whoever holds a product.
+  // The purchased product may give access to more communities.
   [notifications.COURSE_PURCHASED]: askDetailsAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),

@@ -22,7 +22,7 @@ type Names = typeof actions;
 type Reads = Names["LIST" | "DETAILS" | "CONTENTS" | "POST" | "PRODUCTS" | "MEMBERS"];
 type Writes = Names["CREATE_POST" | "UPDATE_POST" | "DELETE_POST" | "ADJACENT_POST" | "JOIN" | "REMOVE_USER"];
 
-/** What both sides of a read have in common; its caller says what becomes of the answer. */
+/** Common part of all read requests. The caller adds the request itself and the success action. */
 const asking = ({ REQUEST, FAILURE }: Reads, of: Wanted["of"]) => ({
   start: { type: REQUEST, of },
   key: of,
@@ -38,7 +38,7 @@ export interface CommunityPostDraft {
   title?: string;
   slug?: string;
   content?: string;
-  /** Null takes the file away. */
+  /** Null removes the file. */
   featured_image?: string | null;
   attachment_url?: string | null;
   summary?: string;

@@ -11,7 +11,7 @@ interface Created {
   post: CommunityPostAnswer;
 }
 
-/** A post must not stand there twice because an answer was lost. */
+/** Creates a post. A retry after a lost response doesn't create a duplicate. */
 export async function sendPost(
   context: ActionContext,
   communityId: number,

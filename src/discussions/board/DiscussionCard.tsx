@@ -19,7 +19,7 @@ export const isAnsweredByFaculty = ({ commentDetails, commentIds }: Comments): b
 
 interface DiscussionCardProps {
   item: DiscussionDetails;
-  /** Among the questions of a whole course each says what it is about. */
+  /** In the list of a whole course, each question also names what it is about. */
   isCourseLevel?: boolean;
   onOpen: () => void;
   openLesson: (request: AccessingLessonRequest) => void;
@@ -42,7 +42,7 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
   };
   return (
     <ListItems
-      // Beside the lesson's name one line has no room for the question.
+      // The lesson's name takes up one line, so the question needs another one.
       listItemType={isCourseLevel ? "three-line" : "two-line"}
       supportedVisualType="avatar"
       supportedVisualSource={item.userInfo.profilePhotoUrl ?? ""}

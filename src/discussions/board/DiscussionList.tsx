@@ -21,7 +21,7 @@ import { useAsking } from "./useAsking";
 import { useQuestions } from "./useQuestions";
 
 export interface DiscussionListProps {
-  /** Where the learner is in the lesson. Without it these are the questions of a course or a post. */
+  /** Current position in the lesson. Missing if the list belongs to a course or a post. */
   getCurrentPosition?: () => LessonPosition;
   openLesson: (request: AccessingLessonRequest) => void;
 }
@@ -52,7 +52,7 @@ function Questions({ getCurrentPosition, openLesson }: DiscussionListProps) {
   const { list, status, isFirstLoad, isPost, ...questions } = useQuestions(isCourseLevel);
   const listView = useNewestInView(list?.discussionIds[0]);
   if (status === fetchStatus.IDLE || isFirstLoad) return <Loading />;
-  // A list that is there stays, whatever becomes of its renewal.
+  // A loaded list stays visible, even if refreshing it fails.
   if (!list)
     return status === fetchStatus.FAILED ? (
       <ErrorComponent errorBody={questions.errorMessage} refresh={questions.refresh} />
@@ -117,7 +117,7 @@ export default function DiscussionList(props: DiscussionListProps) {
         <Questions {...props} />
       </View>
       {mayWrite && (
-        // A phone on its side has no room for the field; what is in it stays.
+        // In landscape there is no room for the field. It is hidden instead of unmounted, so that it keeps its text.
         <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             type={askType.DISCUSSION_ASK}

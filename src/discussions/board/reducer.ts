@@ -30,7 +30,7 @@ const startFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH>> = (state, { pa
     postId,
     discussionType: postId ? DiscussionTypes.POST_DISCUSSION : DiscussionTypes.COURSE_DISCUSSION,
   };
-  // The list below a thread stays what it is.
+  // Fetching a single question doesn't change which list is loaded.
   if (boardId) return common;
   const isOther = state.listOf !== name;
   return {
@@ -43,7 +43,7 @@ const startFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH>> = (state, { pa
 const endFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_SUCCESS>> = (state, told) => {
   const { payload, isDiscussionDetails } = told;
   const name = subjectOf(payload);
-  // What was asked for before a lesson or page was left.
+  // Ignores responses to requests from before the learner changed the lesson or page.
   if (name !== state.askedFor) return {};
   const { discussionData: held } = state;
   const data = told.isDiscussionDetails
@@ -71,7 +71,7 @@ const startWrite: Reduce<{ type: ActionType; lastRequestId?: number }> = (_state
   disscussionLastRequestId: lastRequestId,
   disscussionLastRequestStatus: fetchStatus.IN_PROGRESS,
 });
-/** A refused change is told where it was made: the questions stay in view. */
+/** The form that sent the change shows the error, so the questions stay visible. */
 const failWrite: Reduce<unknown> = () => ({ disscussionLastRequestStatus: fetchStatus.FAILED });
 
 const written =
@@ -81,7 +81,7 @@ const written =
     disscussionLastRequestStatus: fetchStatus.SUCCESS,
   });
 
-/** A question about the lesson before doesn't belong among those of this one. */
+/** The learner may have opened another lesson in the meantime, whose list must not contain this question. */
 const addQuestion: Reduce<Action<typeof actions.POST_QUESTION_SUCCESS>> = (state, { response, payload }) => {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId } = payload.requestPayLoadData;
   const isHere = state.listOf === subjectOf({ lessonId: response.lesson_id ?? lessonId, postId, courseId });

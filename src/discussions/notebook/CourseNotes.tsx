@@ -53,7 +53,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
   const nothing = (
     <EmptyComponent title={t("noNotesAndBookmarkTitle")} message={t("noNotesAndBookmarkMessage")} />
   );
-  // A link leads here without any course.
+  // A link can open this page without a course.
   if (!courseId) return nothing;
   if (!list || list.fetchStatus === fetchStatus.IDLE || list.loadingType === flatListLoadType.FIRST_LOAD)
     return <Loading />;

@@ -18,14 +18,14 @@ import type { LessonPosition } from "./position";
 import { useNoteWrites } from "./useNoteWrites";
 
 export interface NoteBookListProps {
-  /** Where the learner is in the lesson. */
+  /** Returns the current position in the lesson. */
   getCurrentPosition: () => LessonPosition;
   openLesson: (request: AccessingLessonRequest) => void;
 }
 
 const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
 
-/** The learner's notes and bookmarks of the lesson in view, and a field for a new note. */
+/** The learner's notes and bookmarks of the current lesson, and a field for a new note. */
 export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBookListProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
@@ -76,7 +76,7 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
     <Layout level="4" style={styles.page}>
       <View style={styles.entries}>{drawEntries()}</View>
       {mayWrite && (
-        // A phone on its side has no room for the field; what is in it stays.
+        // In landscape there is no room for the field. It is hidden instead of unmounted, so that it keeps its text.
         <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             ref={field}

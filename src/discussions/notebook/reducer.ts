@@ -13,13 +13,13 @@ import { type QuizNoteBookData, toQuestion } from "./questions";
 export interface NotesAndBookmarks extends Favourites {
   lessonLevelData: NoteLists;
   courseLevelData: NoteLists;
-  /** By test. */
+  /** Notes by test id. */
   quizLevelData: NoteLists<QuizNoteBookData>;
-  /** 0 for the lesson in view. */
+  /** 0 stands for the current lesson. */
   currentBookMarkLessonId: number;
   lastBookmarkModifiedTime?: number;
   currentBookMarkIdTs: number;
-  /** Of the page with all notes while that is in view, else 0. */
+  /** Course of the notes page while it is open, otherwise 0. */
   courseId: number;
   bundleId: number;
   noteBookLastRequestId: number;
@@ -74,10 +74,10 @@ const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
   lastBookmarkModifiedTime: Date.now(),
 });
 
-/** The page with all notes reads its list anew whenever it is entered or left. */
+/** The notes page reloads its list whenever it is opened or left. */
 const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen, params }) => {
   if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
-  // Other pages show the notes of the course in view, which need not be this one.
+  // After the notes page is left, other pages show the notes of the current course, which may be a different one.
   const isEntered = currentScreen === navigatorScreens.NOTES;
   const idOf = (name: keyof SomeParams) => (isEntered && Number.parseInt(String(params[name]), 10)) || 0;
   const courseId = idOf("courseId");
@@ -85,7 +85,7 @@ const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen
   return {
     courseId,
     bundleId: idOf("bundleId"),
-    // The player's route tells where it began, not which lesson is in view now.
+    // The player's route parameters name the lesson with which it was opened, not the current one.
     currentBookMarkLessonId: idOf("lessonId"),
     courseLevelData: changeList(state.courseLevelData, courseId || state.courseId, again),
   };
@@ -149,7 +149,7 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
       quizLevelData: removeEntry(state.quizLevelData, notesId),
     }),
   [coursesActions.LESSON_CHANGED]: (_state, { currentBookMarkIdTs }) => ({
-    // That of the lesson in view, also when another course comes into view.
+    // 0 stands for the current lesson, which stays right when the course changes, too.
     currentBookMarkLessonId: 0,
     lastBookmarkModifiedTime: Date.now(),
     currentBookMarkIdTs: currentBookMarkIdTs || 0,

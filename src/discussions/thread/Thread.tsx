@@ -21,7 +21,7 @@ function useReader() {
   return { isUserLoggedIn: Boolean(store.sharedIsUserLoggedIn), authUserId: store.sharedUserId };
 }
 
-/** The question or one of its replies: their ids come from two lists, and can be the same. */
+/** Refers to the question or to one of its replies. Questions and replies can have equal ids. */
 interface Target {
   id: number;
   isQuestion: boolean;
@@ -39,7 +39,7 @@ function ThreadPage({ thread, onOptions, mathJaxData, mathJaxCallbacks }: Thread
   const paths = useAttachmentPaths(thread);
   if (!paths) return <Loading />;
   const { commentIds, commentDetails } = thread.comments;
-  // Where `useAttachmentPaths` looks for the file the next time.
+  // Stores the file where `useAttachmentPaths` looks for it.
   const download: DownloadAttachments = (address, directory, _kind, ...rest) =>
     mathJaxCallbacks.downloadAttachments(
       address,
@@ -78,7 +78,7 @@ function ThreadPage({ thread, onOptions, mathJaxData, mathJaxCallbacks }: Thread
   );
 }
 
-/** Puts a question or a reply into the field, to be written anew. */
+/** Puts the text of a question or reply into the input field for editing. */
 function startEditing(
   thread: DiscussionDetails,
   { id, isQuestion }: Target,
@@ -108,7 +108,7 @@ interface SheetsProps {
   remove: (target: Target) => unknown;
 }
 
-/** What can be done with the question or reply whose options were pressed. */
+/** Sheets with the actions for the selected question or reply. */
 function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
   const { t } = useTranslation("discussion");
   const reader = useReader();
@@ -129,7 +129,7 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
         discussionUtils={reader}
         commentId={sheet.id}
         closeModal={close}
-        // One sheet opens once the other has gone.
+        // The next sheet opens only after this one has closed.
         onEditPress={() => setSheet({ ...sheet, kind: "none", next: "edit" })}
         onDeletePress={() => setSheet({ ...sheet, kind: "none", next: "delete" })}
         onReportPress={() => setSheet({ ...sheet, kind: "none", next: "report" })}

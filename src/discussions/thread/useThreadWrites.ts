@@ -8,14 +8,17 @@ import type { Outcome } from "@/ui-mobile/calls";
 import type { InputSheetProps } from "@/ui-mobile/input-sheet";
 import type { DiscussionDetails } from "../models";
 
-/** Replies, changes and deletions. Each says how it went; the thread stays until the server has the change. */
+/**
+ * Sends replies, changes and deletions, and shows their result. The thread changes only after the server has
+ * confirmed them.
+ */
 export function useThreadWrites(thread: DiscussionDetails) {
   const { discussionId, courseId, postId, discussionText, comments } = thread;
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
     const refusal = await change;
-    // Whose session has ended is asked to sign in.
+    // The session has expired, and the app already asks the learner to sign in.
     if (refusal && !app.selectSharedIsUserLoggedIn()) return refusal;
     const failure = app.selectIsOnline()
       ? `${t("unexpected_error")}, ${t("under_maintenance")}`
@@ -43,13 +46,13 @@ export function useThreadWrites(thread: DiscussionDetails) {
       discussion_board_id: discussionId,
       reply_text: writeTyped(text),
     };
-    // The store itself says when a reply was refused.
+    // No toast is needed here, because the store shows the error of a failed reply.
     return app.doPostReply({ requestPayLoadData: reply }, Date.now(), note);
   };
   const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
   const removeQuestion = async (): Promise<Awaited<Outcome>> => {
     const refusal = await tell(app.doDeleteQuestion(discussionId, Date.now()));
-    // Only when the deleted question is still open is its page closed.
+    // Closes the page only if it still shows the deleted question.
     if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId)
       close(navigatorScreens.DISCUSSION_DETAILS);
     return refusal;

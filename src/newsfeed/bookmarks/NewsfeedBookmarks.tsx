@@ -12,18 +12,17 @@ import type { AllPostDetailedData } from "../feeds/models";
 import { NoPosts } from "../parts/NoPosts";
 import { PostRow } from "../parts/PostRow";
 
-/** Posts that the learner keeps. */
 function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {
   const { t } = useTranslation("newsfeed");
   const feeds = data.feedsBundleData;
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = feeds;
   const { pageNumber, totalMatchedPages } = bookmarks.bookMarksSummary;
-  // A post that was bookmarked a moment ago stands among the others.
+  // The data of a post that was just bookmarked may only be in the newsfeed's own posts.
   const posts = bookmarks.bookMarkIds
     .map((id) => feeds.feedsAllPostDetailedData[id] ?? feeds.feedsBookMarkedPostDetails[id])
     .filter(Boolean);
   const isSettled = status !== fetchStatus.IDLE && status !== fetchStatus.IN_PROGRESS;
-  // The last row may be taken off while others are still to come.
+  // The learner may have removed all loaded rows while there are further pages.
   if (!posts.length && (!isSettled || pageNumber >= totalMatchedPages))
     return isSettled ? (
       <NoPosts title={t("noBookmarks")} message={t("notBookmarkedPosts")} />
@@ -67,7 +66,8 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
 export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("newsfeed");
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = data.feedsBundleData;
-  // A post that was bookmarked before the list was fetched stands in it alone; that is not the whole list.
+  // A post that was bookmarked before the first fetch is already in the list, which doesn't mean that the list has
+  // loaded.
   const isLoaded = bookmarks.bookMarkIds.length > 0 && bookmarks.bookMarksSummary.totalMatchedPages > 0;
   const hasFailed = status === fetchStatus.FAILED && !isLoaded;
   const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;

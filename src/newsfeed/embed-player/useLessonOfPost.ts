@@ -5,7 +5,10 @@ import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 
 const isNamed = ({ id, slug }: NewsfeedPost, name: unknown) => slug === name || String(id) === String(name);
 
-/** The post of the page. It stays while it is read once more, as after another page lay over the lesson. */
+/**
+ * The post of this page. The last value is kept while the post is reloaded, for example after the learner returns
+ * from another page.
+ */
 function usePost({ data, route }: NewsfeedProps): NewsfeedPost | null {
   const { newsfeedPost: post } = data.newsfeedData;
   const held = useRef<NewsfeedPost | null>(null);
@@ -21,7 +24,7 @@ export interface PostCourse {
   isFree?: boolean;
 }
 
-/** The lesson to which a post leads, and how the learner stands to it. */
+/** The lesson that belongs to a post, and the learner's access to it. */
 export function useLessonOfPost(props: NewsfeedProps) {
   const post = usePost(props);
   const store = useStore(
@@ -40,7 +43,7 @@ export function useLessonOfPost(props: NewsfeedProps) {
     lesson: store.currentLessonDetails,
     hasAccessToPlay,
     isCourseExpired: store.isCourseExpired,
-    /** The platform has still to say whether the learner may play it. */
+    /** True until the platform has confirmed whether the learner may play the lesson. */
     isAccessAwaited: !hasAccessToPlay && ownership === "awaited",
   };
 }

@@ -21,7 +21,7 @@ export const withDetails = (
 export const setCurrentPostDetailsFetchInProgress = (state: FeedsState, slug: string) =>
   withDetails(state, slug, { fetchStatus: IN_PROGRESS });
 
-/** A post tells its type without counting the type's posts. */
+/** The response for a post contains its type, but not the post counts of the type. The known counts are kept. */
 function mergeType(known: PostTypesDetails, type: PostDetailsAnswer["post_type"]): PostTypesDetails {
   if (!type) return known;
   const { totalPublishedPosts = 0, totalDraftPosts = 0 } = known.postTypeById[type.id] ?? {};
@@ -70,7 +70,7 @@ export function setCurrentPostDetailsFetchSuccess(
       contentDetails: toContent(answer.content_details),
       fetchStatus: SUCCESS,
     }),
-    // The answer for a post that was left says nothing of the one in view.
+    // The response may belong to a post that the learner has left, which must not become the current one again.
     ...(isCurrent && { currentFeedId: post.id }),
   };
 }
@@ -78,7 +78,7 @@ export function setCurrentPostDetailsFetchSuccess(
 export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
   withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
 
-/** Which posts the learner keeps, without a place in the list of them. */
+/** Marks posts as bookmarked without adding them to the bookmark list. */
 export const addBookmarks = (
   { feedBookMarksData }: FeedsState,
   { records }: BookmarksPage,
@@ -129,7 +129,7 @@ export function onAddBookmarkSucceeded(state: FeedsState, postId: number, id: nu
   const post = feedsBookMarkedPostDetails[postId] ?? allPostDetailedData[postId];
   return {
     updateBookMarkPostFetchStatus: SUCCESS,
-    // A list that was never loaded is still due.
+    // A bookmark list that was never loaded still has to be fetched.
     shouldFetchBookmarks: state.shouldFetchBookmarks || !post,
     ...(post && { feedsBookMarkedPostDetails: { ...feedsBookMarkedPostDetails, [postId]: post } }),
     feedBookMarksData: {

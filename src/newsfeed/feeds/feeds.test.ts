@@ -36,7 +36,7 @@ function answer(url: string, page = 1) {
       post_type_positions: [9, 2, 7],
     };
   return {
-    // The second page repeats a post that has moved on meanwhile.
+    // The second page repeats a post, as happens when a newer post has pushed it down.
     all_posts: page === 1 ? [post(1), null, post(2)] : [post(2), post(3)],
     summary: { page_number: page, total_matched_pages: 2, total_matched_records: 3 },
   };

@@ -9,7 +9,7 @@ import { toError, toPost, toPostType } from "./records";
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-/** A page of posts, with their types when these were asked for. */
+/** A page of posts, and the post types if they were requested, too. */
 export interface Page {
   posts: PostsAnswer;
   types: PostTypesAnswer | null;
@@ -39,7 +39,7 @@ export function getPostTypeDetailedData(
 const isPdf = (state: FeedsState, id?: number) =>
   state.postTypesDetails.postTypeById[id ?? 0]?.contentType === PostContentTypes.PDF;
 
-/** Each post stands once. What is known of an open PDF is its address, which lists don't tell. */
+/** Merges posts by id. The URL of a PDF post is only in its details, so a list must not overwrite it. */
 function mergePosts(state: FeedsState, sent: readonly PostAnswer[]): FeedsState["allPostDetailedData"] {
   const posts = { ...state.allPostDetailedData };
   for (const one of sent) {
@@ -51,7 +51,7 @@ function mergePosts(state: FeedsState, sent: readonly PostAnswer[]): FeedsState[
   return posts;
 }
 
-/** What a page tells beside its list. It never takes a bookmark or a like back. */
+/** Merges the posts, bookmarks and likes of a page. Known bookmarks and likes are kept if the page lacks them. */
 function mergePage(state: FeedsState, { posts, types }: Page) {
   const marks = entriesOf(posts.bookmarked_posts).map(({ id, post_id }) => [
     post_id,
@@ -74,7 +74,7 @@ function mergePage(state: FeedsState, { posts, types }: Page) {
 }
 
 const idsOf = (posts?: readonly PostAnswer[] | null) => entriesOf(posts).map(({ id }) => id);
-/** Posts that have moved on since the last page come once. */
+/** Skips posts that are already in the list, because newer posts can push them down to the next page. */
 const join = (known: number[], ids: number[], kind?: LoadKind) =>
   kind === fetchType.LOAD_MORE ? appendNew(known, ids) : ids;
 

@@ -15,7 +15,6 @@ import { isLoading } from "../parts/ListEnd";
 import { FeedsBar } from "./FeedsBar";
 import { FeedsList } from "./FeedsList";
 
-/** The school's newsfeed. */
 export function Feeds({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("newsfeed");
   const bar = useRef<TopNavBarHandle>(null);

@@ -26,7 +26,7 @@ function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   );
 }
 
-/** In place of posts: there are none, or they did not come. */
+/** Shown instead of posts if there are none, or if they have failed to load. */
 function Nothing() {
   const { t } = useTranslation("newsfeed");
   const { feeds, callbacks } = usePlainState(({ data, callbacks }: FeedsProps) => ({
@@ -47,7 +47,7 @@ function Nothing() {
   );
 }
 
-/** The same function at each drawing: a list draws its cards anew for another one. */
+/** Defined outside the component, because a new function would re-render all cards. */
 const drawCard = ({ item }: { item: number }) => <FeedsCard postId={item} />;
 
 /** All posts but promos, page by page, beneath the bar. */

@@ -33,7 +33,6 @@ function LikedPosts({ data, callbacks, userLikesCallbacks }: NewsfeedLikesProps)
   );
 }
 
-/** Posts that the learner likes. */
 export function NewsfeedLikes(props: NewsfeedLikesProps) {
   const { t } = useTranslation("newsfeed");
   const { feeds } = props.callbacks;

@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-// `feedsActions` are those of the older store of posts. Each store fetches and keeps its own.
+// `feedsActions` belong to the older newsfeed bundle. The two bundles fetch and store their posts separately.
 export const newsfeedActions = Object.freeze({
   POSTS_FETCH_REQUEST: "@newsfeed/postsFetchRequest",
   POSTS_FETCH_SUCCESS: "@newsfeed/postsFetchSuccess",
@@ -36,19 +36,19 @@ export const newsfeedActions = Object.freeze({
   FETCH_SIGNED_URL_FAILURE: "@newsfeed/fetchQuestionSignedUrlFailure",
 } as const);
 
-/** The steps in which a screen gets what it shows. */
+/** Steps in which a screen loads its data. */
 export const NewsfeedStates = Object.freeze({
-  /** The kinds of posts are known. */
+  /** The post types have been loaded. */
   INITIAL: 0,
-  /** A screen was opened. */
+  /** The screen was opened, and its bookmarks are fetched first. */
   FETCH_BOOKMARKS: 1,
   FETCH_ALL_POSTS: 2,
-  /** The categories are known. */
+  /** The categories have been loaded. */
   FETCH_CATEGORIES: 3,
   CHANGE_CATEGORY: 4,
   FETCH_POST_DETAIL: 5,
   CHANGE_TAG: 6,
-  /** The bookmarks are known. */
+  /** The bookmarks have been loaded, and the post types are fetched next. */
   FETCH_POST_TYPES: 7,
   CHANGE_POST_TYPE: 8,
   FETCH_PROMOS_POSTS: 9,
@@ -56,13 +56,13 @@ export const NewsfeedStates = Object.freeze({
 } as const);
 export type NewsfeedStep = ValueOf<typeof NewsfeedStates>;
 
-/** The platform's names for what belongs to a post. */
+/** The platform's names for the content that a post can contain. */
 export const CONTENT_TYPES: Readonly<Record<string, number | undefined>> = Object.freeze({
   lesson_content: 1,
   course_content: 2,
   quiz_content: 3,
 });
 
-/** Whose bookmarks they are, among those of lessons and others. */
+/** Product types of bookmarked posts. Bookmarks of lessons and others have their own types. */
 export const BOOKMARK_TYPE_POST = 2;
 export const BOOKMARK_TYPE_COMMUNITY = 3;

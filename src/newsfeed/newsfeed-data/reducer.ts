@@ -29,13 +29,13 @@ const withPage = (
     contentKind: state.currentContentTypeId,
   });
 
-/** Other things that can be liked count for themselves. */
+/** Ignores likes of anything but newsfeed posts. */
 const ifPost =
   <Told extends { contentType: LikeContentType }>(change: Change<Told>): Change<Told> =>
   (state, told) =>
     told.contentType === likeContentTypes.NEWSFEED ? change(state, told) : {};
 
-/** What a screen has asked for. */
+/** Requests of a screen and their results. Results for an earlier screen are ignored. */
 const answers: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.POSTS_FETCH_REQUEST]: start({ newsfeedState: steps.FETCH_ALL_POSTS }),
   [actions.POSTS_FETCH_SUCCESS]: (state, { data, screen }) => ({
@@ -97,7 +97,7 @@ const filter =
   <Told>(newsfeedState: NewsfeedStep, change: Change<Told>): Change<Told> =>
   (state, told) => ({ fetchStatus: IDLE, newsfeedState, ...change(state, told) });
 
-/** What has happened, on whatever screen the learner is by now. */
+/** Events that count regardless of the current screen. */
 const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.ADD_BOOKMARK_SUCCESS]: ({ newsfeedBookmarks }, { data }) => ({
     newsfeedBookmarks: marks.updateAddBookmark(newsfeedBookmarks, data),
@@ -113,7 +113,7 @@ const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
     currentNewsfeedCategoryId: data,
     newsfeedAllPosts: noPosts,
   })),
-  // The posts stay until the others are there.
+  // The old posts stay visible until the filtered ones have loaded.
   [actions.SET_CURRENT_TAG]: filter(steps.CHANGE_TAG, (_, { data }) => ({ currentNewsfeedTagIds: data })),
   [actions.SET_CURRENT_TAG_AND_CATEGORY]: filter(steps.CHANGE_TAG_AND_CATEGORY, (_, { data }) => ({
     currentNewsfeedCategoryId: data.category,

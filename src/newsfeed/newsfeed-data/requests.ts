@@ -27,12 +27,12 @@ type Requests = Pick<
 
 const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
-/** An empty list would say that nothing fits. */
+/** Empty lists are left out of the query, because the platform would find no matches for them. */
 const isGiven = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
 const given = (query: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => isGiven(value)));
 
-/** Tells the store for which screen the outcome is. */
+/** Adds the current screen visit to the result, so that the reducer can ignore results for an earlier screen. */
 function ofScreen<Reply>(context: ActionContext, operation: Operation<Reply>): Operation<Reply> {
   const { visit } = context.getState().newsfeedData;
   const { key, succeed, fail } = operation;
@@ -126,7 +126,8 @@ const bookmarks: Pick<
         start,
         key: JSON.stringify(query),
         isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
-        // The list asks for it as soon as the stored beginning shows. A renewed beginning has it asked for again.
+        // The list requests the next page as soon as it shows the cached first page. This must not cancel the refresh
+        // of the first page, after which the next page is requested again.
         isFurther: Boolean(page),
         request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
         succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data, isFurther: Boolean(page) }),

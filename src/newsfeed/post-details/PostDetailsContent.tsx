@@ -9,11 +9,11 @@ import { QuestionAnswer } from "./question/QuestionAnswer";
 
 export type PostScreen = Pick<FeedsProps, "data" | "callbacks">;
 
-/** The newest state of the page around. */
+/** Current state of the surrounding page. */
 export const useOpenPost = () =>
   usePlainState(({ data, callbacks }: FeedsProps): PostScreen => ({ data, callbacks }));
 
-/** A question with its poll. What it explains can be read once it is answered. */
+/** A question post. Its explanation becomes available once the learner has answered. */
 function QuestionPost({ data, callbacks }: PostScreen) {
   const [isAnswered, setAnswered] = useState(false);
   return (
@@ -24,7 +24,7 @@ function QuestionPost({ data, callbacks }: PostScreen) {
   );
 }
 
-/** The post in the form of its kind, with what can be done about it. */
+/** Shows the post according to its content type, with its action bar. */
 export function PostContent(screen: PostScreen) {
   const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = screen.data.feedsBundleData;
   if (!post) return null;
@@ -37,5 +37,5 @@ export function PostContent(screen: PostScreen) {
   );
 }
 
-/** The same, following every change of the page around. */
+/** Same as `PostContent`, but re-renders with every change of the surrounding page. */
 export const PostDetailsContent = () => <PostContent {...useOpenPost()} />;

@@ -26,7 +26,7 @@ import { useBookmarks } from "./useBookmarks";
 
 const third = { flex: 1, flexDirection: "row", alignItems: "center" } as const;
 
-/** How far the slide has come. */
+/** Progress of the current slide. */
 export function Progress() {
   const store = usePlayerStore();
   const view = useCurrentSlide((slide, slider) => ({
@@ -60,7 +60,7 @@ const PressableLabel = ({ label, onPress }: { label: string; onPress: () => void
   </Pressable>
 );
 
-/** Quality, chapters and speed stand in a wide player alone. */
+/** Labels for quality, chapters and speed, which are only shown in a wide player. */
 function WideLabels({ params }: ControlsProps) {
   const { dispatch } = usePlayerStore();
   const { rate, quality, ...shown } = useCurrentSlide((slide, slider) => ({
@@ -89,7 +89,7 @@ function WideLabels({ params }: ControlsProps) {
   );
 }
 
-/** Whether a panel with words stands where the media would be: the bar's icons need a dark colour then. */
+/** Whether the slide shows a text panel instead of media. The icons of the footer then need a dark colour. */
 function useIsOverPanel({ params }: ControlsProps): boolean {
   const { data, hasPanel } = useCurrentSlide((slide, _, { slideInfo }) => ({
     data: slideInfo[slide.mySlideId],
@@ -180,7 +180,7 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
   );
 }
 
-/** For hosted players that bring their own controls. */
+/** Footer for hosted players, which have their own controls. */
 export function FloatingFooter(props: ControlsProps) {
   const { bookmark, hasFullScreen, isWide, turn } = useRightButtons(props);
   const grey = useKittenTheme()["color-basic-600"];

@@ -31,17 +31,17 @@ import { useBookmarks } from "./useBookmarks";
 
 interface RowProps {
   label: string;
-  /** What holds now. */
+  /** Current value of the option. */
   suffix?: string;
   icon?: IconName;
-  /** At the row's end. */
+  /** Text at the end of the row. */
   note?: string;
   onPress: () => void;
 }
 
 const row = { flexDirection: "row", alignItems: "center", minHeight: moderateScale(40) } as const;
 
-/** A chapter's name may be longer than its line. */
+/** Scrolling label, because a chapter's name may be longer than the line. */
 const MovingLabel = ({ label }: { label: string }) => (
   <View style={{ flex: 1 }}>
     <TextTicker duration={8000} marqueeDelay={800}>
@@ -171,7 +171,7 @@ function PlaySpeed({ close }: { close: () => void }) {
   ));
 }
 
-/** Heights from the highest on: up to four have words, more have numbers. */
+/** Video heights in descending order. Up to four are labelled with words, more with numbers. */
 function qualitiesOf(tracks: readonly VideoTrack[] = []) {
   const heights = tracks.map(({ height }) => height).sort((a, b) => b - a);
   const label = (height: number, place: number) =>
@@ -253,7 +253,7 @@ function ResizeModes({ close }: { close: () => void }) {
   ));
 }
 
-/** What a learner can do with the slide in front and its lesson, in a sheet from below. */
+/** Bottom sheet with the options for the current slide and its lesson. */
 export function MoreOptions(props: ControlsProps) {
   const { dispatch } = usePlayerStore();
   const screen = usePlayerState(({ sliderState }) => sliderState.overlay_screen);

@@ -4,7 +4,10 @@ import { useBackKey } from "@/navigation";
 import { useOrientation } from "@/platform/orientation";
 import { isAlone, leaveFullScreen } from "../core";
 
-/** The back key of a page with a player, also as a button: out of the full screen first, then off the page. */
+/**
+ * Back action of pages with a player, for the back key and the back button. It leaves the full screen first, and then
+ * the page.
+ */
 export function useWayOut(leave: () => void): () => void {
   const isLying = useOrientation() === "landscape";
   useEffect(() => {

@@ -33,7 +33,7 @@ export interface PlayerProps {
   onEnroll?: () => void;
 }
 
-/** Stands for a lesson without slides: nothing can load it, and the gate of the slide says why. */
+/** Placeholder for a lesson without slides. It can't be loaded, so a notice is shown instead. */
 const placeholder: SlidePlayRecord = {
   slideState: 0,
   fileType: ContentType.UNENCRYPTED_IMAGE,
@@ -42,10 +42,10 @@ const placeholder: SlidePlayRecord = {
   serverFileId: 0,
 };
 
-/** The device bit of this app. */
+/** The bit for Android in a course's `serverDeviceType`. */
 const ANDROID = 1;
 
-/** Changes once the lesson's files have all come, or some have gone. */
+/** The slides of the current lesson. They change when its download is complete or was deleted. */
 function useSlides() {
   const app = useAppStore();
   const store = useStore(
@@ -66,7 +66,7 @@ function useSlides() {
 
 const changePlayerOrientation = () => void turnFullScreen();
 
-/** Decides whether the lesson in view can be played at all, and plays it. */
+/** Plays the current lesson, or shows why it can't be played. */
 export function Player(props: PlayerProps) {
   const { callbacks, goBack, clearCache, instalmentDueExpired } = props;
   const { t } = useTranslation("player");

@@ -16,7 +16,10 @@ const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike">
   removeLike: (likeId, lessonId) => app.doRemoveLike(likeId, lessonId, likeContentTypes.LESSON),
 });
 
-/** How the player reaches the app and its host: the same for a whole lesson, so that no slide is drawn anew for them. */
+/**
+ * Callbacks from the player to the app and its host. They stay the same for a whole lesson, so that they cause no
+ * re-render of the slides.
+ */
 export function useEmbeddedCallbacks(
   props: EmbeddedPlayerProps,
   player: RefObject<LessonPlayerHandle | null>,
@@ -40,7 +43,7 @@ export function useEmbeddedCallbacks(
       changePlayerOrientation: () => void turnFullScreen(),
       onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
       onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
-      // One mark comes and goes, also in films.
+      // The embedded player toggles a single bookmark, even in videos.
       playerBookMarkCallBack: (isMarked, noteId) => latest.current.bookmark(isMarked, noteId, false, []),
       navigateToSuperLivePlayer: (joinUrl) =>
         navigateToSuperLivePage(joinUrl, { currentLessonId: host().sourceLessonId ?? 0 }),

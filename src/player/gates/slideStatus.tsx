@@ -29,7 +29,7 @@ const Recording = () => (
   </>
 );
 
-/** Holds a slide back that can't be played, and says why. */
+/** Shows a notice instead of a slide that can't be played. */
 export function connectSlideStatus<Props extends SlideProps>(Player: ComponentType<Props>) {
   function AllowedSlide(props: Props) {
     const { currentLessonDetails } = useStore("selectCurrentLessonDetails");

@@ -3,7 +3,7 @@ import type { NavigationChange, SomeParams } from "@/navigation";
 import { SupportStates, SupportTypes, TroubleShootStates } from "@/ui-mobile/enums";
 import { noError, type SupportData } from "./state";
 
-/** Players know no categories: their tickets go to those who look after playing. */
+/** The player sets no category, so its tickets get the category for player issues. */
 function routeTicket({ ticketData: ticket, isTechnicalIssue }: SomeParams): Partial<SupportData> {
   if (!ticket || typeof ticket !== "object") return { ticketData: null };
   return {
@@ -12,7 +12,7 @@ function routeTicket({ ticketData: ticket, isTechnicalIssue }: SomeParams): Part
   };
 }
 
-/** A status at rest lets the next page ask for what it shows. */
+/** Resets the request status, so that the next page fetches its data. */
 export function afterNavigation({
   currentScreen,
   prevScreen,

@@ -11,7 +11,7 @@ import type { SupportData } from "./state";
 
 type TicketKey = SupportData["currentTicketId"];
 
-/** How a step of the diagnosis stands. */
+/** Status of a diagnosis step. */
 export interface Checked {
   result: TroubleShootResults;
 }
@@ -47,12 +47,12 @@ declare global {
   interface StoreActions {
     doFetchTickets(): Promise<void>;
     doFetchCurrentTicketDetils(ticketKey: SupportData["currentTicketId"]): Promise<void>;
-    /** This and the next three settle once the school has it, or with why it hasn't. */
+    /** Like the next three actions, it resolves when the request has ended, with the error if it has failed. */
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
-    /** With what the diagnosis before it has found. */
+    /** Also sends the results of the previous diagnosis. */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
-    /** Looks the device over, uploads a report and raises the ticket, unless it is a technical issue. */
+    /** Checks the device, uploads a report and sends the ticket. For technical issues it sends no ticket. */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;
     doFetchSupportTypes(): Promise<void>;
   }
@@ -84,7 +84,7 @@ declare global {
     [checks.CHECK_OS_VERSION]: Checked;
     [checks.CHECK_DISK_SPACE]: Checked;
     [checks.GET_LOGS]: Checked;
-    /** With the address of the report. */
+    /** `data` is the URL of the report. */
     [checks.UPLOAD_REPORT]: Checked & { data?: string };
   }
 }

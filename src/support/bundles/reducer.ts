@@ -17,7 +17,7 @@ const begin =
   (supportState: asked, more: Partial<SupportData> = {}): Change =>
   () => ({ supportState, apiStatus: IN_PROGRESS, ...noError, ...more });
 
-/** One status serves all requests: it follows the one asked for last. */
+/** All requests share one status, so only the latest request may change it. */
 const during =
   (supportState: asked, end: Partial<SupportData>): Change =>
   (state) =>
@@ -33,7 +33,7 @@ const failed =
     return during(supportState, end)(state, action);
   };
 
-/** Route parameters come as texts from a link. */
+/** Route parameters from a link are strings. */
 const isOpen = ({ currentTicketId }: SupportData, ticketKey: unknown) =>
   String(currentTicketId) === String(ticketKey);
 
@@ -45,7 +45,7 @@ const takeDetails: Change<Action<typeof actions.SUPPORT_FETCH_TICKET_DETAILS_SUC
       }
     : {};
 
-/** A ticket that could not be read before its reply is asked for again. */
+/** If the ticket had failed to load before the reply, resetting the status makes the page fetch it again. */
 const replied =
   <Brought>(end: Change<Brought>): Change<Brought> =>
   (state, action) =>
@@ -96,7 +96,7 @@ const changes: Changes<SupportData, Partial<SupportData>> = {
     supportState: asked.SUBMITTING_NEW_TICKET,
     apiStatus: IN_PROGRESS,
   }),
-  // An earlier run's report would tell of another lesson.
+  // Clears the results of the previous diagnosis, whose report may be about another lesson.
   [actions.SUPPORT_SUBMIT_NEW_TICKET]: begin(asked.SUBMITTING_NEW_TICKET, noResults),
   [actions.SUPPORT_DIAGNOSIS_FAILED]: (_, { error }) => ({ failure: error }),
   [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: (state, action) => ({

@@ -21,7 +21,7 @@ const demandBody = (demand: Demand) => ({
   course_id: demand.courseId,
 });
 
-/** Ticket descriptions are kept as they were typed. */
+/** Unlike replies, ticket descriptions are sent without encoding. */
 const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,
@@ -36,7 +36,7 @@ const submitted = {
   fail: (error: RequestFailure) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
 };
 
-/** Without the address of a report it says which check kept that from being made. */
+/** Sends a ticket. If there is no report, `failedCheck` names the check that has failed. */
 export const postTicket = (
   context: ActionContext,
   data: TicketData,

@@ -33,12 +33,12 @@ afterEach(() => jest.restoreAllMocks());
 
 interface Line {
   isOnline?: boolean;
-  /** Milliseconds that the large file takes. */
+  /** Download time of the large test file, in milliseconds. */
   time?: number;
   failing?: string;
 }
 
-/** The diagnosis on a phone with this line to the school. */
+/** Creates a store for the diagnosis of a phone with the given connection. */
 function openPhone({ isOnline = true, time = 1000, failing = "none" }: Line = {}) {
   const facts = { screen: "store" };
   const tickets: Record<string, unknown>[] = [];
@@ -132,7 +132,7 @@ test.each([
   expect(app.selectSupportErrorCode()).toBe(code);
   expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
   expect(uploads).toEqual([]);
-  // What the form for a ticket asks for must not make the page wait for a run that has ended.
+  // A later request of the ticket form must not hide that the diagnosis has ended.
   await app.doFetchSupportTypes();
   expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
   expect(tickets).toEqual([]);

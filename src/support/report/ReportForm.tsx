@@ -17,13 +17,13 @@ interface ReportFormProps {
   close: () => void;
 }
 
-/** Schools without a category for reports take them under any other. */
+/** If the school has no category for reports, the issue types of all categories are offered. */
 function reasonsIn(types: SupportType[]): SupportSubType[] {
   const reports = types.find(({ supportType }) => supportType === SupportTypes.SUPPORT_TYPE_REPORT);
   return reports?.subTypes ?? types.flatMap(({ subTypes }) => subTypes);
 }
 
-/** What is still missing is told like a refusal. */
+/** Missing input is shown in the same way as an error from the server. */
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
@@ -105,7 +105,7 @@ function Form({ reasons, report }: FormProps) {
   );
 }
 
-/** Tells the school that something which others wrote should not be there. It closes once the school has the report. */
+/** Form for reporting content of other learners. It closes once the school has received the report. */
 export function ReportForm(props: ReportFormProps) {
   const { t } = useTranslation("support");
   const report = useReport(props);

@@ -35,7 +35,7 @@ function Advice({ card, close }: { card: ErrorCard; close: () => void }) {
   );
 }
 
-/** Why a check failed, and on demand what helps. */
+/** Explains why a check has failed. The solution can be expanded. */
 export function ErrorReviewCard({ card }: { card: ErrorCard }) {
   const { t } = useTranslation("troubleShoot");
   const theme = useKittenTheme();

@@ -17,7 +17,10 @@ import { ErrorReviewCard } from "./ErrorReviewCard";
 import { errorCard } from "./errorCards";
 import { NotCompletedAlert } from "./NotCompletedAlert";
 
-/** Where the device or its report fails, help is needed at once; all others try the video first. */
+/**
+ * If a check of the device or the report fails, help is offered at once. In all other cases the learner tries the
+ * test video first.
+ */
 const needsHelp = (diagnosis: Diagnosis) =>
   [
     diagnosis.osVersionCheckResult,
@@ -48,18 +51,18 @@ function RequestSupport({ diagnosis, isAllowed }: { diagnosis: Diagnosis; isAllo
 }
 
 export interface TestVideoProps {
-  /** It has played long enough. */
+  /** Called when the video has played long enough. */
   onPlayed: () => void;
   onFailed: () => void;
 }
 
 interface SystemConfigurationCheckProps {
-  /** Players come from a room that builds on this one. */
+  /** Passed in as a prop, because the player's module depends on this one. */
   TestVideo: ComponentType<TestVideoProps>;
 }
 
 interface VideoSectionProps extends TestVideoProps, SystemConfigurationCheckProps {
-  /** Below a long list of results the video may be out of sight. */
+  /** Scrolls to the video, which may be out of sight below a long list of results. */
   bringIntoView: () => void;
 }
 
@@ -84,7 +87,7 @@ function VideoSection({ TestVideo, bringIntoView, ...props }: VideoSectionProps)
   );
 }
 
-/** How the test video went. A failure entitles to help, even if it plays later on. */
+/** State of the test video. After a failure the learner is offered help, even if the video plays later. */
 function useVideo() {
   const [hasPlayed, setPlayed] = useState(false);
   const [isFailed, setFailed] = useState(false);

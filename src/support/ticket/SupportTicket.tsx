@@ -17,7 +17,7 @@ import type { CurrentTicketDetails, TicketDetails } from "../models";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
 
-/** The platform may know a number for which there is no word. */
+/** The returned function gives an empty text for codes without a translation. */
 function useWordOf() {
   const { t } = useTranslation("support");
   return (table: "deviceType" | "ticketStatus", code: number) => {
@@ -87,7 +87,7 @@ function Body() {
   return <Ticket {...store.currentTicketDetails} />;
 }
 
-/** One ticket, what was answered, and a field for the learner's own reply. */
+/** Shows a ticket with its replies, and a field for the learner's own reply. */
 export function SupportTicket() {
   const app = useAppStore();
   const { t } = useTranslation("support");

@@ -14,7 +14,7 @@ interface TextWithSendProps {
   draftKey: string;
 }
 
-/** A text field with a send button. The text stays until the school has it. */
+/** Text field with a send button. The text is kept until the school has received it. */
 export function TextWithSend({ onSend, draftKey }: TextWithSendProps) {
   const { t } = useTranslation("support");
   const field = useRef<TextFieldHandle>(null);

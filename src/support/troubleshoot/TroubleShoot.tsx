@@ -42,7 +42,7 @@ function Results({ diagnosis }: { diagnosis: Diagnosis }) {
   ));
 }
 
-/** How the run ended, if it has. */
+/** Outcome of the diagnosis. Undefined while it is running. */
 function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
   const { isTechnicalIssue, supportErrorMessage, uploadReportResult } = diagnosis;
   if (isTechnicalIssue) {
@@ -58,7 +58,7 @@ function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
 function useReturnWhen(isDone: boolean): void {
   useEffect(() => {
     if (!isDone) return;
-    // The learner may have gone on to another page.
+    // The screen is closed by name, because the learner may have opened another one.
     const timer = setTimeout(() => close(navigatorScreens.TROUBLESHOOT), TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isDone]);
@@ -82,7 +82,7 @@ function Outcome({ diagnosis }: { diagnosis: Diagnosis }) {
   ) : null;
 }
 
-/** Looks over the device and its connection, step by step, and tells what came of it. */
+/** Checks the device and its connection step by step, and shows the results. */
 export function TroubleShoot() {
   const { t } = useTranslation("support");
   const diagnosis = useDiagnosis();

@@ -1,7 +1,7 @@
 import { useAppStore, useStore } from "@/core/store";
 import { TroubleShootResults } from "@/ui-mobile/enums";
 
-/** How the diagnosis of this device stands. */
+/** State of the diagnosis of this device. */
 export function useDiagnosis() {
   const app = useAppStore();
   const store = useStore(

@@ -9,7 +9,10 @@ import { operations, type SettingsOperation } from "./operations";
 
 declare global {
   interface StoreActions {
-    /** What is not given, or is an empty text, stays as it is. Ends in why it was refused, if it was; so do the next two. */
+    /**
+     * Missing or empty values stay unchanged. Like the next two actions, it resolves to the error if the request
+     * fails.
+     */
     doEditProfile(
       name: string | null,
       mobile: string | null | undefined,
@@ -17,7 +20,7 @@ declare global {
       isNewsletterSubscribed: boolean,
       userId: number,
       email?: string,
-      /** Null takes it away. */
+      /** Null removes the stored tax id. */
       pan?: string | null,
       dob?: string,
     ): Sent;
@@ -50,11 +53,11 @@ interface Change {
   operation: Exclude<SettingsOperation, typeof operations.invoices>;
   userId: number;
   body: object;
-  /** Sends the request where its outcome takes more than an answer. */
+  /** Wraps the request if its outcome depends on more than the response. */
   by?: (request: () => Promise<ApiResult<object>>) => Promise<ApiResult<object>>;
 }
 
-/** Changes the learner's record on the platform; `tell` lets the app know what holds now. */
+/** Changes the learner's record on the platform. After a success, `tell` announces the new values to the app. */
 async function change(
   context: ActionContext,
   { operation, userId, body, by = (request) => request() }: Change,

@@ -13,7 +13,7 @@ import { Row } from "../Row";
 import type { GallerySection } from "../section";
 
 const MEGABYTE = 1024 * 1024;
-/** A slow server that takes only what is short. */
+/** Simulates a slow server that rejects long messages. */
 async function post(message: string) {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   if (message.length > 60) return { message: "The server is busy. Please try again." };

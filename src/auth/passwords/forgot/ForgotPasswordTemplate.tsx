@@ -10,7 +10,7 @@ import { SignInHeader } from "../../shared/SignInHeader";
 import { SubmitButton } from "../../shared/SubmitButton";
 import type { ForgotPasswordProps } from "./useForgotPassword";
 
-/** A school that gives out user names gives out new passwords itself. */
+/** Shown if learners sign in with user names, because then only the school can reset passwords. */
 function AskTheSchool({ data, callbacks }: ForgotPasswordProps) {
   const { t } = useTranslation("account");
   return (
@@ -82,7 +82,7 @@ function AskForMail({ data, callbacks }: ForgotPasswordProps) {
   );
 }
 
-/** Sends a learner who has forgotten the password a link to a new one. */
+/** Screen on which learners request a link for resetting their password. */
 export function ForgotPasswordTemplate(props: ForgotPasswordProps) {
   const { t } = useTranslation("account");
   const { data, callbacks } = props;

@@ -24,12 +24,12 @@ import { useTextInSight } from "./useTextInSight";
 
 interface EditorProps {
   communityId: number;
-  /** Missing for a new post. */
+  /** Null for a new post. */
   post: CommunityPostRecord | null;
   callbacks: CommunityCallbacks;
-  /** Back to where the form was opened from. */
+  /** Returns to where the form was opened. */
   onClose: () => void;
-  /** The server has the post. */
+  /** Called after the server has stored the post. */
   onSaved: () => void;
 }
 
@@ -47,7 +47,7 @@ const toWritten = (post: CommunityPostRecord | null): WrittenPost => ({
 
 const Busy = () => <Loading size="tiny" status="control" />;
 
-/** The form of a post, new or one's own. What was written stays until the server has it. */
+/** Form for creating a post or editing one's own. The text is kept until the server has stored it. */
 export function CommunityPostEditor({ communityId, post, callbacks, onClose, onSaved }: EditorProps) {
   const { t } = useTranslation("community");
   const [showSnackbar] = useSnackbar();

@@ -14,7 +14,7 @@ type Request = {
   fail: () => void;
 };
 
-/** A signed-in learner somewhere in the app, and a platform that answers when it is told to. */
+/** Creates a store with a learner and a mocked platform whose responses are sent by the test. */
 function openApp(isLoggedIn = true) {
   const facts = { isLoggedIn, screen: "store", batch: null as { courseId: number } | null };
   const sent: Request[] = [];

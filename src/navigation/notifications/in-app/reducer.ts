@@ -42,7 +42,10 @@ export interface MessagesAnswer {
 
 type State = InAppNotificationsData;
 
-/** Makes the list due. A fetch under way is left to its end, because the platform would be asked twice. */
+/**
+ * Marks the list as stale. A pending request is completed first, so that the platform
+ * doesn't get two requests at once.
+ */
 const due = (state: State): State =>
   state.requestId === null
     ? { ...state, fetchStatus: fetchStatus.IDLE }

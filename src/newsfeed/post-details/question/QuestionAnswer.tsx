@@ -13,7 +13,7 @@ interface QuestionAnswerProps extends PostScreen {
   onAnswer: () => void;
 }
 
-/** The page keeps what it showed first: an answer would start it anew. */
+/** The HTML is created only once, because a change after the learner's answer would reload the web view. */
 function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);
@@ -43,7 +43,6 @@ function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
   );
 }
 
-/** The question of a post. */
 export function QuestionAnswer(props: QuestionAnswerProps) {
   const { t } = useTranslation("common");
   const feeds = props.data.feedsBundleData;

@@ -12,7 +12,7 @@ interface DatePickerProps {
   date: Date;
   onChange: (date: Date) => void;
   onClose: () => void;
-  /** Back to the newest posts. */
+  /** Returns to the newest posts. */
   onLive: () => void;
   onSelect: () => void;
 }
@@ -33,7 +33,7 @@ function Day({ date, label }: { date: Date; label: TextStyle }) {
   );
 }
 
-/** Asks for a day of the last years. */
+/** Lets the learner choose a day of the last few years. */
 export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }: DatePickerProps) {
   const { t } = useTranslation("newsfeed");
   const { width, height } = useWindowDimensions();

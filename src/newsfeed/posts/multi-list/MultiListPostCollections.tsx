@@ -29,7 +29,7 @@ export const getCardWidth = (organism = "list"): number | "100%" | undefined => 
   return organism === "gridList" ? undefined : 300;
 };
 
-/** The newest first: further pages then come below. */
+/** Sorts the posts from newest to oldest, so that further pages are added at the end. */
 export function listsOf(feeds: Feeds, count?: number): Record<string, number[]> {
   const { feedsAllPostDetailedData: posts, feedsCurrentPostTypeId: type } = feeds;
   const timeOf = (id: number) => toDate(posts[id].createdAt ?? 0).getTime();
@@ -85,7 +85,7 @@ function Sections({ content, lists, onViewAll, ...screen }: SectionsProps) {
     !isLoading(feeds.currentPostTypeFeedsFetchStatus) && !feeds.currentPostTypeFeedsPostIds.length;
   if (isEmpty) return <NoPostsOfType isFiltered={Boolean(feeds.feedsCurrentSelectedCategoryId)} />;
   return content.map(({ organism = "list", entity = "", config }, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place
+    // biome-ignore lint/suspicious/noArrayIndexKey: sections are identified by their position
     <View key={place} style={styles.section}>
       <SectionHeader config={config} onViewAll={onViewAll} />
       <Collections<number>

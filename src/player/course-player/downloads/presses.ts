@@ -59,7 +59,7 @@ function pressSection(app: AppStore, wish: Wish): void {
   else void startDownload(app, wish);
 }
 
-/** Downloads at once what isn't there; for all else the learner is asked. */
+/** Starts the download if the lesson isn't on the device. In all other cases the learner is asked first. */
 export function pressDownload(app: AppStore, wish: Wish, state: DownloadState): void {
   if (!wish.lessonId) pressSection(app, wish);
   else if (state === INVALID) void startDownload(app, wish);

@@ -9,7 +9,7 @@ import { permissions } from "@/platform/permissions";
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
 
-/** A lesson, or with 0 for the lesson all of a section, and the folder for what is downloaded. */
+/** What to download: a lesson, or its whole section if `lessonId` is 0, and the target folder. */
 export interface Wish {
   sectionId: number;
   lessonId: number;
@@ -21,12 +21,12 @@ const FORBIDDEN = /[!#$%^&*()+=[\]{};':|,<>?@"\\\s]/;
 
 const say = (message: string) => KvoLogger.info("lessonDownload", "startDownload()", message);
 
-/** Bought copies lie apart from what others may look at. */
+/** Lessons of purchased courses and trial lessons are stored separately. */
 export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !== EnrollmentState.PURCHASED;
 
 const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);
 
-/** Queues all files that the lesson or the section needs, unless the learner could no longer open them. */
+/** Queues all files of the lesson or section, unless the course has expired. */
 export function download(app: AppStore, wish: Wish): void {
   const { sectionId, lessonId, storageDir } = wish;
   if (app.selectIsCourseExpired()) {
@@ -49,7 +49,7 @@ export function download(app: AppStore, wish: Wish): void {
     return;
   }
   app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
-  // Their addresses are signed: whoever reads the log must not get to the files.
+  // Only the ids are logged, because the signed URLs would give readers of the log access to the files.
   say(`Files to download ${request.sections.flatMap(({ lessons }) => lessons.map((one) => one.lessonId))}`);
 }
 
@@ -83,7 +83,7 @@ async function withPermission(app: AppStore, wish: Wish): Promise<void> {
   else download(app, wish);
 }
 
-/** Downloads what is wished for, unless there is no network or no place for it. */
+/** Starts the download, unless the device is offline or the target folder can't be used. */
 export async function startDownload(app: AppStore, wish: Wish): Promise<void> {
   const { storageDir } = wish;
   if (!app.selectIsOnline())

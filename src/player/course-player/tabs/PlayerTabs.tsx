@@ -21,7 +21,7 @@ interface PlayerTabsProps {
   getCurrentPosition: () => LessonPosition;
 }
 
-/** Tabs that tell of the lesson in view. */
+/** Tabs about the current lesson. */
 const aboutLesson: TabKey[] = ["recentlyAdded", "chapters", "discussion", "Bookmarks"];
 
 function useRoutes() {
@@ -44,7 +44,7 @@ function useRoutes() {
     .map((key) => ({ key, title: t(tabs[key].title) }));
 }
 
-/** A tab that has something to show only once the course has lessons. */
+/** Wraps a tab that shows an empty state if the course has no lessons. */
 function withLessons(
   Scene: ComponentType<PlayerTabsProps>,
   title: TextKey<"player">,
@@ -59,7 +59,7 @@ function withLessons(
 
 const Syllabus = ({ openLesson }: PlayerTabsProps) => (
   <CourseSyllabus
-    // A lesson that was pressed here is in view already: the list stays where it is.
+    // The pressed lesson is already visible, so the list doesn't scroll to it.
     openLesson={(sectionId, lessonId) =>
       openLesson({ sectionId, lessonId }, { autoScrollLessonTs: undefined })
     }
@@ -101,7 +101,7 @@ const Discussions = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
   />
 );
 
-/** What the tabs show. One that isn't here doesn't appear. */
+/** Content of the tabs. A tab without an entry isn't shown. */
 const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   syllabus: withLessons(Syllabus, "noLesson", "emptyLesson"),
   recentlyAdded: RecentlyAdded,
@@ -111,15 +111,18 @@ const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   more: MoreTab,
 };
 
-/** A browser scrolls to a field that gets the focus, also while its tab still moves in: the tabs would stay askew. */
+/**
+ * Browsers scroll to a field that gets the focus. If its tab is still moving in, this would leave the tabs
+ * misaligned.
+ */
 const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
 
-/** What a learner needs beside the lesson. A tab once seen stays as it was left. */
+/** Tabs next to the lesson. A tab that was opened keeps its state. */
 export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
   const width = useRoomWidth();
   const routes = useRoutes();
-  // Kept by name: tabs come and go with the lesson.
+  // Stored by key instead of index, because the tabs change with the lesson.
   const [selected, setSelected] = useState<TabKey>("syllabus");
   const index = Math.max(
     0,
@@ -157,7 +160,7 @@ export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosit
       renderScene={draw}
       onIndexChange={(next) => select(routes[next].key)}
       style={unscrolled}
-      // In browsers a swipe to the right would leave the page.
+      // Otherwise a swipe to the right would navigate back in browsers.
       pagerStyle={{ touchAction: "pan-y" } as ViewStyle}
     />
   );

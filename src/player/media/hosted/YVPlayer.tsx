@@ -14,7 +14,7 @@ const VIMEO_PAGE = `${urls.SCRIPTS_BASE_URL}/vimeo-web-view/`;
 
 const log = (where: string, message: string) => KvoLogger.info("lplayer: YoutubePlayer", where, message);
 
-/** Plays a film where it is hosted, in the provider's own player. */
+/** Plays a hosted video in the web player of its provider. */
 export function YVPlayer(props: SlideProps) {
   const { data, theme, dimensions } = props;
   const isYouTube = isMediaYouTube(data.type);
@@ -31,7 +31,9 @@ export function YVPlayer(props: SlideProps) {
         : { uri: VIMEO_PAGE },
     [isYouTube, hasOwnControls],
   );
-  /** Once the film plays, the provider's links don't take the learner away from it. */
+  /**
+   * Once the video has started, links of the provider are blocked, so that they don't lead the learner away from it.
+   */
   const shouldOpen = (url: string) => {
     log("onNavigation()", `YVPlayer Navigation changed, event = ${withoutQuery(url)}`);
     if (!usesProviders || !player.hasStarted()) return true;

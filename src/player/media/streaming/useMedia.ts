@@ -26,11 +26,11 @@ import { kindOfFault } from "./faults";
 
 const LOADING_MS = 15_000;
 const LONGEST_WAIT_MS = 9_000_000;
-/** Nobody wants to go on so near the end. */
+/** Videos that were left this close to the end start from the beginning. */
 const LAST_SECONDS = 60;
 const BEST_HEIGHT_WITHOUT_1080 = 1079;
 
-/** Kinds whose address needs no signature. */
+/** Media types whose URL needs no signature. */
 const open: number[] = [
   mediaType.UNENCRYPTED_DASH,
   mediaType.UNENCRYPTED_ADASH,
@@ -38,7 +38,7 @@ const open: number[] = [
   mediaType.AUDIO_ONLY_HLS,
 ];
 
-/** Streams that several courses share lie on the phone with a manifest of another ending. */
+/** Downloaded streams that several courses share have a manifest with a different file extension. */
 const SHARED_MANIFEST = /(\/RARAD_[^/]*)\.mpd$/;
 
 export function playAddressOf({ data, params }: ReadySlideProps): string {
@@ -47,7 +47,7 @@ export function playAddressOf({ data, params }: ReadySlideProps): string {
   return params.queryparams && !open.includes(type) ? `${uri}?${params.queryparams}` : uri;
 }
 
-/** What the phone's player says of a failure may hold signed addresses. */
+/** Error messages of the native player may contain signed URLs. */
 const log = (where: string, line: string) => KvoLogger.info("lplayer: StreamingPlayer", where, redact(line));
 
 function useTimer(ms: number, onEnd: () => void) {
@@ -78,8 +78,8 @@ interface Media {
 }
 
 /**
- * Plays a slide's film or sound: what the store asks for reaches the phone's player, and what that reports reaches the
- * store.
+ * Plays the video or audio of a slide. It passes commands from the store to the native player, and events of the
+ * player to the store.
  */
 export function useMedia(
   props: ReadySlideProps,
@@ -179,7 +179,7 @@ export function useMedia(
     onProgress: ({ currentTime, playableDuration, seekableDuration }) => {
       loading.stop();
       longest.stop();
-      // The first report may still come from before the jump to where the slide begins.
+      // The first progress event may still be from before the initial seek.
       const seconds = currentTime > 0 || hasStarted.current ? currentTime : current().currentTime;
       hasStarted.current ||= currentTime > 0;
       if (isLateReport(store, mySlideId, seconds)) return;
