@@ -3,25 +3,35 @@ import { StyleSheet } from "react-native";
 import { ColorThemeProvider, contrast, getDarkColorTheme } from "@/ui-mobile/theme";
 import { PlayPauseOpen } from "./buttons";
 
-test.each(["playing", "paused"] as const)(
-  "on a light main colour the podcast's button is seen, %s",
-  (state) => {
+function iconColor(playingState: "playing" | "paused", theme: ReturnType<typeof getDarkColorTheme>) {
+  render(
+    <ColorThemeProvider theme={theme}>
+      <PlayPauseOpen
+        isPodcastPlayer
+        isMediaSth={false}
+        isMediaPdf={false}
+        isBuffering={false}
+        playingState={playingState}
+        onPress={jest.fn()}
+      />
+    </ColorThemeProvider>,
+  );
+  const [icon] = screen.getByRole("button").children;
+  if (typeof icon === "string") throw new Error("an icon expected");
+  const { color, tintColor } = StyleSheet.flatten(icon.props.style);
+  return color ?? tintColor;
+}
+
+test.each([
+  ["playing", "color-basic-default"],
+  ["paused", "color-basic-200"],
+] as const)(
+  "the podcast's button is light, and visible on a light primary colour, too, when %s",
+  (state, token) => {
+    const standard = getDarkColorTheme();
+    expect(iconColor(state, standard)).toBe(standard[token]);
     const ground = "#5FD6C9";
-    render(
-      <ColorThemeProvider theme={getDarkColorTheme({ "color-primary-500": ground })}>
-        <PlayPauseOpen
-          isPodcastPlayer
-          isMediaSth={false}
-          isMediaPdf={false}
-          isBuffering={false}
-          playingState={state}
-          onPress={jest.fn()}
-        />
-      </ColorThemeProvider>,
-    );
-    const [icon] = screen.getByRole("button").children;
-    if (typeof icon === "string") throw new Error("an icon expected");
-    const { color, tintColor } = StyleSheet.flatten(icon.props.style);
-    expect(contrast(color ?? tintColor, ground)).toBeGreaterThan(3);
+    const onLight = iconColor(state, getDarkColorTheme({ "color-primary-500": ground }));
+    expect(contrast(onLight, ground)).toBeGreaterThanOrEqual(3);
   },
 );

@@ -8,7 +8,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { iconOn, textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerIconProps {
   iconName: IconName;
@@ -144,7 +144,7 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
     const backgroundColor = colors["color-primary-500"];
     const token = isPlaying && !isWaiting ? "color-basic-default" : "color-basic-200";
     // Many schools choose a light primary colour for dark mode, so the icon's colour must adapt to it.
-    const tintColor = textOn(colors, token, [backgroundColor]);
+    const tintColor = iconOn(colors, token, [backgroundColor]);
     return (
       <Pressable {...button} style={[disc, { backgroundColor }]}>
         {isWaiting ? (

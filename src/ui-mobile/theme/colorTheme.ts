@@ -206,6 +206,10 @@ export const getDarkColorTheme = (overrides?: SchoolColors): ColorTheme =>
 export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   readableText(theme[token], grounds);
 
+/** The same for an icon, which needs less contrast than text and so keeps its own colour more often. */
+export const iconOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
+  visibleOn(grounds, theme[token], CLEAR);
+
 /** Light or dark writing for such grounds, whichever stands out more. */
 export function labelOn(theme: ColorTheme, ...grounds: string[]): string {
   const [light, dark] = [theme["text-control-color"], theme["color-basic-1000"]];

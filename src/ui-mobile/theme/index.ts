@@ -6,6 +6,7 @@ export {
   colorNamed,
   getDarkColorTheme,
   getLightColorTheme,
+  iconOn,
   isPrimaryTurned,
   labelOn,
   textOn,
