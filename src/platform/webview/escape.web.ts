@@ -10,6 +10,11 @@ export const ESCAPE_REPORTS = `addEventListener('keydown', (event) => {
 export const isEscapeReport = (data: unknown): boolean =>
   (data as { key?: unknown } | null)?.key === "Escape";
 
-/** Dispatches the key press on the iframe element, so that it bubbles up to the surrounding views. */
-export const repeatEscape = (frame: HTMLIFrameElement) =>
-  frame.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape", bubbles: true, cancelable: true }));
+/**
+ * Dispatches the key press on the iframe element, so that it bubbles up to the surrounding views. Dialogs close when the
+ * key is released.
+ */
+export function repeatEscape(frame: HTMLIFrameElement): void {
+  for (const type of ["keydown", "keyup"])
+    frame.dispatchEvent(new KeyboardEvent(type, { key: "Escape", bubbles: true, cancelable: true }));
+}

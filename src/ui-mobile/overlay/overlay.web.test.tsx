@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { alerts } from "@/platform/alerts";
+import { WebFrame } from "@/platform/webview";
 import { Button, TopNavigation } from "@/ui-mobile/controls";
 import {
   type ColorTheme,
@@ -85,6 +86,18 @@ test.each([
 ])("a dialog is called by %s", (_, name, dialog) => {
   render(dialog);
   expect(screen.getByRole("dialog", { name })).toBeTruthy();
+});
+
+test("Escape inside a dialog's web page closes the dialog once", () => {
+  const close = jest.fn();
+  render(
+    <Modal visible onClose={close}>
+      <WebFrame source={{ html: "<p>Description</p>" }} />
+    </Modal>,
+  );
+  const source = screen.getByTitle<HTMLIFrameElement>("page").contentWindow;
+  act(() => void window.dispatchEvent(new MessageEvent("message", { data: { key: "Escape" }, source })));
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test("alerts wait for one another, and the pressed button's callback runs", () => {
