@@ -1,4 +1,4 @@
-import { cacheVersions, notifications } from "@/core/constants";
+import { apiErrorCodes, cacheVersions, network_actions, notifications } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
@@ -11,7 +11,7 @@ const storedVisit = () => persist.getValueSync(KEY, cacheVersions.IN_APP_NOTIFIC
 type Request = {
   query: Record<string, unknown>;
   answer: (response?: object) => void;
-  fail: () => void;
+  fail: (errorCode?: number) => void;
 };
 
 /** Creates a store with a learner and a mocked platform whose responses are sent by the test. */
@@ -22,7 +22,7 @@ function openApp(isLoggedIn = true) {
   const httpApi = {
     get: (_: string, query: Request["query"]) =>
       new Promise((resolve, reject) => {
-        const fail = () => reject({ error: { errorCode: 500, errorMessage: "Down" } });
+        const fail = (errorCode = 500) => reject({ error: { errorCode, errorMessage: "Down" } });
         sent.push({ query, answer: (response) => resolve({ response }), fail });
       }),
     patch: async (_: string, body: unknown) => void looks.push(body),
@@ -58,7 +58,7 @@ function openApp(isLoggedIn = true) {
       store.dispatch(navigated(currentScreen, { prevScreen }));
       return settle();
     },
-    tell(type: "APP_IDLE" | typeof notifications.USER_SIGNEDOUT) {
+    tell(type: "APP_IDLE" | typeof notifications.USER_SIGNEDOUT | typeof network_actions.GOOD_SPEED) {
       store.dispatch({ type });
       return settle();
     },
@@ -169,6 +169,24 @@ test("a failure keeps the list and is tried again by hand with the same question
   await answer(2, { messages: "broken" });
   expect(sent[2].query).toEqual(sent[1].query);
   expect(store.selectInAppNotificationsError()).toEqual({ code: 602, message: "Something went Wrong" });
+});
+
+test("what had no answer is asked for again once the network is back, not with each probe", async () => {
+  const { store, sent, settle, tell } = openApp();
+  await settle();
+  for (const [code, asked] of [
+    [apiErrorCodes.API_TIMEOUT, 2],
+    [503, 2],
+  ]) {
+    sent.at(-1)?.fail(code);
+    await settle();
+    const before = sent.length;
+    await tell(network_actions.GOOD_SPEED);
+    expect(sent).toHaveLength(before);
+    store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
+    await settle();
+    expect(sent).toHaveLength(asked);
+  }
 });
 
 test("whoever signs out leaves nothing behind, not even an answer that is still on its way", async () => {

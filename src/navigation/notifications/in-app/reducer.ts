@@ -1,4 +1,4 @@
-import { apiErrorCodes, fetchStatus, notifications } from "@/core/constants";
+import { apiErrorCodes, fetchStatus, network_actions, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import {
   type Id,
@@ -51,6 +51,9 @@ const due = (state: State): State =>
     ? { ...state, fetchStatus: fetchStatus.IDLE }
     : { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isOutdated: true };
 
+const isUnanswered = ({ fetchStatus: status, error }: State) =>
+  status === fetchStatus.FAILED && error.code === apiErrorCodes.API_TIMEOUT;
+
 type Answered = Action<
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_FAILURE
@@ -90,6 +93,8 @@ export function reduceNotifications(state: State = initialNotifications, action:
       return { ...state, userVisitedTS: action.currentTime, previousVisitTS: action.previousTime };
     case inAppNotificationActions.CLEAR_NOTIFICATION_COUNT:
       return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
+    case network_actions.ONLINE:
+      return isUnanswered(state) ? due(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
         ? due(state)
