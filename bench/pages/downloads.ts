@@ -1,10 +1,10 @@
 import { firstBundles } from "@/app/store/bundles";
 import { laterBundles } from "@/app/store/laterBundles";
+import { downloadState } from "@/core/enums";
 import type { AuthData } from "@/core/identity";
 import { composeStore } from "@/core/store";
 import { type DownloadRequest, fileType, getVirtualCourseId } from "@/courses";
 import { getLessonDownloadData } from "@/downloads";
-import { downloadState } from "@/ui-mobile/enums";
 import { ratio } from "./measure";
 
 const COURSE = 1010;

@@ -1,7 +1,7 @@
 import { fetchStatus, notifications } from "@/core/constants";
+import { SettingsState } from "@/core/enums";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
-import { SettingsState } from "@/ui-mobile/enums";
 import { settingsBundle } from "./bundles/settingsBundle";
 import { formatBytes } from "./download-location/formatBytes";
 import { settingsOf } from "./settings/rules";

@@ -1,11 +1,11 @@
 import type { ValueOf } from "@/core/constants";
 
-export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/identity";
 export {
   AuthenticationType as authenticationType,
   OtpState as otpState,
   WaterMarkStatus,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
+export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/identity";
 
 /** The operation that was last started; it stays there after the outcome. */
 export const authState = Object.freeze({

@@ -1,7 +1,7 @@
 import { navigatorScreens as routes } from "@/core/constants";
+import type { SearchTypes } from "@/core/enums";
 import type { ProductParams, RouteId } from "@/courses";
 import type { Pages } from "@/navigation";
-import type { SearchTypes } from "@/ui-mobile/enums";
 import batchDashboard from "./batches/page";
 import allCategories from "./categories/all-categories/page";
 import allProducts from "./categories/all-products/page";

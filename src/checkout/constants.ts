@@ -1,6 +1,6 @@
 import { urls } from "@/core/constants";
+import { PaymentGatewayId } from "@/core/enums";
 import { buildValues } from "@/platform/build";
-import { PaymentGatewayId } from "@/ui-mobile/enums";
 
 export const paymentActions = Object.freeze({
   ORDERS_API_REQUEST: "ORDERS_API_REQUEST",

@@ -1,4 +1,4 @@
-import type { CommunityJoinModes, CommunityMemberStatus, CommunityTypes } from "@/ui-mobile/enums";
+import type { CommunityJoinModes, CommunityMemberStatus, CommunityTypes } from "@/core/enums";
 
 export interface CommunityRules {
   title: string;

@@ -1,5 +1,5 @@
+import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "@/courses";
-import { EnrollmentState } from "@/ui-mobile/enums";
 
 /** Lists of a course tell how the learner takes part in it. */
 export interface StudentAnswer {

@@ -1,5 +1,5 @@
 import type { CacheRestoreState, ScanDownloadState } from "@/core/constants";
-import type { DownloadError, DownloadQuality, DownloadState, ReattachState } from "@/ui-mobile/enums";
+import type { DownloadError, DownloadQuality, DownloadState, ReattachState } from "@/core/enums";
 
 /** One file of a lesson. */
 export interface DownloadSlideData {

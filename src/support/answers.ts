@@ -1,6 +1,6 @@
 import { deviceType } from "@/core/constants";
+import { TicketStatus } from "@/core/enums";
 import { decodeServerData, entriesOf } from "@/core/utils";
-import { TicketStatus } from "@/ui-mobile/enums";
 import type { CurrentTicketDetails, SupportTicket, TicketReply } from "./models";
 
 export interface ReplyRow {

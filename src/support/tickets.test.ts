@@ -1,7 +1,7 @@
 import { fetchStatus, urls } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { SupportStates } from "@/core/enums";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import { SupportStates } from "@/ui-mobile/enums";
 import { supportBundle } from "./bundles/supportBundle";
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));

@@ -1,6 +1,6 @@
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import type { DownloadQuality, SettingsState } from "@/core/enums";
 import { type Bare, type Bundle, createSelector } from "@/core/store";
-import type { DownloadQuality, SettingsState } from "@/ui-mobile/enums";
 import type { Invoice } from "../models";
 import { EDIT_PROFILE_INIT } from "./settings/operations";
 import { reducer, type SettingsData } from "./settings/reducer";

@@ -6,8 +6,8 @@ import {
   navigatorScreens as screens,
   urls,
 } from "@/core/constants";
+import { WalletBundleStates } from "@/core/enums";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
-import { WalletBundleStates } from "@/ui-mobile/enums";
 import type { WalletData, WalletTransactions } from "../models";
 import {
   setWalletData,

@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { AttachmentUploadingState, type FileChooseTypes } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { getFileNameFromUrl } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { AttachmentUploadingState, type FileChooseTypes } from "@/ui-mobile/enums";
 import { FileChooser } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { ProfilePicture } from "./ProfilePicture";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
+import { AttachmentUploadingState, type FileChooseTypes } from "@/core/enums";
 import { useAppStore } from "@/core/store";
 import { uploadChosenFile } from "@/core/upload";
 import { useIsOwnerHere } from "@/ui-mobile/calls";
-import { AttachmentUploadingState, type FileChooseTypes } from "@/ui-mobile/enums";
 
 const { NOT_UPLOADED, IN_PROGRESS, UPLOADED, FAILED } = AttachmentUploadingState;
 

@@ -1,6 +1,6 @@
+import { downloadQuality } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { downloadQuality } from "@/ui-mobile/enums";
 import { RadioButtons } from "@/ui-mobile/states";
 import { type DialogProps, SettingsDialog } from "./SettingsDialog";
 

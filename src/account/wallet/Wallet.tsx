@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
+import { WalletBundleStates, WalletTransactionEvents, WalletTransactionTypes } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { formatDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -8,7 +9,6 @@ import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { WalletBundleStates, WalletTransactionEvents, WalletTransactionTypes } from "@/ui-mobile/enums";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";

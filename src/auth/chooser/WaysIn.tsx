@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
+import { AuthTypes } from "@/core/enums";
 import { I18n, useTranslation } from "@/i18n";
 import { AppleButton } from "@/platform/sign-in-kits";
 import { Button, Text } from "@/ui-mobile/controls";
-import { AuthTypes } from "@/ui-mobile/enums";
 import { openContact, Toast } from "@/ui-mobile/overlay";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useCommonConfigOf, useTheme } from "@/ui-mobile/theme";

@@ -1,5 +1,5 @@
+import { AuthTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { AuthTypes } from "@/ui-mobile/enums";
 import { AuthButton } from "../shared/AuthButton";
 import { SignInFrame } from "../shared/SignInFrame";
 import { SignInHeader } from "../shared/SignInHeader";

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
+import type { LanguageStates } from "@/core/enums";
 import { type SelectorName, useAppStore, useStore } from "@/core/store";
-import type { LanguageStates } from "@/ui-mobile/enums";
 import { navigateTo } from "../navigation";
 
 /**

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { OtpSentType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { OtpSentType } from "@/ui-mobile/enums";
 import { OtpInput, TextField } from "@/ui-mobile/fields";
 import { ErrorLine } from "../shared/ErrorLine";
 import { SignInFrame } from "../shared/SignInFrame";

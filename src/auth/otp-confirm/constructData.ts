@@ -1,5 +1,5 @@
 import { countryAbbrevation } from "@/core/constants";
-import { OtpSentType } from "@/ui-mobile/enums";
+import { OtpSentType } from "@/core/enums";
 import { apiStatus, otpState, otpType } from "../constants";
 import type { OtpStep } from "./models";
 

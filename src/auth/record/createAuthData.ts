@@ -1,6 +1,6 @@
 import { OS } from "@/core/constants";
+import { PanStatus } from "@/core/enums";
 import type { AuthData } from "@/core/identity";
-import { PanStatus } from "@/ui-mobile/enums";
 import { apiStatus, authState, signupTypes, userLoginStatus, userLoginType } from "../constants";
 
 /** The record of nobody. */

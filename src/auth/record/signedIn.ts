@@ -1,5 +1,5 @@
+import { EsignStatus } from "@/core/enums";
 import type { AuthData } from "@/core/identity";
-import { EsignStatus } from "@/ui-mobile/enums";
 import { authVerificationStatus, userLoginStatus, WaterMarkStatus } from "../constants";
 import type { ConsentAnswer, SignInResponse } from "./answers";
 import { createAuthData } from "./createAuthData";

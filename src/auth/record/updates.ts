@@ -1,5 +1,5 @@
+import { PanStatus } from "@/core/enums";
 import type { AuthData } from "@/core/identity";
-import { PanStatus } from "@/ui-mobile/enums";
 import { signupTypes, userLoginStatus } from "../constants";
 import type {
   ProfileResponse,

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { assets } from "@/assets";
+import { AuthTypes } from "@/core/enums";
 import { feedbackOf, type Slot, slopFor } from "@/ui-mobile/controls";
-import { AuthTypes } from "@/ui-mobile/enums";
 import { Image } from "@/ui-mobile/images";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Button, Text } from "@/ui-mobile/text";

@@ -7,8 +7,8 @@ import {
   newsfeedPaths,
   type widgetNotifications,
 } from "@/core/constants";
+import type { CategoryContentTypes } from "@/core/enums";
 import { type Bundle, createSelector } from "@/core/store";
-import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { AllCategories } from "../models/categories";
 import type { CategoryWidgetParams } from "../models/widgets";
 import { segmentQuery } from "../products/segmentQuery";

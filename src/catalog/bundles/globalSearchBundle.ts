@@ -1,8 +1,8 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { CourseType, SearchTypes } from "@/core/enums";
 import { type Bare, type Bundle, createSelector } from "@/core/store";
-import { CourseType, SearchTypes } from "@/ui-mobile/enums";
 import type { Hits } from "../models/search";
 import { API_URLS, globalSearchActions as actions, PAGINATION_SIZE } from "../search/constants";
 import { noAnswer, type SearchAnswer, type SearchResult } from "../search/hits";

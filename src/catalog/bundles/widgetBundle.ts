@@ -1,7 +1,7 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
 import { network_actions, notifications, type ValueOf, widgetNotifications } from "@/core/constants";
+import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/core/enums";
 import type { Action, Bare, Bundle } from "@/core/store";
-import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
 import { getWidgetType, paramsFor, wantedBy } from "../widgets/keys";
 import type { ScreenWidgetHeader } from "../widgets/models";
 

@@ -1,8 +1,8 @@
 import { type ComponentType, useMemo } from "react";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { categoryContentTypes } from "@/core/enums";
 import { type AppStore, type Connected, useAppStore, useStore } from "@/core/store";
 import { navigate, type PageRoute } from "@/navigation";
-import { categoryContentTypes } from "@/ui-mobile/enums";
 import { useProductsOn } from "../products/useProductsOn";
 import { type CategoryCoursesHelper, categoryCoursesHelper } from "./helpers";
 import { listCallbacks } from "./listCallbacks";

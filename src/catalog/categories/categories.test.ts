@@ -1,5 +1,5 @@
+import { CourseType, MockTestStatus } from "@/core/enums";
 import { loadPageTexts } from "@/i18n";
-import { CourseType, MockTestStatus } from "@/ui-mobile/enums";
 import type { CourseDetails, CoursesIds, ProductsData } from "../models/products";
 import { allCoursesHelper, categoryCoursesHelper } from "./helpers";
 import { kindOfEntity, narrowProducts } from "./narrowProducts";

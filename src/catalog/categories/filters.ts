@@ -1,6 +1,6 @@
+import { CoursePaymentMode, EnrollmentState } from "@/core/enums";
 import { searchTitles } from "@/core/utils";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
-import { CoursePaymentMode, EnrollmentState } from "@/ui-mobile/enums";
 import type { CourseDetails } from "../models/products";
 
 /** A product's record with its id; one that the catalogue doesn't know has nothing else. */

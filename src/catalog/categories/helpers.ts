@@ -1,6 +1,6 @@
+import { CourseType } from "@/core/enums";
 import { findTestStatus } from "@/courses";
 import { t } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists/productUtils";
 import type { CoursesIds } from "../models/products";
 import {

@@ -1,5 +1,5 @@
+import { CourseType } from "@/core/enums";
 import { searchTitles } from "@/core/utils";
-import { CourseType } from "@/ui-mobile/enums";
 import { getProductDataArray } from "../lists/productUtils";
 import type { CategoryProductLists, CourseDetails, CoursesIds, ProductsData } from "../models/products";
 import { splitAllowed } from "./enrolment";

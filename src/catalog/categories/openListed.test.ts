@@ -1,8 +1,8 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { navigate } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import { openListed } from "./openListed";
 
 const mockConfig = { WEB_URL: "https://school.test", pricing_model: "" };

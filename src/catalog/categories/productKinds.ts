@@ -1,5 +1,5 @@
+import { CourseType } from "@/core/enums";
 import { t } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import type { CoursesIds, ProductTagLists } from "../models/products";
 
 /** Stands for the learner's old purchases where a kind of product is expected. */

@@ -1,5 +1,5 @@
+import { MockTestStatus } from "@/core/enums";
 import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
-import { MockTestStatus } from "@/ui-mobile/enums";
 
 type StatusText = "expired" | "comingSoon" | "live" | "scheduled";
 type Time = TimeValue | null | undefined;

@@ -1,7 +1,7 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import { SearchTypes } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { navigate, navigateBack } from "@/navigation";
-import { SearchTypes } from "@/ui-mobile/enums";
 import type { CategoryToView, OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
 import { onReFetchProducts } from "../products/refetchProducts";

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { loadIllustrations } from "@/assets";
 import { fetchStatus } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import { loadPageTexts } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { createPlainStore, PlainStoreProvider } from "@/ui-mobile/templates";
 import { TavorProvider } from "@/ui-mobile/theme";
 import {

@@ -1,5 +1,5 @@
+import type { EnrollmentState } from "@/core/enums";
 import type { TimeValue } from "@/core/utils";
-import type { EnrollmentState } from "@/ui-mobile/enums";
 import type { PriceRecord } from "@/ui-mobile/pricing";
 import type { SxStyle } from "@/ui-mobile/theme";
 import type { CourseDetails } from "../models/products";

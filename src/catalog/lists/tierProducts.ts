@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import type { CourseType } from "@/core/enums";
 import type { BundleCourses } from "@/courses";
-import type { CourseType } from "@/ui-mobile/enums";
 import type { ProductCardData } from "./AllProductCards";
 import type { CardSource } from "./ProductCell";
 

@@ -1,8 +1,8 @@
 import type { CustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { OLD_PURCHASES_MESSAGE } from "@/core/enums";
 import { builtKey, useTranslation } from "@/i18n";
 import { BannerCard } from "@/ui-mobile/bars";
-import { OLD_PURCHASES_MESSAGE } from "@/ui-mobile/enums";
 import { usePlainState } from "@/ui-mobile/templates";
 
 interface WithOldPurchases {

@@ -1,5 +1,5 @@
 import type { FetchStatus } from "@/core/constants";
-import type { CategoryContentTypes } from "@/ui-mobile/enums";
+import type { CategoryContentTypes } from "@/core/enums";
 import type { CategoryProductLists } from "./products";
 
 /** A category as widgets show it, of products or of posts. */

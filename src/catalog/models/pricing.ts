@@ -1,4 +1,4 @@
-import type { PricingType } from "@/ui-mobile/enums";
+import type { PricingType } from "@/core/enums";
 
 /** One way to pay for a product. Fields that the school has not set are missing. */
 export interface SetVariablePriceSummary {

@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
-import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
 
 /** A product as lists and cards show it. The type of the same name in `courses` has all details. */
 export interface CourseDetails {

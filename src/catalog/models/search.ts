@@ -1,4 +1,4 @@
-import type { LessonsType } from "@/ui-mobile/enums";
+import type { LessonsType } from "@/core/enums";
 
 /** A lesson that the search found. */
 export interface Hit {

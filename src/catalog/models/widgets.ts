@@ -1,5 +1,5 @@
 import type { FetchStatus } from "@/core/constants";
-import type { CategoryContentTypes, WidgetActionTypes } from "@/ui-mobile/enums";
+import type { CategoryContentTypes, WidgetActionTypes } from "@/core/enums";
 import type { NewsfeedPost } from "./posts";
 
 // What a widget says of itself when it asks for its data.

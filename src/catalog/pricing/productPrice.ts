@@ -1,5 +1,5 @@
+import { PricingType } from "@/core/enums";
 import { isPellumoInAppMode } from "@/core/utils";
-import { PricingType } from "@/ui-mobile/enums";
 import { getDiscountPercentage } from "../lists/productUtils";
 import { isSoldInApp } from "../products/productsQuery";
 import type { InAppEntry, PricedProduct } from "./answers";

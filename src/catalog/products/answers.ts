@@ -1,4 +1,4 @@
-import type { CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
 
 /** A product in the platform's list. */
 export interface ProductAnswer {

@@ -1,5 +1,5 @@
+import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "@/courses";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import type { CoursesIds, ProductsData } from "../models/products";
 import { isSubscription, noIds } from "./kinds";
 import { isSoldOnce } from "./listing";

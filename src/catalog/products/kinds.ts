@@ -1,4 +1,4 @@
-import { CourseType } from "@/ui-mobile/enums";
+import { CourseType } from "@/core/enums";
 import type { CategoryProductLists, CoursesIds, ProductTagLists } from "../models/products";
 
 interface KindLists {

@@ -1,8 +1,8 @@
 import { getCustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { isPellumoInAppMode } from "@/core/utils";
 import { checkIsCourseExpired } from "@/courses";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { CoursesIds } from "../models/products";
 import type { EnrolmentAnswer, ProductAnswer } from "./answers";
 import { isSubscription, kindLists } from "./kinds";

@@ -1,7 +1,7 @@
 import { cacheRestoreState, fetchStatus } from "@/core/constants";
+import { CoursePaymentMode, CourseType, EnrollmentState } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { timeAtSchool, toDate } from "@/core/utils";
-import { CoursePaymentMode, CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { Category, CategoryProductLists, CourseDetails, ProductsData } from "../models/products";
 import type { CatalogAnswer, CategoryAnswer, EnrolmentAnswer, ProductAnswer } from "./answers";
 import { noLegacy, setEarlierPurchasesApart } from "./earlierPurchases";

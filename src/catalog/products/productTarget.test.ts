@@ -1,5 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import type { CourseDetails } from "../models/products";
 import { productTarget, type TappedProduct } from "./productTarget";
 

@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens as screens } from "@/core/constants";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { getWebViewAddress, type PageLearner } from "@/core/webview";
 import { checkIsCourseExpired, isProductEnrolledOrPurchased, type ProductParams } from "@/courses";
 import { builtKey, I18n } from "@/i18n";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { CourseDetails } from "../models/products";
 
 export interface TappedProduct {

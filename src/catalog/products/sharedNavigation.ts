@@ -1,7 +1,7 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import type { SearchTypes } from "@/core/enums";
 import type { LessonParams } from "@/courses";
 import { navigate, replace } from "@/navigation";
-import type { SearchTypes } from "@/ui-mobile/enums";
 
 /** A lesson, or a product to begin with, and the names that links to it have. */
 export interface LessonTarget extends LessonParams {

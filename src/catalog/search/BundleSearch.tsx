@@ -1,11 +1,11 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { CourseType, SearchType, SearchTypes } from "@/core/enums";
 import { twoDigits } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { Tab } from "@/ui-mobile/controls";
-import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
 import { TabBar } from "@/ui-mobile/fields";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";

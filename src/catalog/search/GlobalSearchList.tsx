@@ -1,9 +1,9 @@
 import { useCallback } from "react";
 import { Text as Part, StyleSheet, View } from "react-native";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { type CourseType, ListItemTypes, SearchTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { ListCollections, type ListCollectionsProps } from "@/ui-mobile/collections";
-import { type CourseType, ListItemTypes, SearchTypes } from "@/ui-mobile/enums";
 import { ListItems, type Slot } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent } from "@/ui-mobile/states";

@@ -1,9 +1,9 @@
 import { useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { CourseType, SearchType, SearchTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from "react-native";
+import { CourseType } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import type { ProductSummary } from "@/courses";
 import { type Translate, useTranslation } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { bulletCharacter, useTavoroCtx } from "@/ui-mobile/theme";

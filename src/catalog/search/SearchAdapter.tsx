@@ -1,7 +1,7 @@
 import { type ComponentType, useMemo } from "react";
+import { type CourseType, SearchTypes } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { webRoutesAs } from "@/navigation";
-import { type CourseType, SearchTypes } from "@/ui-mobile/enums";
 import {
   type LessonTarget,
   navigateToGlobalSearch,

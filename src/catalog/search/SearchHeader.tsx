@@ -1,11 +1,11 @@
 import { type RefObject, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { SearchType } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { InColumn } from "@/ui-mobile/column";
 import { Tab } from "@/ui-mobile/controls";
-import { SearchType } from "@/ui-mobile/enums";
 import { Input, TabBar } from "@/ui-mobile/fields";
 import { FieldIconButton } from "@/ui-mobile/icons";
 import { topNavBar } from "@/ui-mobile/sizes";

@@ -1,9 +1,9 @@
 import type { RequestFailure } from "@/core/app-state";
 import { getCustomerConfig, type SchoolFlag } from "@/core/config";
 import type { FetchStatus } from "@/core/constants";
+import { CourseType, SearchTypes } from "@/core/enums";
 import type { Connected } from "@/core/store";
 import type { NavigationState } from "@/navigation";
-import { CourseType, SearchTypes } from "@/ui-mobile/enums";
 import type { Hits } from "../models/search";
 import type { LessonTarget } from "../products/sharedNavigation";
 

@@ -1,7 +1,7 @@
 import { fetchStatus } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { SearchTypes } from "@/core/enums";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import { SearchTypes } from "@/ui-mobile/enums";
 import { globalSearchBundle } from "../bundles/globalSearchBundle";
 
 const { IDLE, SUCCESS, FAILED } = fetchStatus;

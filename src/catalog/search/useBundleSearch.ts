@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { fetchStatus } from "@/core/constants";
+import { CourseType, SearchType, SearchTypes } from "@/core/enums";
 import type { CourseDetails, ProductSummary } from "@/courses";
-import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
 import { findMembers } from "./findMembers";
 import type { SearchProps } from "./SearchAdapter";
 

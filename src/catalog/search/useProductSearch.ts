@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { fetchStatus } from "@/core/constants";
-import { SearchType, SearchTypes } from "@/ui-mobile/enums";
+import { SearchType, SearchTypes } from "@/core/enums";
 import type { AllCoursesProps } from "../categories/AllCoursesFunction";
 import type { SearchProps } from "./SearchAdapter";
 

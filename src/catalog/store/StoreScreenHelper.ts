@@ -1,6 +1,6 @@
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { findTestStatus, titleKeys } from "@/courses";
 import { t } from "@/i18n";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { type Products, splitAllowed } from "../categories/enrolment";
 import { renderTestStatus } from "../categories/testStatus";
 import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists/productUtils";

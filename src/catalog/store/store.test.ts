@@ -1,4 +1,4 @@
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import type { Category, CourseDetails, CoursesIds } from "../models/products";
 import { categoryRows } from "./category-based/categoryRows";
 import { getListData, isAllEnrolled } from "./listData";

@@ -1,6 +1,6 @@
+import { SearchTypes } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { navigate } from "@/navigation";
-import { SearchTypes } from "@/ui-mobile/enums";
 import type { OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
 import { onReFetchProducts } from "../products/refetchProducts";

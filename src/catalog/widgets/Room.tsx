@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
-import { categoryContentTypes, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { categoryContentTypes, type WidgetTypes, widgetTypes } from "@/core/enums";
 import type { CategoryWidgetParams, PromoWidgetParams } from "../models/widgets";
 import { promoKeys } from "./data/promos";
 import { heightOf, keepHeight } from "./heights";

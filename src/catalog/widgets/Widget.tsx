@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useEffect, useRef } from "react";
 import type { CustomerConfig } from "@/core/config";
 import { isSwitchedOn } from "@/core/config";
-import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/core/enums";
 import { useWidgetOf } from "@/ui-mobile/theme";
 import { promoKeys } from "./data/promos";
 import { getWidgetParams, type WidgetDataParams, wantedBy } from "./keys";

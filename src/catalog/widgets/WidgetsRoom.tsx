@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
-import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { type WidgetTypes, widgetTypes } from "@/core/enums";
 import {
   CategorySkeletonLoader,
   LiveClassAlertSkeletonLoader,

@@ -1,6 +1,6 @@
 import type { CustomerConfig } from "@/core/config";
+import type { WidgetTypes } from "@/core/enums";
 import type { ActionName, Connected, SelectorName } from "@/core/store";
-import type { WidgetTypes } from "@/ui-mobile/enums";
 import type { TemplateRecord } from "@/ui-mobile/theme";
 import type { useWidgetCallbacks } from "./callbacks/useWidgetCallbacks";
 import type { WidgetEntries } from "./entries";

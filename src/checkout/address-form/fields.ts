@@ -1,5 +1,5 @@
+import type { CurrentAddressInputType } from "@/core/enums";
 import { t } from "@/i18n";
-import type { CurrentAddressInputType } from "@/ui-mobile/enums";
 import type { AddressValues } from "../addresses/constructFormObject";
 import { isValidGstin } from "../addresses/taxIdentifiers";
 import type { Address } from "../models/addresses";

@@ -1,5 +1,5 @@
+import { AddressConfiguration, ServerAddressType } from "@/core/enums";
 import { navigationGate, type PageRoute } from "@/navigation";
-import { AddressConfiguration, ServerAddressType } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { AddressForm } from "./AddressForm";
 import { type AddressFormProps, useAddressForm } from "./useAddressForm";

@@ -1,7 +1,7 @@
 import { useState } from "react";
+import { ServerAddressType as kinds, AddressConfiguration as needs } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { navigateBack } from "@/navigation";
-import { ServerAddressType as kinds, AddressConfiguration as needs } from "@/ui-mobile/enums";
 import { constructFormObject } from "../addresses/constructFormObject";
 import { isGstinAsked } from "../addresses/needs";
 import { readPlace, writePlace } from "../addresses/places";

@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { AddressBundleState as step } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import { AddressBundleState as step } from "@/ui-mobile/enums";
 
 /** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
 export function useReadiness() {

@@ -1,5 +1,5 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
-import { CourseAccessType, AddressTypeConst as types } from "@/ui-mobile/enums";
+import { CourseAccessType, AddressTypeConst as types } from "@/core/enums";
 
 /** Which addresses a product needs: billing where the school asks for it, shipping for what comes on a memory card. */
 export function getAddressType(accessType = 0, addressConfig = 0): number {

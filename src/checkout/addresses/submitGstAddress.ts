@@ -1,5 +1,5 @@
+import { AddressConfiguration, ServerAddressType } from "@/core/enums";
 import type { AppStore } from "@/core/store";
-import { AddressConfiguration, ServerAddressType } from "@/ui-mobile/enums";
 import type { Place } from "../models/addresses";
 import { orderAgain } from "../payment/orderAgain";
 import { constructFormObject } from "./constructFormObject";

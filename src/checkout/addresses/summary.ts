@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { currencyCodes, type FetchStatus, fetchStatus } from "@/core/constants";
+import { AddressTypeConst, AddressConfiguration as needs } from "@/core/enums";
 import { t } from "@/i18n";
-import { AddressTypeConst, AddressConfiguration as needs } from "@/ui-mobile/enums";
 import type { Address, Addresses } from "../models/addresses";
 import { readPlace } from "./places";
 

@@ -1,9 +1,5 @@
+import { AddressConfiguration as needs, ServerAddressType, AddressTypeConst as types } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import {
-  AddressConfiguration as needs,
-  ServerAddressType,
-  AddressTypeConst as types,
-} from "@/ui-mobile/enums";
 import type { Place } from "../models/addresses";
 import { navigateToAddressForm } from "../navigation";
 import { getAddressType, isGstinAsked } from "./needs";

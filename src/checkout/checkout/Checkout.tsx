@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { AddressConfiguration as needs } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { AddressConfiguration as needs } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";

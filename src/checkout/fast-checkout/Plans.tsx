@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { PricingPlanType } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { getLocalisedCurrency } from "@/core/utils";
 import { isTrialOver } from "@/courses";
-import { PricingPlanType } from "@/ui-mobile/enums";
 import { Modal } from "@/ui-mobile/overlay";
 import { PlanDialogs, usePlanChooser } from "@/ui-mobile/plans";
 import { PricingPlanChangeCard } from "../parts/PricingPlanChangeCard";

@@ -1,5 +1,5 @@
+import { PaymentGatewayId as gateways } from "@/core/enums";
 import { checkIsValidEmail } from "@/core/utils";
-import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
 import type { Country } from "@/ui-mobile/phone-input";
 import { isValidPan } from "../addresses";
 import type { StateItem } from "../payment/buyerRecord";

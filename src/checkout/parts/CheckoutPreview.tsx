@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { Image } from "@/ui-mobile/images";
 import { CourseThumbnail } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

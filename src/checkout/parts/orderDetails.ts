@@ -1,5 +1,5 @@
+import { SupportTypes } from "@/core/enums";
 import type { SourceDetails } from "@/support";
-import { SupportTypes } from "@/ui-mobile/enums";
 import type { Checkout } from "../payment/useCheckout";
 
 const supportType = SupportTypes.SUPPORT_TYPE_PAYMENT;

@@ -1,5 +1,5 @@
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { PaymentState } from "@/ui-mobile/enums";
+import { PaymentState } from "@/core/enums";
 
 interface Inputs {
   currentPaymentState: PaymentState;

@@ -1,5 +1,5 @@
+import { AddressConfiguration as needs } from "@/core/enums";
 import type { AppStore } from "@/core/store";
-import { AddressConfiguration as needs } from "@/ui-mobile/enums";
 import { readPlace } from "../addresses/places";
 import { findBuyer } from "./buyerRecord";
 

@@ -1,5 +1,5 @@
+import { PaymentGatewayId as gateways } from "@/core/enums";
 import type { WebSource } from "@/platform/webview";
-import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
 import { CCAVENUE_PRDUCTION_URL } from "../constants";
 import type { OrderSummaryData, RedirectionData } from "../models/fastCheckoutModels";
 

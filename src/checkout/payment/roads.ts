@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
+import { PaymentGatewayId as gateways } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
 import { appState } from "@/platform/app-state";
 import type { KitError } from "@/platform/payment-kits";
-import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
 import { askForAll, noteOrder, noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";

@@ -1,7 +1,7 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
 import { currencyCodes, paymentType, taxType } from "@/core/constants";
+import { AddressConfiguration, PaymentGatewayId } from "@/core/enums";
 import { device } from "@/platform/device";
-import { AddressConfiguration, PaymentGatewayId } from "@/ui-mobile/enums";
 import { reactNativeWebPaymentGateways } from "../constants";
 import type { CheckoutCourse } from "../models/paymentModels";
 

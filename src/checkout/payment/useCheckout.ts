@@ -1,12 +1,12 @@
 import { useEffect, useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { couponCode as couponRules, fetchStatus } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { getWebViewAddress } from "@/core/webview";
 import { getOverallValidity } from "@/courses";
 import { t } from "@/i18n";
 import { isLastScreen, navigateBack } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import { payedProductId } from "../bundles/payment/product";
 import { navigateToTelegramdashboard, replaceToSignin } from "../navigation";
 import { isWalletRequired } from "./school";

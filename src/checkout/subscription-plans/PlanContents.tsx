@@ -1,6 +1,6 @@
 import { iconConstants } from "@/assets";
+import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { countsOf } from "../plans/planFacts";

@@ -1,8 +1,8 @@
 import { iconConstants } from "@/assets";
+import { communityPostTypeNamesMap } from "@/core/enums";
 import { capitaliseText, getTimeFromNow } from "@/core/utils";
 import { builtKey, useTranslation } from "@/i18n";
 import { useShownFlag } from "@/ui-mobile/calls";
-import { communityPostTypeNamesMap } from "@/ui-mobile/enums";
 import { CommonTitleCard } from "@/ui-mobile/post-cards";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { CommunityPostRecord } from "../models";

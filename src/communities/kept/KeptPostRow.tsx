@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
+import { communityPostTypeNamesMap } from "@/core/enums";
 import { builtKey, useTranslation } from "@/i18n";
 import { PostRow } from "@/newsfeed";
-import { communityPostTypeNamesMap } from "@/ui-mobile/enums";
 import { communityNavigation } from "../parts/communityNavigation";
 
 interface KeptPostRowProps extends Pick<ComponentProps<typeof PostRow>, "mark" | "onRemove"> {

@@ -2,10 +2,10 @@ import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { type ComponentType, useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { userRole } from "@/core/enums";
 import { type Connected, useAppStore, useStore } from "@/core/store";
 import { getAppDisplayVersion } from "@/core/utils";
 import { getInitialScreensToShow, getNavigationConfigs, type PageRoute } from "@/navigation";
-import { userRole } from "@/ui-mobile/enums";
 import { type CommunityCallbacks, communityCallbacks } from "./communityCallbacks";
 
 const names = [

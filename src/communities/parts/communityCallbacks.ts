@@ -1,12 +1,12 @@
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, fetchStatus, likeContentTypes } from "@/core/constants";
+import { communityMemberStatus, communityPostTypes } from "@/core/enums";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import type { AppStore, Sent } from "@/core/store";
 import { safeDecodeURIComponent } from "@/core/utils";
 import { type TextKey, t } from "@/i18n";
 import { sharing } from "@/platform/share";
-import { communityMemberStatus, communityPostTypes } from "@/ui-mobile/enums";
 import type { CommunityPostRecord } from "../models";
 import type { CommunityPostDraft } from "../store/requests";
 import { communityNavigation } from "./communityNavigation";

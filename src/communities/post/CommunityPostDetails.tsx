@@ -1,12 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { userRole } from "@/core/enums";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import type { PageNavigation } from "@/navigation";
 import { useCall } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
-import { userRole } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

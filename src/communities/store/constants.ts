@@ -1,6 +1,6 @@
 import { urls } from "@/core/constants";
 
-export { communityStates } from "@/ui-mobile/enums";
+export { communityStates } from "@/core/enums";
 
 const type = <Suffix extends string>(suffix: Suffix) => `@communityBundle/${suffix}` as const;
 

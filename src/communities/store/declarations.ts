@@ -1,8 +1,8 @@
 import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
+import type { CommunityMemberStatus } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import type { Bare, Sent } from "@/core/store";
-import type { CommunityMemberStatus } from "@/ui-mobile/enums";
 import type {
   CommunityContents,
   CommunityDetails,

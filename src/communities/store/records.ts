@@ -1,6 +1,6 @@
+import type { CommunityJoinModes, CommunityTypes } from "@/core/enums";
+import { communityMemberStatus, communityMemberStatusCode } from "@/core/enums";
 import { entriesOf, readWritten, s3ToCdnUrlConverter } from "@/core/utils";
-import type { CommunityJoinModes, CommunityTypes } from "@/ui-mobile/enums";
-import { communityMemberStatus, communityMemberStatusCode } from "@/ui-mobile/enums";
 import type {
   CommunityDetails,
   CommunityListRecord,

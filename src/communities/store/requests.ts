@@ -1,7 +1,7 @@
 import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
+import { type CommunityMemberStatus, communityMemberStatus, userRole } from "@/core/enums";
 import type { Bundle } from "@/core/store";
-import { type CommunityMemberStatus, communityMemberStatus, userRole } from "@/ui-mobile/enums";
 import type {
   CommunitiesAnswer,
   CommunityDetailsAnswer,

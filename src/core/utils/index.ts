@@ -61,7 +61,7 @@ export {
   twoDigits,
 } from "./numbers";
 export { appendNew, pageAfterRemoval } from "./pages";
-export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
+export { constructPricingValidity, type PricingPlanValidity } from "./pricing";
 export { entriesOf, isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
 export { noteTimeAtSchool, schoolClockLead, timeAtSchool, watchSchoolClock } from "./schoolTime";

@@ -1,7 +1,5 @@
+import { PricingPlanValidityTye } from "@/core/enums";
 import { formatDate, type TimeValue } from "./dates";
-
-/** How long a pricing plan gives access: until a date, or for a number of days. */
-export const PricingPlanValidityTye = Object.freeze({ FIXED: "fixed", RELATIVE: "relative" } as const);
 
 export interface PricingPlanValidity {
   validity_type?: string | null;

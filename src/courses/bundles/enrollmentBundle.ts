@@ -1,14 +1,14 @@
 import { type Failed, type RequestFailure, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
-import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
-import { AuthenticationStackScreens } from "@/navigation";
 import {
   type CourseType,
   EnrollmentState,
   type UserEnrollActionType,
   userEnrollActionType,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
+import { AuthenticationStackScreens } from "@/navigation";
 import { API_URLS, enrollmentActions as actions } from "../constants";
 
 interface AutoEnrollment {

@@ -1,7 +1,7 @@
 import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import type { LessonsType } from "@/core/enums";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
-import type { LessonsType } from "@/ui-mobile/enums";
 import { API_URLS, coursesActions as actions } from "../constants";
 import type { RecentLessonEntry } from "../models/extras";
 import type { PlatformTime } from "../models/times";

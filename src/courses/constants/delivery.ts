@@ -1,4 +1,4 @@
-import { BatchState as batchPages } from "@/ui-mobile/enums";
+import { BatchState as batchPages } from "@/core/enums";
 
 // How lessons and tests are delivered, and small words of the requests about products.
 

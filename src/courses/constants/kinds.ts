@@ -5,7 +5,7 @@ import {
   type Lookup,
   lessonsType as lessonKinds,
   userRole as staffRoles,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
 
 export {
   AlertState as alertState,
@@ -31,7 +31,7 @@ export {
   storagePermissionStatus,
   TestSubmittedStatus as testSubmittedStatus,
   userEnrollActionType,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
 
 /** Kinds of lessons; an attachment has a shorter name here than among the icons. */
 export const lessonsType = Object.freeze({ ...lessonKinds, ATTACHMENT: lessonKinds.ATTACHMENT_LESSON });

@@ -1,6 +1,6 @@
+import { CourseAccessType, CourseType, EnrollmentState, serverDeviceType } from "@/core/enums";
 import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { device } from "@/platform/device";
-import { CourseAccessType, CourseType, EnrollmentState, serverDeviceType } from "@/ui-mobile/enums";
 import { bundleTypes } from "../constants";
 import type { CourseAccessTypes, SubscriptionAccessDetails } from "../models/productFacts";
 import type { PlatformTime } from "../models/times";

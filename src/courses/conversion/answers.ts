@@ -1,4 +1,4 @@
-import type { CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
 import type { Achievement } from "../models/playing";
 import type { ProductFeatures } from "../models/productFacts";
 import type { PlatformTime } from "../models/times";

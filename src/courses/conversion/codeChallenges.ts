@@ -1,4 +1,4 @@
-import { CodeSubmittedStatus } from "@/ui-mobile/enums";
+import { CodeSubmittedStatus } from "@/core/enums";
 import type { CodeChallenge, CodeChallenges } from "../models/quizzes";
 import type { PlatformTime } from "../models/times";
 import { toNumber } from "./figures";

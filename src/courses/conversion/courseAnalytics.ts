@@ -1,4 +1,4 @@
-import { CourseType, lessonsType } from "@/ui-mobile/enums";
+import { CourseType, lessonsType } from "@/core/enums";
 import { ratio, round2, sumOf, toNumber } from "./figures";
 import { type QuizAnswer, REVALUATION } from "./mockTests";
 

@@ -1,4 +1,4 @@
-import { CoursePaymentMode, CourseType, lessonsType } from "@/ui-mobile/enums";
+import { CoursePaymentMode, CourseType, lessonsType } from "@/core/enums";
 import { hasSyllabus, isBundleKind } from "../constants";
 import type { CourseDetails } from "../models/product";
 import type {

@@ -1,5 +1,5 @@
+import { lessonsType } from "@/core/enums";
 import { toDate } from "@/core/utils";
-import { lessonsType } from "@/ui-mobile/enums";
 import { constructChaptersDataForPlayer } from "../lesson-files/chapters";
 import { isSlideDownloadable } from "../lesson-files/downloadable";
 import type { MockTests } from "../models/quizzes";

@@ -1,4 +1,4 @@
-import { CoursePaymentMode, CourseType, courseStatus } from "@/ui-mobile/enums";
+import { CoursePaymentMode, CourseType, courseStatus } from "@/core/enums";
 import { courseAvailabilityMode, hasSyllabus, isBundleKind } from "../constants";
 import type { BundleCourses, ProductSummary } from "../models/product";
 import type { CurriculumLesson } from "../models/syllabus";

@@ -1,5 +1,5 @@
+import { MockTestStatus, TestSubmittedStatus } from "@/core/enums";
 import { timeAtSchool, toDate } from "@/core/utils";
-import { MockTestStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
 import type { MockTest, MockTests } from "../models/quizzes";
 import type { PlatformTime } from "../models/times";
 import { ratio, round2, sumOf, toNumber } from "./figures";

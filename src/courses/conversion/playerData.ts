@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import type { EnrollmentState } from "@/ui-mobile/enums";
+import type { EnrollmentState } from "@/core/enums";
 import type { LessonPlayerData } from "../models/playing";
 import type { CourseDetails } from "../models/product";
 import type { Lesson } from "../models/syllabus";

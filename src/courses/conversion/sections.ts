@@ -1,4 +1,4 @@
-import { CourseType } from "@/ui-mobile/enums";
+import { CourseType } from "@/core/enums";
 import type { Lesson, Lessons, Section, Sections } from "../models/syllabus";
 import type { ProductAnswer, SectionAnswer } from "./answers";
 import { sumOf } from "./figures";

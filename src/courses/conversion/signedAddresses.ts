@@ -1,4 +1,4 @@
-import { EnrollmentState } from "@/ui-mobile/enums";
+import { EnrollmentState } from "@/core/enums";
 import { fileType } from "../constants";
 import type { CourseDetails } from "../models/product";
 

@@ -1,5 +1,5 @@
+import { lessonsType, SlideState } from "@/core/enums";
 import { timeAtSchool, toDate } from "@/core/utils";
-import { lessonsType, SlideState } from "@/ui-mobile/enums";
 import { API_URLS, fileType, LIVE_CLASS_PROVIDERS, LIVE_CLASS_STATUS } from "../constants";
 import { makeSlides } from "../models/makeSlides";
 import type { Slide, Slides } from "../models/syllabus";

@@ -1,5 +1,5 @@
+import { SlideState } from "@/core/enums";
 import { safeDecodeURIComponent } from "@/core/utils";
-import { SlideState } from "@/ui-mobile/enums";
 import type { MockTest, MockTests } from "../models/quizzes";
 import type { SlideAnswer } from "./answers";
 

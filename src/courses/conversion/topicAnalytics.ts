@@ -1,4 +1,4 @@
-import { TestSubmittedStatus } from "@/ui-mobile/enums";
+import { TestSubmittedStatus } from "@/core/enums";
 import type { CourseDetails } from "../models/product";
 import type { MockTest, MockTests, TopicAnalytics } from "../models/quizzes";
 import type { Section } from "../models/syllabus";

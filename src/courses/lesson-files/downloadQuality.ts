@@ -1,5 +1,5 @@
+import { downloadQuality } from "@/core/enums";
 import { persist } from "@/core/storage";
-import { downloadQuality } from "@/ui-mobile/enums";
 
 /** From the largest pictures to the smallest, as the host names them. */
 const sizes = [

@@ -1,5 +1,5 @@
+import { downloadQuality } from "@/core/enums";
 import { persist } from "@/core/storage";
-import { downloadQuality } from "@/ui-mobile/enums";
 import { fileType } from "../constants";
 import type { CourseDetails } from "../models/product";
 import type { Slide } from "../models/syllabus";

@@ -1,4 +1,4 @@
-import { ContentType } from "@/ui-mobile/enums";
+import { ContentType } from "@/core/enums";
 import { isSlideDownloadable } from "./downloadable";
 import { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./fileKeys";
 

@@ -1,4 +1,4 @@
-import type { DownloadState } from "@/ui-mobile/enums";
+import type { DownloadState } from "@/core/enums";
 import type { FileType } from "../constants";
 
 /**

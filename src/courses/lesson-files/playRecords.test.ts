@@ -1,4 +1,4 @@
-import { downloadState } from "@/ui-mobile/enums";
+import { downloadState } from "@/core/enums";
 import { fileType } from "../constants";
 import type { Lesson, Slide } from "../models/syllabus";
 import { constructSlideDataForLessonPlay, type LessonSource } from "./playRecords";

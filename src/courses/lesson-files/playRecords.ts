@@ -1,6 +1,6 @@
+import { downloadState } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { getYoutubeVideoId, isHostedVideo } from "@/core/utils";
-import { downloadState } from "@/ui-mobile/enums";
 import type { Lesson, Slide } from "../models/syllabus";
 import { getFileId, getVirtualCourseId } from "./fileKeys";
 import { getAllFileSetsOfSlide } from "./fileSets";

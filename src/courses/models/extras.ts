@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { LessonsType } from "@/ui-mobile/enums";
+import type { LessonsType } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
 export interface AuthorsDetails {

@@ -1,4 +1,4 @@
-import type { LessonsType, PlayTimeRestrictionStates, SequentialPath } from "@/ui-mobile/enums";
+import type { LessonsType, PlayTimeRestrictionStates, SequentialPath } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
 /** How long the learner may still play a course's audio and video, in seconds. */

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 
-import type { CoursePaymentMode, CourseStatus, CourseType } from "@/ui-mobile/enums";
+import type { CoursePaymentMode, CourseStatus, CourseType } from "@/core/enums";
 import type { Achievement, PlayTimeRestrictions } from "./playing";
 import type { ProductAccess, ProductFeatures, ProductIdentity, ProductSelling } from "./productFacts";
 import type { CodeChallenges, MockTests } from "./quizzes";

@@ -6,7 +6,7 @@ import type {
   EsignStatus,
   LeaderBoardType,
   SequentialPath,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
 import type { PlatformTime } from "./times";
 
 /** The set bits of a product's access type; a bit that is not set is 0. */

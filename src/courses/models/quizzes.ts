@@ -1,4 +1,4 @@
-import type { CodeSubmittedStatus, MockTestStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
+import type { CodeSubmittedStatus, MockTestStatus, TestSubmittedStatus } from "@/core/enums";
 import type { DripData, PlatformTime } from "./times";
 
 /** A test with the learner's attempts. The "second" attempt is the latest. */

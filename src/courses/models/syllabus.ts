@@ -1,4 +1,4 @@
-import type { ContentType, LessonsType, SlideState } from "@/ui-mobile/enums";
+import type { ContentType, LessonsType, SlideState } from "@/core/enums";
 import type { LessonChapter } from "../lesson-files/models";
 import type { TopicAnalytics } from "./quizzes";
 import type { DripData, PlatformTime } from "./times";

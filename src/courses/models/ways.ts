@@ -1,4 +1,4 @@
-import type { EnrollmentState } from "@/ui-mobile/enums";
+import type { EnrollmentState } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
 /** A learner's access to a product, and when it expires. */

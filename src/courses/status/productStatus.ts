@@ -1,6 +1,6 @@
+import { EnrollmentState, MockTestStatus } from "@/core/enums";
 import { formatDate, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { I18n } from "@/i18n";
-import { EnrollmentState, MockTestStatus } from "@/ui-mobile/enums";
 
 type MaybeTime = TimeValue | null | undefined;
 

@@ -1,4 +1,4 @@
-import { EnrollmentState } from "@/ui-mobile/enums";
+import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "../conversion/access";
 import type { Standing, Way } from "../models/ways";
 import { isEnrollmentStateFreeOrPurchased } from "./productStatus";

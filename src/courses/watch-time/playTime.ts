@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
+import { PlayTimeRestrictionStates } from "@/core/enums";
 import type { PlayTimeRestrictions, WatchTimeReport } from "../models/playing";
 import type { Course } from "../models/product";
 import { lessonTypeForAnalytics } from "./watchedKinds";

@@ -1,8 +1,8 @@
+import { DiscussionTypes } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { DiscussionTypes } from "@/ui-mobile/enums";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
+import { userRole } from "@/core/enums";
 import { useAppStore } from "@/core/store";
 import { getTimeFromNow } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { userRole } from "@/ui-mobile/enums";
 import { Link } from "@/ui-mobile/links";
 import { ListItems } from "@/ui-mobile/lists";
 import { ReplyCountComponent } from "@/ui-mobile/player";

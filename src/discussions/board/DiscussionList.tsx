@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { askType, EnrollmentState } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
@@ -8,7 +9,6 @@ import { useTranslation } from "@/i18n";
 import { navigate } from "@/navigation";
 import { useOrientation } from "@/platform/orientation";
 import { Layout } from "@/ui-mobile/controls";
-import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import { Illustration } from "@/ui-mobile/images";
 import { DiscussionAndNoteBookInput } from "@/ui-mobile/input-sheet";
 import { ListView } from "@/ui-mobile/lists";

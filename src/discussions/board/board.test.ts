@@ -1,8 +1,8 @@
 import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import type { Action } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
-import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { isAnsweredByFaculty } from "./DiscussionCard";
 import { discussionLikes } from "./likes";
 import { questionText } from "./questionText";

@@ -1,6 +1,6 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { DiscussionTypes, flatListLoadType } from "@/core/enums";
 import type { NavigationChange, SomeParams } from "@/navigation";
-import { DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { AllDiscussiondata } from "./state";
 
 const batchPages: unknown[] = [

@@ -1,7 +1,7 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
+import { DiscussionTypes, flatListLoadType } from "@/core/enums";
 import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
-import { DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { Discussiondata } from "../models";
 import {
   addComment,

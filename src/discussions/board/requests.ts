@@ -1,9 +1,9 @@
 import { deleteOnce, type Failed, type RequestFailure, run, send } from "@/core/app-state";
+import { DiscussionTypes, type FlatListLoadType } from "@/core/enums";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import type { Action, Bare, Bundle, Sent } from "@/core/store";
 import { API_URLS, discussionActions as actions } from "@/courses";
-import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
 import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
 import { ofSchool, sendQuestion, sendReply } from "./sendEntry";
 import type { Subject } from "./state";

@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import type { Discussiondata } from "../models";
 
 export interface AllDiscussiondata {

@@ -1,10 +1,10 @@
+import { DiscussionTypes } from "@/core/enums";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import { type AppStore, useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { Outcome } from "@/ui-mobile/calls";
-import { DiscussionTypes } from "@/ui-mobile/enums";
 import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";

@@ -1,5 +1,5 @@
+import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 
 /** The questions in view, with what fetches them again and what fetches the next page. */
 export function useQuestions(isCourseLevel: boolean) {

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { CourseType, DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { type Bundle, createSelector } from "@/core/store";
-import { CourseType, DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { reducer } from "../board/reducer";
 import { deletes, reads, writes } from "../board/requests";
 import { type AllDiscussiondata, isWanted } from "../board/state";

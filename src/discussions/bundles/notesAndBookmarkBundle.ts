@@ -1,10 +1,10 @@
 import { deleteOnce, type Failed, run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import { type Bundle, createSelector, type Sent } from "@/core/store";
 import { I18n } from "@/i18n";
-import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import type { NewNoteBook, NoteBookData } from "../models";
 import { noteBookActions as actions, NOTES_URL } from "../notebook/constants";
 import { favourites } from "../notebook/favourites";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { AddAndEditNotes } from "@/ui-mobile/notes";
 import { alert } from "@/ui-mobile/overlay";

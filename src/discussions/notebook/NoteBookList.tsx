@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { askType, EnrollmentState } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
@@ -8,7 +9,6 @@ import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { useOrientation } from "@/platform/orientation";
 import { Layout } from "@/ui-mobile/controls";
-import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
 import { Loading } from "@/ui-mobile/loading";
 import type { EditedNote } from "@/ui-mobile/notes";

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
-import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
 import { getSlideData } from "./position";

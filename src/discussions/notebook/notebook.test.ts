@@ -1,12 +1,7 @@
 import { navigated } from "@/core/constants/testing/told";
+import { type FlatListLoadType, flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/core/enums";
 import type { Action, Bundle } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
-import {
-  type FlatListLoadType,
-  flatListLoadType,
-  LESSON_PLAYER_QUIZ_STATE,
-  QUIZ_MODE,
-} from "@/ui-mobile/enums";
 import { notesAndBookmark } from "../bundles/notesAndBookmarkBundle";
 import { noteBookActions as actions } from "./constants";
 import type { EntryAnswer } from "./lists";

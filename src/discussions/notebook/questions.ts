@@ -1,7 +1,7 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/core/enums";
 import { type Bundle, createSelector } from "@/core/store";
-import { LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
 import { noteBookActions as actions, NOTES_URL } from "./constants";
 import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "./lists";
 

@@ -1,10 +1,10 @@
 import type { Failed } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { type Action, type Changes, changeBy } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import { coursesActions } from "@/courses";
 import type { NavigationChange, SomeParams } from "@/navigation";
-import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { noteBookActions as actions } from "./constants";
 import { enterFavourites, type Favourites, favouriteChanges, noFavourites } from "./favourites";
 import { addEntry, changeList, type NoteLists, removeEntry, replaceEntry, setPage, toEntry } from "./lists";

@@ -1,9 +1,9 @@
 import { lookUp, sendDraft, sendOnce } from "@/core/app-state";
+import { noteBookType } from "@/core/enums";
 import type { ApiResult } from "@/core/http";
 import { noteAt, type SentNote } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
 import { entriesOf } from "@/core/utils";
-import { noteBookType } from "@/ui-mobile/enums";
 import type { NewNoteBook } from "../models";
 import { NOTES_URL } from "./constants";
 import type { EntryAnswer, ListAnswer } from "./lists";

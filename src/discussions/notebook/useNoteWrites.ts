@@ -1,8 +1,8 @@
+import { noteBookType } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import { useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
 import type { Outcome } from "@/ui-mobile/calls";
-import { noteBookType } from "@/ui-mobile/enums";
 import { productType } from "./constants";
 import { bookmarkLinkOf, type LessonPosition } from "./position";
 

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from "react";
 import { storageType } from "@/core/constants";
+import { askType, DiscussionTypes, flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload } from "@/core/upload";
 import { convertBytesToSize, decodeServerData, readWritten } from "@/core/utils";
@@ -7,7 +8,6 @@ import { useTranslation } from "@/i18n";
 import { ReportForm } from "@/support";
 import { ActionModal, DeleteReply } from "@/ui-mobile/dialogs";
 import { DiscussionWebView } from "@/ui-mobile/discussion";
-import { askType, DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { DownloadAttachments } from "@/ui-mobile/html-view";
 import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
 import { Loading } from "@/ui-mobile/loading";

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { storageType } from "@/core/constants";
+import { attachmentDownloadingState } from "@/core/enums";
 import { isAttachmentDownloaded } from "@/core/files";
 import { getFileNameFromUrl } from "@/core/utils";
-import { attachmentDownloadingState } from "@/ui-mobile/enums";
 import type { DiscussionDetails } from "../models";
 
 /** By the address of the attachment. */

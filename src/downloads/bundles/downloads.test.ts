@@ -1,5 +1,6 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import { signedIn } from "@/core/constants/testing/told";
+import { CourseType, downloadError, downloadState } from "@/core/enums";
 import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
@@ -15,7 +16,6 @@ import {
 import type { TransferHandlers } from "@/platform/downloads";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
-import { CourseType, downloadError, downloadState } from "@/ui-mobile/enums";
 import type { DownloadTarget } from "../models";
 import { getLessonDownloadData } from "../records/summaries";
 import { cancelCurrentDownload } from "../transfer/current";

@@ -1,6 +1,6 @@
+import type { DownloadError, DownloadQuality } from "@/core/enums";
 import type { Bare } from "@/core/store";
 import type { downloadActions as actions, DownloadRequest, downloadStatus } from "@/courses";
-import type { DownloadError, DownloadQuality } from "@/ui-mobile/enums";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadTarget } from "../models";
 
 type OfFile<More = unknown> = { params: { fileId: string } & More };

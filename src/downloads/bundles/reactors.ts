@@ -1,8 +1,8 @@
 import { cacheRestoreState, scanDownloadState } from "@/core/constants";
+import { downloadState } from "@/core/enums";
 import { type Bundle, createSelector, type Reaction } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { timerValues } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData } from "../models";
 import { getQueuedFile } from "../records/lookups";
 import { isAnyCourseDataChangedFromLastSync, isUserSelectedDirectoryChanged } from "../sync/changes";

@@ -1,7 +1,7 @@
 import { cacheRestoreState, notifications, scanDownloadState } from "@/core/constants";
+import { downloadError, downloadState, reattachState } from "@/core/enums";
 import { type Action, type Changes, changeBy } from "@/core/store";
 import { downloadActions as actions } from "@/courses";
-import { downloadError, downloadState, reattachState } from "@/ui-mobile/enums";
 import type { DownloadData } from "../models";
 import { getQueuedFile } from "../records/lookups";
 import { makeDownloadData } from "../records/makeRecords";

@@ -1,5 +1,5 @@
+import { type DownloadState, downloadState } from "@/core/enums";
 import { getFileId } from "@/courses";
-import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadSlideData } from "../models";
 
 export type CourseRecords = DownloadData["courses"];

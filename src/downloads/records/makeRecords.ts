@@ -1,5 +1,5 @@
 import { cacheRestoreState, scanDownloadState } from "@/core/constants";
-import { type DownloadState, downloadError, downloadQuality, reattachState } from "@/ui-mobile/enums";
+import { type DownloadState, downloadError, downloadQuality, reattachState } from "@/core/enums";
 import type {
   DownloadCourseData,
   DownloadData,

@@ -1,5 +1,5 @@
+import { downloadState } from "@/core/enums";
 import { type DownloadRequest, getFileId } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type {
   DownloadCourseData,
   DownloadLessonData,

@@ -1,5 +1,5 @@
+import { downloadState } from "@/core/enums";
 import { type DownloadRequest, downloadStatus, fileType, getVirtualCourseId } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData } from "../models";
 import { scannedFileList } from "../storage/scannedFiles";
 import { getDownloadedFileList, getQueuedFileId } from "./lookups";

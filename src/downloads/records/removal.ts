@@ -1,4 +1,4 @@
-import { downloadState } from "@/ui-mobile/enums";
+import { downloadState } from "@/core/enums";
 import type { DownloadData, DownloadLessonData } from "../models";
 import { type CourseRecords, getCourse, isWanted, type MaybeId, say } from "./lookups";
 import { failFile, isPending, stateOfFiles } from "./rollUp";

@@ -1,5 +1,5 @@
+import { downloadState } from "@/core/enums";
 import { downloadStatus } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadQueueObject } from "../models";
 import { addToScannedFiles, listStoredFile } from "../storage/scannedFiles";
 import { type CourseRecords, getQueuedFile, getQueuedFileId, say } from "./lookups";

@@ -1,5 +1,5 @@
+import { type DownloadState, downloadState } from "@/core/enums";
 import { fileType as kinds } from "@/courses";
-import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import type { DownloadLessonData, DownloadSlideData } from "../models";
 import { versionOf } from "../storage/storedNames";
 import type { CourseRecords } from "./lookups";

@@ -1,5 +1,5 @@
+import { downloadState } from "@/core/enums";
 import { getVirtualCourseId } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData, LessonDownloadSummary } from "../models";
 import { filesBelow, getCourse, isWanted, type MaybeId } from "./lookups";
 

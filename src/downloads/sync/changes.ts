@@ -1,5 +1,5 @@
+import { CourseType } from "@/core/enums";
 import type { Course } from "@/courses";
-import { CourseType } from "@/ui-mobile/enums";
 import { say } from "../records/lookups";
 import { courseScannedData } from "../records/scanMemory";
 

@@ -1,5 +1,5 @@
+import { downloadState } from "@/core/enums";
 import { fileType, getFileId, type Slide, type SlideFileSet } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData, DownloadSlideData } from "../models";
 import { getSlideObjectFromDownloads } from "../records/lookups";
 import { makeFile } from "../records/makeRecords";

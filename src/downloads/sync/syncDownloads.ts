@@ -1,3 +1,4 @@
+import { downloadState } from "@/core/enums";
 import { describeError } from "@/core/log";
 import {
   type Course,
@@ -6,7 +7,6 @@ import {
   isSlideFetched,
   type Lesson,
 } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData, DownloadSectionData, DownloadSlideData } from "../models";
 import { say } from "../records/lookups";
 import { makeCourse, makeLesson, makeSection } from "../records/makeRecords";

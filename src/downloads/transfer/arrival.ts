@@ -1,9 +1,9 @@
+import { type DownloadError, downloadError } from "@/core/enums";
 import { getFileSize } from "@/core/files";
 import { crashReporter } from "@/core/log";
 import { downloadStatus } from "@/courses";
 import { files } from "@/platform/files";
 import { unzip } from "@/platform/unzip";
-import { type DownloadError, downloadError } from "@/ui-mobile/enums";
 import { say } from "../records/lookups";
 import { deleteFiles } from "../storage/deleteFiles";
 import { type FileOnItsWay, isCurrent, PARTIAL, resetDownloaderData } from "./current";

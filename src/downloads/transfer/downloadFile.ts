@@ -1,7 +1,7 @@
+import { downloadError } from "@/core/enums";
 import { describeError } from "@/core/log";
 import { downloadStatus } from "@/courses";
 import { type TransferHandlers, transfers } from "@/platform/downloads";
-import { downloadError } from "@/ui-mobile/enums";
 import { say } from "../records/lookups";
 import { deleteFiles } from "../storage/deleteFiles";
 import { completeDownload, giveUp } from "./arrival";

@@ -1,5 +1,5 @@
+import type { DownloadError } from "@/core/enums";
 import type { downloadStatus } from "@/courses";
-import type { DownloadError } from "@/ui-mobile/enums";
 
 type Status = typeof downloadStatus;
 

@@ -1,6 +1,6 @@
+import { downloadError } from "@/core/enums";
 import { downloadStatus } from "@/courses";
 import { transfers } from "@/platform/downloads";
-import { downloadError } from "@/ui-mobile/enums";
 import { giveUp, settle } from "./arrival";
 import { type FileOnItsWay, isCurrent, makeCurrent, resetDownloaderData } from "./current";
 import type { DownloadReport } from "./models";

@@ -1,8 +1,8 @@
+import { downloadError } from "@/core/enums";
 import { executeCall } from "@/core/http";
 import { downloadStatus } from "@/courses";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
-import { downloadError } from "@/ui-mobile/enums";
 import { cancelCurrentDownload, getCurrentDownloadingFileId, getPreparedFileId } from "./current";
 import { downloadFile } from "./downloadFile";
 import { reattachToDownload } from "./reattach";

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
+import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { useWindowSize } from "@/platform/device";
 import { EmbeddedPlayer, Stage } from "@/player";
 import { Layout } from "@/ui-mobile/controls";
-import { CourseType } from "@/ui-mobile/enums";
 import { hostPlayer } from "../hosting";
 import { DescriptiveAnswerExplanation } from "./DescriptiveAnswerExplanation";
 import type { AnswerExplanationDetails } from "./details";

@@ -1,6 +1,6 @@
+import { OfflineQuizEvaluationStatus, type ResultType } from "@/core/enums";
 import { QN_TYPE, RESULT_TYPE, randomization, TopicAnalytics } from "@/core/quiz";
 import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool, toDate } from "@/core/utils";
-import { OfflineQuizEvaluationStatus, type ResultType } from "@/ui-mobile/enums";
 import { seedOf } from "../engine/records/order";
 import { readRecord } from "../engine/records/parse";
 import { setAnalytics, setSectionAnalytics } from "./analytics";

@@ -1,6 +1,6 @@
+import { ContentType, lessonsType, SlideState } from "@/core/enums";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { API_URLS, changeTrailSignedUrlToPaid, checkIsSTHLesson, makeSlides, type Slides } from "@/courses";
-import { ContentType, lessonsType, SlideState } from "@/ui-mobile/enums";
 import { readSlides } from "../slides";
 
 /** A lesson by itself, as the platform sends it. */

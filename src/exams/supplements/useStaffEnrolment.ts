@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { fetchStatus } from "@/core/constants";
+import { userRole } from "@/core/enums";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
-import { userRole } from "@/ui-mobile/enums";
 import type { SupplementsDetails } from "./details";
 
 async function enrol(app: AppStore, { courseId, lessonId }: SupplementsDetails): Promise<void> {

@@ -1,4 +1,4 @@
-import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import { type FlatListLoadType, flatListLoadType } from "@/core/enums";
 
 export const FEEDS_ACTIONS = Object.freeze({
   FEEDS_ALL_POST_FETCH_REQUEST: "@feeds/feedsAllPostFetchRequest",

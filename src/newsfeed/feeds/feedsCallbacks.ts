@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus, navigatorScreens as routes } from "@/core/constants";
+import { PostContentTypes } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { decodeEscapes } from "@/core/utils";
 import { sharing } from "@/platform/share";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import type { UserLikesCallbacks } from "../likes/userLikes";
 import { fetchType, type LoadKind } from "./constants";
 import { feedsNavigation } from "./feedsNavigation";

@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { PostContentTypes } from "@/core/enums";
 import { appendNew, entriesOf } from "@/core/utils";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import type { PostAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
 import { fetchType, type LoadKind, POST_PUBLISH_STATUS } from "./constants";
 import { noPostTypeList } from "./initial";

@@ -1,4 +1,11 @@
 import { apiErrorCodes } from "@/core/constants";
+import {
+  CourseAccessType,
+  CourseType,
+  MockTestStatus,
+  OfflineQuizEvaluationStatus,
+  PostContentTypes,
+} from "@/core/enums";
 import { DIFFICULTY_LEVEL, QuizTakeMode } from "@/core/quiz";
 import {
   decodeEscapes,
@@ -9,13 +16,6 @@ import {
   s3ToCdnUrlConverter,
   safeJsonParse,
 } from "@/core/utils";
-import {
-  CourseAccessType,
-  CourseType,
-  MockTestStatus,
-  OfflineQuizEvaluationStatus,
-  PostContentTypes,
-} from "@/ui-mobile/enums";
 import type { ContentAnswer, PostAnswer, PostQuizAnswer, PostTypeAnswer, QuizAttemptAnswer } from "./answers";
 import type {
   AllPostDetailedData,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { ListItemTypes } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import type { SendChange } from "@/ui-mobile/calls";
-import { ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems, type RowMark, useRowMark } from "@/ui-mobile/lists";
 import { Divider } from "@/ui-mobile/loading";
 import { bulletCharacter, type ColorToken, useKittenTheme } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { PostContentTypes } from "@/core/enums";
 import { PageScroll } from "@/ui-mobile/column";
 import { Divider } from "@/ui-mobile/controls";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import { PostBookmark } from "@/ui-mobile/post-cards";
 import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
 import { lessonThumbnail, titleCard } from "@/ui-mobile/sizes";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostContentTypes } from "@/core/enums";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { PostDetailsActionBar } from "./actions/PostDetailsActionBar";

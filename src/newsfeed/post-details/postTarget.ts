@@ -1,5 +1,5 @@
+import { PostContentTypes } from "@/core/enums";
 import { courseType } from "@/courses";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import type { FeedsBundleData } from "../feeds/screenData";
 
 type Opened = Pick<

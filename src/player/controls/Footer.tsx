@@ -1,6 +1,6 @@
 import { Pressable, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { liveStatus, mediaType } from "@/ui-mobile/enums";
+import { liveStatus, mediaType } from "@/core/enums";
 import { Bookmark, IconPress, PlayerSlideNumber, PlayerVideoProgressText } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { liveStatus } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
-import { liveStatus } from "@/ui-mobile/enums";
 import { PlayerHeader } from "@/ui-mobile/player";
 import {
   isMediaImage,

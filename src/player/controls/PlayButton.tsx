@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
+import type { MediaType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import type { PlayStartNotice } from "@/courses";
 import { navigate } from "@/navigation";
 import { useSingleTap } from "@/ui-mobile/calls";
-import type { MediaType } from "@/ui-mobile/enums";
 import { PlayPauseOpen } from "@/ui-mobile/player";
 import {
   addEvent,

@@ -1,8 +1,8 @@
 import { type ComponentType, useRef } from "react";
 import { Pressable, View } from "react-native";
+import { type MediaType, mediaType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { DOUBLE_TAP_MS } from "@/ui-mobile/calls";
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import {
   isMediaImage,
   isMediaTavoLive,

@@ -1,4 +1,4 @@
-import { LessonPositionType, SlideState } from "@/ui-mobile/enums";
+import { LessonPositionType, SlideState } from "@/core/enums";
 import { lessonChangeOverlayTimerAction as atEnd, lessonChangeMode, type SlideInfo } from "../core";
 
 const { FIRST_LESSON, LAST_LESSON, SINGLE_LESSON } = LessonPositionType;

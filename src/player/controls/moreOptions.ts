@@ -1,5 +1,5 @@
+import { LessonPositionType, type MediaType, mediaType, type VideoPlayStatus } from "@/core/enums";
 import { device } from "@/platform/device";
-import { LessonPositionType, type MediaType, mediaType, type VideoPlayStatus } from "@/ui-mobile/enums";
 import { isMediaTavoLive, type LessonData, shouldUseYoutubePlayer } from "../core";
 
 export interface SlideOptions {

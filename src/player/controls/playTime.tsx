@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, View } from "react-native";
+import { PlayTimeRestrictionStates } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { secondsToHHMMSS } from "@/core/utils";
 import { I18n } from "@/i18n";
 import { device } from "@/platform/device";
-import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import { PlayTimeLeft as PlayTimeLeftView } from "@/ui-mobile/player";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";

@@ -1,5 +1,5 @@
+import { noteBookType } from "@/core/enums";
 import type { Slides } from "@/courses";
-import { noteBookType } from "@/ui-mobile/enums";
 import { constructBookMarkDataForPlayer } from "./bookmarks";
 
 const slides = {

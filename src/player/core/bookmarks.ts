@@ -1,7 +1,7 @@
+import { noteBookType } from "@/core/enums";
 import { getSlideNumber } from "@/core/utils";
 import type { Slides } from "@/courses";
 import type { NoteBookData } from "@/discussions";
-import { noteBookType } from "@/ui-mobile/enums";
 import type { LessonBookmarkData } from "./models";
 
 type Note = Pick<NoteBookData, "noteBookType" | "srcName" | "timeStamp" | "noteBookId">;

@@ -1,4 +1,4 @@
-import { ContentType, liveStatus, mediaType } from "@/ui-mobile/enums";
+import { ContentType, liveStatus, mediaType } from "@/core/enums";
 import {
   getMediaType,
   showControlsForcefully,

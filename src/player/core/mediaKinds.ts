@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { ContentType, liveStatus, type MediaType, mediaType, type VideoPlayStatus } from "@/ui-mobile/enums";
+import { ContentType, liveStatus, type MediaType, mediaType, type VideoPlayStatus } from "@/core/enums";
 
 const among =
   (...kinds: MediaType[]) =>

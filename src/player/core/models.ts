@@ -1,3 +1,4 @@
+import type { LessonPositionType, LessonsType, LiveStatus, MediaType } from "@/core/enums";
 import type {
   LessonChapter,
   PlayerErrorNotice,
@@ -6,7 +7,6 @@ import type {
   SlidePlayRecord,
   WatchTimeReport,
 } from "@/courses";
-import type { LessonPositionType, LessonsType, LiveStatus, MediaType } from "@/ui-mobile/enums";
 import type { ErrorType } from "./constants";
 
 export type { LessonChapter, SlidePlayRecord } from "@/courses";

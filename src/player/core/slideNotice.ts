@@ -1,6 +1,6 @@
+import { EsignStatus, lessonsType } from "@/core/enums";
 import { useStore } from "@/core/store";
 import type { CourseDetails, Lesson } from "@/courses";
-import { EsignStatus, lessonsType } from "@/ui-mobile/enums";
 import { slideStatus } from "./constants";
 import type { LessonData, SlideInfo } from "./models";
 

@@ -1,9 +1,9 @@
 import { type Ref, useMemo } from "react";
 import { View } from "react-native";
+import { ContentType, EnrollmentState, type LiveStatus } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ScanDialog } from "@/ui-mobile/player";
 import {

@@ -1,4 +1,4 @@
-import { EnrollmentState, SequentialPath } from "@/ui-mobile/enums";
+import { EnrollmentState, SequentialPath } from "@/core/enums";
 import { lessonToDoFirst, nextLesson, previousLesson, previousUnit, type Walk } from "./lessonWalk";
 
 /** Sections A [1, 2], B [3, 5], C [], D [4]; 1, 3 and 4 are free. */

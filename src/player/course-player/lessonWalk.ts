@@ -1,5 +1,5 @@
+import { EnrollmentState, SequentialPath } from "@/core/enums";
 import type { Lesson, Lessons, Sections } from "@/courses";
-import { EnrollmentState, SequentialPath } from "@/ui-mobile/enums";
 
 /** What decides the way from lesson to lesson. */
 export interface Walk {

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from "react";
+import { EnrollmentState, noteBookType } from "@/core/enums";
 import { useAppStore } from "@/core/store";
 import { bookmarkLinkOf } from "@/discussions";
-import { EnrollmentState, noteBookType } from "@/ui-mobile/enums";
 import type { PlayerCallbacks } from "../core";
 import type { LessonPlayerHandle } from "../slides";
 

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
+import { lessonsType } from "@/core/enums";
 import { useStore } from "@/core/store";
-import { lessonsType } from "@/ui-mobile/enums";
 import { constructBookMarkDataForPlayer, type LessonBookmarkData } from "../core";
 
 /** They have no place in time or among slides: all their bookmarks are on the first. */

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
+import { SequentialPath } from "@/core/enums";
 import { type AppStore, useAppStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
-import { SequentialPath } from "@/ui-mobile/enums";
 import {
   lessonToDoFirst,
   nextLesson,

@@ -1,7 +1,7 @@
 import { fetchStatus } from "@/core/constants";
+import { PaymentState } from "@/core/enums";
 import { useAppStore } from "@/core/store";
 import { navigateBack } from "@/navigation";
-import { PaymentState } from "@/ui-mobile/enums";
 import { useWayOut } from "../controls";
 
 /** Nobody leaves a course while its payment is being confirmed. */

@@ -1,6 +1,6 @@
+import { downloadState } from "@/core/enums";
 import { toDate } from "@/core/utils";
 import { type DownloadRequest, getFileId, type PlatformTime } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import { askHost } from "./host";
 
 /** The learner for whom a lesson is stored, and how long they may play it. */

@@ -1,5 +1,5 @@
+import { ContentType, CourseType, QRTypes } from "@/core/enums";
 import { makeSlides } from "@/courses";
-import { ContentType, CourseType, QRTypes } from "@/ui-mobile/enums";
 import { configurationsOf, idsOf, slidesOf, startOf } from "./content";
 import type { EmbeddedContent } from "./models";
 

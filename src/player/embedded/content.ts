@@ -1,6 +1,6 @@
+import { ContentType, CourseType, QRTypes, SlideState } from "@/core/enums";
 import { getYoutubeVideoId } from "@/core/utils";
 import { constructSlideDataForLessonPlay, makeSlides, type Slide } from "@/courses";
-import { ContentType, CourseType, QRTypes, SlideState } from "@/ui-mobile/enums";
 import type { LessonData, LessonStart, PlayerConfigurations, SlidePlayRecord } from "../core";
 import type { EmbeddedContent } from "./models";
 

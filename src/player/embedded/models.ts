@@ -1,5 +1,5 @@
+import type { CourseType, QRTypes } from "@/core/enums";
 import type { PlayableLesson } from "@/courses";
-import type { CourseType, QRTypes } from "@/ui-mobile/enums";
 import type { PlayerCallbacks, PlayerConfigurations } from "../core";
 
 /** What is played: a lesson, the explanation of a test's question, or what a scanned code stands for. */

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
+import { LessonPositionType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import { LessonPositionType } from "@/ui-mobile/enums";
 import type { LessonBookmarkData, LessonData } from "../core";
 import { useLessonBookmarks } from "../course-player/useLessonBookmarks";
 import { useLearnerData } from "../useLearnerData";

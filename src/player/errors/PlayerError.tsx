@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { encrypted720pVideoDetails, unEncryptedVideo720pDetails } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { navigateBack, useBackKey } from "@/navigation";
 import { Button, Layout } from "@/ui-mobile/controls";
-import { encrypted720pVideoDetails, unEncryptedVideo720pDetails } from "@/ui-mobile/enums";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 

@@ -1,6 +1,6 @@
+import { mediaType } from "@/core/enums";
 import { persist } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
-import { mediaType } from "@/ui-mobile/enums";
 import { kindOfFault } from "../media/streaming/faults";
 import { forgetErrors, noteError, skipHighestPictures } from "./errorHistory";
 import { getNewDisplayString } from "./headings";

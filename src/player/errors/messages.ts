@@ -1,5 +1,5 @@
+import { type MediaType, mediaType } from "@/core/enums";
 import { I18n } from "@/i18n";
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import { type ErrorDesc, errorType } from "../core";
 
 type Words = [heading: string, message: string, fix: string];

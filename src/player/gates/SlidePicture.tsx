@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { assets } from "@/assets";
+import type { MediaType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
-import type { MediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import { isMediaAudioVideo, isMediaLive, isMediaPdf, isMediaSth, type SlideProps } from "../core";
 

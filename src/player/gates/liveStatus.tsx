@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
+import { type LiveStatus, liveStatus } from "@/core/enums";
 import { I18n } from "@/i18n";
-import { type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
 import { isOnAir, type SlideProps, useSlideState } from "../core";

@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { ContentType } from "@/core/enums";
 import { executeCall } from "@/core/http";
-import { ContentType } from "@/ui-mobile/enums";
 import {
   createPlayerStore,
   DefaultTheme,

@@ -1,4 +1,4 @@
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
+import { type MediaType, mediaType } from "@/core/enums";
 import { thumbnailAddress } from "./thumbnailAddress";
 
 jest.mock("@/core/constants", () => ({

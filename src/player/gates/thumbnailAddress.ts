@@ -1,9 +1,9 @@
 import { assets } from "@/assets";
 import { urls } from "@/core/constants";
+import { mediaType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { getYoutubeVideoId } from "@/core/utils";
 import { buildValues } from "@/platform/build";
-import { mediaType } from "@/ui-mobile/enums";
 import type { LessonData, SlideData } from "../core";
 
 const YOUTUBE_PICTURES = buildValues.YOUTUBE_PICTURES_URL ?? "https://img.youtube.com";

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { mediaType } from "@/ui-mobile/enums";
+import { mediaType } from "@/core/enums";
 import type { SlideProps } from "../core";
 import { askVimeo, type Owner, thumbnailAddress } from "./thumbnailAddress";
 

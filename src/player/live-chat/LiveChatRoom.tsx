@@ -1,5 +1,5 @@
+import { type LiveStatus, liveDataQueryState, liveStatus } from "@/core/enums";
 import { type TextKey, useTranslation } from "@/i18n";
-import { type LiveStatus, liveDataQueryState, liveStatus } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";

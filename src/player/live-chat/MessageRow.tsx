@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
+import { firebaseMessageType } from "@/core/enums";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { firebaseMessageType } from "@/ui-mobile/enums";
 import { Divider } from "@/ui-mobile/loading";
 import { DiscussionAvatar } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";

@@ -1,5 +1,5 @@
+import { firebaseMessageType } from "@/core/enums";
 import type { ChatMessage, RoomMessage } from "@/platform/chat";
-import { firebaseMessageType } from "@/ui-mobile/enums";
 
 /** A message with every member that a row draws. */
 export interface ShownMessage extends ChatMessage {

@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
+import { type LiveStatus, liveChatStatus, liveStatus } from "@/core/enums";
 import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import type { ChatRoom } from "@/platform/chat";
-import { type LiveStatus, liveChatStatus, liveStatus } from "@/ui-mobile/enums";
 
 /** Where the room of a lesson's live class is found: rooms are filed by the day, on the phone's calendar, that the class ends on. */
 export interface RoomPlace {

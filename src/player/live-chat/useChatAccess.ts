@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { type LiveDataQueryState, type LiveStatus, liveDataQueryState, liveStatus } from "@/core/enums";
 import { executeCall } from "@/core/http";
 import { describeError, KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import { API_URLS } from "@/courses";
 import { chat } from "@/platform/chat";
-import { type LiveDataQueryState, type LiveStatus, liveDataQueryState, liveStatus } from "@/ui-mobile/enums";
 
 const TIMEOUT_MS = 20_000;
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = liveDataQueryState;

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from "react";
+import { firebaseMessageType } from "@/core/enums";
 import { describeError, KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import { device } from "@/platform/device";
-import { firebaseMessageType } from "@/ui-mobile/enums";
 import { type Drafts, giveBack, type, without, withoutArrived } from "./drafts";
 import type { ShownMessage } from "./messages";
 import type { RoomPlace } from "./room";

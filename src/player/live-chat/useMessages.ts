@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { getCustomerConfig } from "@/core/config";
+import { firebaseMessageType } from "@/core/enums";
 import { describeError, KvoLogger } from "@/core/log";
 import { chat } from "@/platform/chat";
 import { device } from "@/platform/device";
-import { firebaseMessageType } from "@/ui-mobile/enums";
 import { readMessages, type ShownMessage } from "./messages";
 import type { RoomPlace } from "./room";
 import { useMessagePost } from "./useMessagePost";

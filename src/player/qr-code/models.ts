@@ -1,6 +1,6 @@
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { QRTypes } from "@/core/enums";
 import { makeSlides, type Slide, type Slides } from "@/courses";
-import { QRTypes } from "@/ui-mobile/enums";
 
 /** What the app knows of a scanned code. */
 export interface QrDetail {

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle } from "react";
 import { View } from "react-native";
+import type { LiveStatus } from "@/core/enums";
 import type { PlayPosition } from "@/courses";
 import { nowPlaying } from "@/platform/now-playing";
 import { SoundStage } from "@/platform/video";
-import type { LiveStatus } from "@/ui-mobile/enums";
 import {
   DefaultTheme,
   type LessonData,

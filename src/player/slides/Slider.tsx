@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { View } from "react-native";
-import { type LiveStatus, mediaType, PlayTimeRestrictionStates } from "@/ui-mobile/enums";
+import { type LiveStatus, mediaType, PlayTimeRestrictionStates } from "@/core/enums";
 import {
   BookmarkPointerBar,
   ChapterPointerBar,

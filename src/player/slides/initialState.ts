@@ -1,5 +1,5 @@
+import { liveStatus, mediaType } from "@/core/enums";
 import type { PlayPosition } from "@/courses";
-import { liveStatus, mediaType } from "@/ui-mobile/enums";
 import {
   getMediaType,
   isMediaAudioVideo,

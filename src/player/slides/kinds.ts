@@ -1,5 +1,5 @@
 import { type ComponentType, createElement } from "react";
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
+import { type MediaType, mediaType } from "@/core/enums";
 import type { SlideData, SlideProps } from "../core";
 import HostedVideo from "../media/hosted";
 import LiveClass from "../media/live";

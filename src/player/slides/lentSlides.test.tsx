@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { ContentType } from "@/ui-mobile/enums";
+import { ContentType } from "@/core/enums";
 import { ConnectStandalonePlayer, lendSlide, type PlayerStore, type SlideProps } from "../core";
 import { useLessonStore } from "./useLessonStore";
 

@@ -1,6 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text } from "react-native";
-import { ContentType } from "@/ui-mobile/enums";
+import { ContentType } from "@/core/enums";
 import { ControlsOverlay } from "../controls";
 import { createPlayerStore, PlayerStoreProvider, playerProgress, playerStateChanged } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";

@@ -1,4 +1,4 @@
-import { ContentType, LessonPositionType, lessonsType } from "@/ui-mobile/enums";
+import { ContentType, LessonPositionType, lessonsType } from "@/core/enums";
 import { setupChange } from "../controls/lessonChange";
 import { revise } from "../controls/revise";
 import { placesOf } from "../controls/SeekBar";

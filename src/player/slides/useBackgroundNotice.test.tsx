@@ -1,8 +1,8 @@
 import { renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import { ContentType } from "@/core/enums";
 import { type AppPhase, appState } from "@/platform/app-state";
 import { nowPlaying } from "@/platform/now-playing";
-import { ContentType } from "@/ui-mobile/enums";
 import { createPlayerStore, type LessonData, PlayerStoreProvider, playerStateChanged } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useBackgroundNotice } from "./useBackgroundNotice";

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { ContentType, lessonsType } from "@/ui-mobile/enums";
+import { ContentType, lessonsType } from "@/core/enums";
 import { playerProgress, playerStateChanged } from "../core";
 import type { LessonInput } from "./initialState";
 import { useLessonStore } from "./useLessonStore";

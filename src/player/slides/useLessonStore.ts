@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from "react";
+import { ContentType, type LiveStatus, liveStatus } from "@/core/enums";
 import type { PlayPosition } from "@/courses";
-import { ContentType, type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import {
   addEvent,
   createPlayerStore,

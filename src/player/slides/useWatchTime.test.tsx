@@ -1,9 +1,9 @@
 import { renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import { ContentType } from "@/core/enums";
 import { type Bundle, composeStore, StoreProvider } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
 import { type AppPhase, appState } from "@/platform/app-state";
-import { ContentType } from "@/ui-mobile/enums";
 import { createPlayerStore, PlayerStoreProvider, playerProgress } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useWatchTime } from "./useWatchTime";

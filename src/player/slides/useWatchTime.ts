@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
+import { type MediaType, PlayTimeRestrictionStates } from "@/core/enums";
 import { type AppStore, useAppStore } from "@/core/store";
 import { getPlayTimeState, lessonTypeForAnalytics, type WatchTimeReport } from "@/courses";
 import { type AppPhase, appState } from "@/platform/app-state";
-import { type MediaType, PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import {
   isMediaAudioVideo,
   isMediaImage,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { urls } from "@/core/constants";
+import { testVideo720pDetails } from "@/core/enums";
 import { navigateBack } from "@/navigation";
 import type { TestVideoProps } from "@/support";
-import { testVideo720pDetails } from "@/ui-mobile/enums";
 import { EmbeddedPlayer, getPlayerSlideData } from "../embedded";
 
 const { slideDetails, lessonId, courseId } = testVideo720pDetails;

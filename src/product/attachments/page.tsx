@@ -1,9 +1,9 @@
 import { useMemo } from "react";
 import { navigatorScreens } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import { navigate, navigateBack, navigationGate, type PageProps } from "@/navigation";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { CourseAttachment, type CourseAttachmentProps } from "./CourseAttachment";
 

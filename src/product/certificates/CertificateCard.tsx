@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
 import { storageType } from "@/core/constants";
+import { attachmentDownloadingState as states } from "@/core/enums";
 import type { CourseCertificateDetails } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
-import { attachmentDownloadingState as states } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { Button, Card, Text } from "@/ui-mobile/text";
 import { useStoredFile } from "../files/useStoredFile";

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { navigatorScreens } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { navigate, navigateBack, navigationGate, type PageRoute } from "@/navigation";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { navigateToSignIn } from "../page/navigation";
 import { Certificate, type CertificateProps } from "./Certificate";

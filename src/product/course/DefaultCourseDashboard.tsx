@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { EnrollmentState } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { SectionsPreview } from "@/ui-mobile/product-page";
 import { SalesSegmentTabs } from "@/ui-mobile/purchase";
 import { CourseMoreView } from "../features/CourseMoreView";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { Divider } from "@/ui-mobile/loading";
 import { CourseContentMeta, SectionsPreview } from "@/ui-mobile/product-page";
 import { Description } from "../layout/Description";

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { iconConstants } from "@/assets";
+import { CourseType, ListItemTypes } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { type TextKey, useTranslation } from "@/i18n";
-import { CourseType, ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { wide } from "../layout/ProductFrame";

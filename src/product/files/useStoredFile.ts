@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import type { StorageType } from "@/core/constants";
+import { attachmentDownloadingState as states } from "@/core/enums";
 import { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
 import { getFileNameFromUrl } from "@/core/utils";
-import { attachmentDownloadingState as states } from "@/ui-mobile/enums";
 
 interface StoredFile {
   address: string | null | undefined;

@@ -1,6 +1,6 @@
 import type { SetVariablePriceSummary } from "@/catalog";
+import { EnrollmentState, PricingPlanType } from "@/core/enums";
 import type { CourseDetails } from "@/courses";
-import { EnrollmentState, PricingPlanType } from "@/ui-mobile/enums";
 import { OtherPricingPlans, type PricingPlansProps, usePlanChooser } from "@/ui-mobile/plans";
 import { PurchaseSection, type PurchaseSectionProps } from "@/ui-mobile/purchase";
 import type { ProductViewProps } from "../page/model";

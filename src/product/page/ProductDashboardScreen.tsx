@@ -1,6 +1,6 @@
 import { useEffect } from "react";
+import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { kindInView } from "./kindInView";

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
+import { CourseType } from "@/core/enums";
 import { useBackKey } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";

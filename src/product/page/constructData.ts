@@ -1,7 +1,6 @@
 import type { SearchProps, SetVariablePriceSummary } from "@/catalog";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
-import type { SomeParams } from "@/navigation";
 import {
   type CourseType,
   CurrencyCodes,
@@ -10,7 +9,8 @@ import {
   PricingPlanType,
   TaxType,
   userEnrollActionType,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
+import type { SomeParams } from "@/navigation";
 import type {
   CourseAccessData,
   CourseData,

@@ -1,4 +1,5 @@
 import { calculateCourseCompletion, isCourseExpired, totalCompletedLessonExcludedHidden } from "@/catalog";
+import { MockTestStatus } from "@/core/enums";
 import {
   decodeServerData,
   formatDate,
@@ -20,7 +21,6 @@ import {
   validityCheck,
 } from "@/courses";
 import { I18n } from "@/i18n";
-import { MockTestStatus } from "@/ui-mobile/enums";
 import { validityText } from "../features/validity";
 import { linksIn, membersOf, rowsOf, taggedGroups, taggedLessons } from "./helperLists";
 import type { ProductPageHelper } from "./model";

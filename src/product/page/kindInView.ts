@@ -1,4 +1,4 @@
-import { CourseType, PLACE_HOLDER_COURSE_ID } from "@/ui-mobile/enums";
+import { CourseType, PLACE_HOLDER_COURSE_ID } from "@/core/enums";
 import type { ProductViewProps } from "./model";
 
 /** Whose screen a page shows: the course's where one is open, be it in a bundle, else the bundle's. */

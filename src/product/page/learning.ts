@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { QUIZ_MODE } from "@/core/quiz";
 import type { AppStore } from "@/core/store";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { reviewLinks } from "../reviews/useReviewLinks";
 import { openGroupPage } from "./groupPage";
 import type { LearningCallbacks, ReadParam } from "./model";

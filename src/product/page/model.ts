@@ -7,6 +7,7 @@ import type {
 } from "@/catalog";
 import type { CustomerConfig } from "@/core/config";
 import type { FetchStatus } from "@/core/constants";
+import type { CourseType } from "@/core/enums";
 import type {
   CourseDetails,
   Lesson,
@@ -20,7 +21,6 @@ import type {
 import type { Translate } from "@/i18n";
 import type { SomeParams } from "@/navigation";
 import type { Refusal } from "@/ui-mobile/calls";
-import type { CourseType } from "@/ui-mobile/enums";
 import type { Purchase } from "./navigation";
 
 /** The values of the store's selectors, under the selectors' names. */

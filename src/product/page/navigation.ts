@@ -1,7 +1,7 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import type { ProductParams, RouteId } from "@/courses";
 import { navigate, push, replace } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 
 export const navigateToSignIn = () => navigate(screens.SIGNIN);
 export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfile: false });

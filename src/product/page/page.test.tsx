@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { fetchStatus } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import { loadPageTexts } from "@/i18n";
 import type { SomeParams } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import type { ProductPageData } from "./model";
 import { ProductTemplate } from "./ProductTemplate";
 import { productPage } from "./testing";

@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { PaymentState } from "@/core/enums";
 import type { AppStore } from "@/core/store";
-import { PaymentState } from "@/ui-mobile/enums";
 
 /** A payment whose outcome is still unknown: nobody leaves then, and nobody pays again. */
 export const isVerifying = (app: AppStore): boolean =>

@@ -1,13 +1,13 @@
 import type { PricingSummary, SetVariablePriceSummary } from "@/catalog";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus, paymentType } from "@/core/constants";
+import { CourseType, PricingPlanType, userEnrollActionType } from "@/core/enums";
 import { addPurchaseListner, removePurchaseListner, requestInappPurchase } from "@/core/purchases";
 import type { AppStore } from "@/core/store";
 import { getLocalisedCurrency } from "@/core/utils";
 import { getWebViewAddress } from "@/core/webview";
 import { isProductEnrolledOrPurchased } from "@/courses";
 import { buildValues } from "@/platform/build";
-import { CourseType, PricingPlanType, userEnrollActionType } from "@/ui-mobile/enums";
 import { openGroupPage } from "./groupPage";
 import type { PaymentCallbacks } from "./model";
 import {

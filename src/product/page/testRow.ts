@@ -1,13 +1,13 @@
-import { RESULT_TYPE } from "@/core/quiz";
-import { timeAtSchool, toDate } from "@/core/utils";
-import type { MockTest, PlatformTime } from "@/courses";
-import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import {
   type EnrollmentState,
   MockTestStatus,
   TestSeriesHandlerStatus,
   TestSubmittedStatus,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
+import { RESULT_TYPE } from "@/core/quiz";
+import { timeAtSchool, toDate } from "@/core/utils";
+import type { MockTest, PlatformTime } from "@/courses";
+import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import type { LearningCallbacks, TestSeriesRow, TestSeriesRowAnswer } from "./model";
 
 const { IN_PROGRESS, SUBMITTED, SUBMITTED_AFTER_TIMEUP } = TestSubmittedStatus;

@@ -1,9 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { COURSE_ID_FOR_SCHOOL_REVIEW, navigatorScreens } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import { getAppDisplayVersion } from "@/core/utils";
 import type { SetReviewDetails } from "@/courses";
 import { getNavigationConfigs, type PageRoute } from "@/navigation";
-import { EnrollmentState } from "@/ui-mobile/enums";
 
 /** What the store knows, by the names under which it gives it. */
 export interface ReviewStore {

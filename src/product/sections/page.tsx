@@ -1,7 +1,7 @@
+import { flatListLoadType, noteBookType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { navigationGate, type PageProps } from "@/navigation";
 import { useFurtherPages } from "@/ui-mobile/calls";
-import { flatListLoadType, noteBookType } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { AllDashboardSales, type ProductViewPage } from "../page/AllDashboardSales";
 import { Sections } from "./Sections";

@@ -1,7 +1,7 @@
+import { TestSubmittedStatus } from "@/core/enums";
 import { RESULT_TYPE } from "@/core/quiz";
 import { useTranslation } from "@/i18n";
 import { useRoomWidth } from "@/ui-mobile/column";
-import { TestSubmittedStatus } from "@/ui-mobile/enums";
 import { ResultOverview, shownAttempts } from "@/ui-mobile/test-series";
 import { Button } from "@/ui-mobile/text";
 import { isFullyHeld } from "../layout/holding";

@@ -1,6 +1,6 @@
+import { MockTestStatus, QuizTypes } from "@/core/enums";
 import { timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { MockTestStatus, QuizTypes } from "@/ui-mobile/enums";
 import { useRedrawAt } from "../layout/useRedrawAt";
 import type { ProductViewProps } from "../page/model";
 

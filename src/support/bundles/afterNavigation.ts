@@ -1,6 +1,6 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { SupportStates, SupportTypes, TroubleShootStates } from "@/core/enums";
 import type { NavigationChange, SomeParams } from "@/navigation";
-import { SupportStates, SupportTypes, TroubleShootStates } from "@/ui-mobile/enums";
 import { noError, type SupportData } from "./state";
 
 /** The player sets no category, so its tickets get the category for player issues. */

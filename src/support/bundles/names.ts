@@ -1,8 +1,8 @@
 import type { Failed } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
+import type { SupportStates, TroubleShootResults, TroubleShootStates } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import type { Bare, Sent } from "@/core/store";
-import type { SupportStates, TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
 import type { ReplyRow, TicketAnswer, TicketRow, TicketsAnswer } from "../answers";
 import type { supportActions as actions, troubleShootActions as checks } from "../constants";
 import type { CurrentTicketDetails, Demand, SupportTicket, SupportType, TicketData } from "../models";

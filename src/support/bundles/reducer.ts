@@ -1,7 +1,7 @@
 import type { Failed } from "@/core/app-state";
 import { fetchStatus, notifications } from "@/core/constants";
+import { SupportStates as asked, TroubleShootStates as steps } from "@/core/enums";
 import { type Action, type Changes, changeBy } from "@/core/store";
-import { SupportStates as asked, TroubleShootStates as steps } from "@/ui-mobile/enums";
 import { toReply, toTicketDetails, toTickets } from "../answers";
 import { supportActions as actions, troubleShootActions as checks } from "../constants";
 import { toSupportTypes } from "../supportTypes";

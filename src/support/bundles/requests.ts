@@ -1,9 +1,9 @@
 import { failWith, type RequestFailure, run, send } from "@/core/app-state";
 import { OS } from "@/core/constants";
+import { troubleShootErrorLabels } from "@/core/enums";
 import type { ActionContext, Bundle, Sent } from "@/core/store";
 import { encodeServerData } from "@/core/utils";
 import { t } from "@/i18n";
-import { troubleShootErrorLabels } from "@/ui-mobile/enums";
 import type { TicketAnswer } from "../answers";
 import { API_URLS, supportActions as actions } from "../constants";
 import type { Demand, TicketData } from "../models";

@@ -1,5 +1,5 @@
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { SupportStates, TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
+import { SupportStates, TroubleShootResults, TroubleShootStates } from "@/core/enums";
 import type { CurrentTicketDetails, SupportTicket, SupportType, TicketData } from "../models";
 
 /** Results of a diagnosis so far. */

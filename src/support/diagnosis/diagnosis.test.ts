@@ -1,10 +1,10 @@
 import { fetchStatus } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { TroubleShootResults as results } from "@/core/enums";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { readDeviceInfo } from "@/platform/device-info";
 import { deviceLog } from "@/platform/device-log";
-import { TroubleShootResults as results } from "@/ui-mobile/enums";
 import { supportBundle } from "../bundles/supportBundle";
 
 jest.mock("@/platform/device-info", () => ({ readDeviceInfo: jest.fn() }));

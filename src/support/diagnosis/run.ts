@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
+import { type TroubleShootErrorCodes, TroubleShootResults } from "@/core/enums";
 import type { ActionContext } from "@/core/store";
-import { type TroubleShootErrorCodes, TroubleShootResults } from "@/ui-mobile/enums";
 import type { troubleShootActions } from "../constants";
 import type { TicketData } from "../models";
 

@@ -1,9 +1,9 @@
 import type { RequestFailure } from "@/core/app-state";
+import { troubleShootErrorCodes as codes, troubleShootErrorLabels } from "@/core/enums";
 import { crashReporter } from "@/core/log";
 import type { ActionContext, Sent, Thunk } from "@/core/store";
 import { builtKey, t } from "@/i18n";
 import { readDeviceInfo } from "@/platform/device-info";
-import { troubleShootErrorCodes as codes, troubleShootErrorLabels } from "@/ui-mobile/enums";
 import { postTicket } from "../bundles/requests";
 import { supportActions as actions } from "../constants";
 import type { TicketData } from "../models";

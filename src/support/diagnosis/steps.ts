@@ -1,8 +1,8 @@
 import { deviceType, OS } from "@/core/constants";
+import { troubleShootErrorCodes as codes, TroubleShootResults as results } from "@/core/enums";
 import { sendRequest } from "@/core/http";
 import { describeError } from "@/core/log";
 import type { DeviceInfo } from "@/platform/device-info";
-import { troubleShootErrorCodes as codes, TroubleShootResults as results } from "@/ui-mobile/enums";
 import { troubleShootActions as checks } from "../constants";
 import { getNativeLogs } from "./nativeLogs";
 import { checkCDNAccess, checkInternetAccess, getDownloadSpeed } from "./probes";

@@ -1,6 +1,6 @@
+import { TroubleShootResults, TroubleShootStates } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
 import { Text } from "@/ui-mobile/text";
 
 interface TicketStatusProps {

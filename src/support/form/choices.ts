@@ -1,4 +1,4 @@
-import { TECHNICAL_ISSUE_SUB_TYPE_IDS, TECHNICAL_ISSUE_SUPPORT_IDS } from "@/ui-mobile/enums";
+import { TECHNICAL_ISSUE_SUB_TYPE_IDS, TECHNICAL_ISSUE_SUPPORT_IDS } from "@/core/enums";
 import type { SupportSubType, SupportType } from "../models";
 
 const technicalTypes: number[] = Object.values(TECHNICAL_ISSUE_SUPPORT_IDS);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { fetchStatus } from "@/core/constants";
+import { SupportStates } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import { SupportStates } from "@/ui-mobile/enums";
 
 /** What the school offers to choose from, asked anew each time that a form opens. */
 export function useSupportTypes() {

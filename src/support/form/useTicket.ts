@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
+import { SupportTypes } from "@/core/enums";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
-import { SupportTypes } from "@/ui-mobile/enums";
 import type { SourceDetails } from "../models";
 import { navigateToTroubleShoot } from "../navigation";
 import { ticketOf } from "../ticketOf";

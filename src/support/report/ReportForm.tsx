@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { SupportTypes } from "@/core/enums";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Radio, RadioGroup } from "@/ui-mobile/controls";
-import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
 import { Button, Text } from "@/ui-mobile/text";
 import { FormFrame } from "../form/FormFrame";

@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { TroubleShootResults as results } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { TroubleShootResults as results } from "@/ui-mobile/enums";
 import { ResultRow } from "../troubleshoot/ResultRow";
 import type { Diagnosis } from "../troubleshoot/useDiagnosis";
 

@@ -1,10 +1,10 @@
 import { type ComponentType, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
+import { TroubleShootResults as results, SupportTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { TroubleShootResults as results, SupportTypes } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

@@ -1,5 +1,5 @@
+import { troubleShootErrorLabels } from "@/core/enums";
 import { builtKey } from "@/i18n";
-import { troubleShootErrorLabels } from "@/ui-mobile/enums";
 
 /** How many lines of advice there are for each failure of the diagnosis. */
 const adviceCounts: Record<number, number> = { 1: 3, 2: 4, 3: 4, 4: 5, 5: 2, 6: 2, 11: 3, 12: 1 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { SupportStates } from "@/core/enums";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import { useAppStore, useStore } from "@/core/store";
@@ -7,7 +8,6 @@ import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { SupportStates } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { AccordInfo, DetailsCard, ErrorComponent } from "@/ui-mobile/states";

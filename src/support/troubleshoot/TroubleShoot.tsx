@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { TroubleShootResults as results, SupportStates } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { close, navigateBack } from "@/navigation";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { TroubleShootResults as results, SupportStates } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { SupportWebForm } from "../form/SupportWebForm";

@@ -1,5 +1,5 @@
+import { TroubleShootResults } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
-import { TroubleShootResults } from "@/ui-mobile/enums";
 
 /** State of the diagnosis of this device. */
 export function useDiagnosis() {

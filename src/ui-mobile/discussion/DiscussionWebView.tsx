@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { attachmentDownloadingState } from "@/core/enums";
 import { RefreshControl } from "@/platform/refresh";
 import { PageScroll } from "@/ui-mobile/column";
-import { attachmentDownloadingState } from "@/ui-mobile/enums";
 import { MathJaxComponent, type PageCallbacks, type PageServices } from "@/ui-mobile/html-view";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { useKittenTheme } from "@/ui-mobile/theme";

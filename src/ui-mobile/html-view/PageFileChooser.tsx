@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import type { FileChooseTypes } from "@/ui-mobile/enums";
+import type { FileChooseTypes } from "@/core/enums";
 import { FileChooser } from "@/ui-mobile/states";
 import type { PageHost } from "./pageHost";
 import { uploadAnswer } from "./uploads";

@@ -1,4 +1,4 @@
-import { attachmentDownloadingState as states, storageType } from "@/ui-mobile/enums";
+import { attachmentDownloadingState as states, storageType } from "@/core/enums";
 import { positions, Snackbar } from "@/ui-mobile/overlay";
 import type { DownloadAttachments } from "./models";
 import type { PageHost } from "./pageHost";

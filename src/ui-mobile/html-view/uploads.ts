@@ -1,5 +1,5 @@
 import { uploadErrors } from "@/core/constants";
-import { type FileChooseTypes, maxLimits, UploaderEvents, uploadTypes } from "@/ui-mobile/enums";
+import { type FileChooseTypes, maxLimits, UploaderEvents, uploadTypes } from "@/core/enums";
 import type { PageHost } from "./pageHost";
 
 const { UPLOADING, SUCCESS, FAILURE } = UploaderEvents;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { attachmentUploadingState as states } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

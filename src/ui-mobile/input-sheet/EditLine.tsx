@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { type AskType, askType } from "@/core/enums";
 import { type TextKey, useTranslation } from "@/i18n";
-import { type AskType, askType } from "@/ui-mobile/enums";
 import { IconButton } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 

@@ -1,8 +1,8 @@
 import type { Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
+import { type AskType, askType, maxLimits } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { type AskType, askType, maxLimits } from "@/ui-mobile/enums";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 import { IconButton } from "@/ui-mobile/icons";
 import { Spinner } from "@/ui-mobile/loading";

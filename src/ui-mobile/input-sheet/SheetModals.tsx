@@ -1,7 +1,7 @@
 import type { Dispatch } from "react";
+import type { FileChooseTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { DeleteReply } from "@/ui-mobile/dialogs";
-import type { FileChooseTypes } from "@/ui-mobile/enums";
 import { FileChooser } from "@/ui-mobile/states";
 import type { InputSheetProps } from "./models";
 import type { SheetEvent } from "./sheetReducer";

@@ -1,8 +1,8 @@
 import type { Ref } from "react";
+import type { AskType, DiscussionTypes } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import type { Outcome } from "@/ui-mobile/calls";
-import type { AskType, DiscussionTypes } from "@/ui-mobile/enums";
 
 /** The existing item that is being edited in the sheet. */
 export type EditedItem =

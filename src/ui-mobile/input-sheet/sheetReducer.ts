@@ -1,5 +1,5 @@
+import { type FileChooseTypes, attachmentUploadingState as states } from "@/core/enums";
 import type { Sent } from "@/core/storage";
-import { type FileChooseTypes, attachmentUploadingState as states } from "@/ui-mobile/enums";
 import type { SheetInput } from "./models";
 import { emptySheet, isEditing, isUploading, noAttachment, type SheetState } from "./sheetState";
 

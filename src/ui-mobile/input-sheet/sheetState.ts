@@ -1,5 +1,5 @@
+import { type AskType, type FileChooseTypes, attachmentUploadingState as states } from "@/core/enums";
 import type { Sent } from "@/core/storage";
-import { type AskType, type FileChooseTypes, attachmentUploadingState as states } from "@/ui-mobile/enums";
 import type { EditedItem } from "./models";
 
 type UploadingState = (typeof states)[keyof typeof states];

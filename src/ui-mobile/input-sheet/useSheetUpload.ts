@@ -1,6 +1,6 @@
 import { type Dispatch, useRef } from "react";
 import { uploadErrors } from "@/core/constants";
-import { DiscussionTypes, type FileChooseTypes, uploadTypes } from "@/ui-mobile/enums";
+import { DiscussionTypes, type FileChooseTypes, uploadTypes } from "@/core/enums";
 import type { InputSheetProps, UploadTarget } from "./models";
 import type { SheetEvent, UploadReport } from "./sheetReducer";
 

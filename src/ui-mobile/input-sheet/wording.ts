@@ -1,5 +1,5 @@
+import { type AskType, askType, DiscussionTypes } from "@/core/enums";
 import type { TextKey } from "@/i18n";
-import { type AskType, askType, DiscussionTypes } from "@/ui-mobile/enums";
 
 interface Wording {
   placeholder: TextKey<"discussion">;

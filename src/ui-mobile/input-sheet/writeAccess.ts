@@ -1,5 +1,5 @@
+import { askType, EnrollmentState } from "@/core/enums";
 import type { TextKey } from "@/i18n";
-import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import type { WriteAccess } from "./models";
 
 const hasBought = ({ userEnrollmentState }: WriteAccess) => userEnrollmentState === EnrollmentState.PURCHASED;

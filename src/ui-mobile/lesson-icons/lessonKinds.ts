@@ -1,6 +1,6 @@
 import type { IconKey } from "@/assets";
+import { type LessonsType, lessonsType } from "@/core/enums";
 import type { TextKey } from "@/i18n";
-import { type LessonsType, lessonsType } from "@/ui-mobile/enums";
 
 type ProductText = TextKey & `product:${string}`;
 

@@ -1,5 +1,5 @@
 import type { IconKey } from "@/assets";
-import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostContentTypes } from "@/core/enums";
 import type { ColorTheme, ColorToken } from "@/ui-mobile/theme";
 
 type Look = readonly [icon: IconKey, from: ColorToken, to: ColorToken];

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { ListItemTypes } from "@/ui-mobile/enums";
+import { ListItemTypes } from "@/core/enums";
 import { MetaActions, type MetaActionsProps } from "./MetaActions";
 import { SupportVisual, type SupportVisualProps } from "./SupportVisual";
 

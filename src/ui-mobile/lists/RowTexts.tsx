@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { ListItemTypes } from "@/ui-mobile/enums";
+import { ListItemTypes } from "@/core/enums";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { TextTicker, type TextTickerProps } from "./TextTicker";

@@ -1,7 +1,7 @@
 import { iconConstants } from "@/assets";
+import { DiscussionAndBookmarkAction as actions } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { DiscussionAndBookmarkAction as actions } from "@/ui-mobile/enums";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { SheetRow } from "@/ui-mobile/sheets";
 

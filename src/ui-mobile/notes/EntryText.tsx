@@ -1,6 +1,6 @@
+import { BookmarkProductType, lessonsType, noteBookType } from "@/core/enums";
 import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { BookmarkProductType, lessonsType, noteBookType } from "@/ui-mobile/enums";
 import { Link } from "@/ui-mobile/links";
 import { Text } from "@/ui-mobile/text";
 import type { NoteBookCardProps } from "./models";

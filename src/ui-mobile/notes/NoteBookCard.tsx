@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { noteBookType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { ActionModal } from "@/ui-mobile/dialogs";
-import { noteBookType } from "@/ui-mobile/enums";
 import { IconButton } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { alert, Modal } from "@/ui-mobile/overlay";

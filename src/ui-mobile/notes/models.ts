@@ -1,6 +1,6 @@
+import type { AskType } from "@/core/enums";
 import type { SlideFile } from "@/core/utils";
 import type { Outcome } from "@/ui-mobile/calls";
-import type { AskType } from "@/ui-mobile/enums";
 
 type Id = number;
 

@@ -5,7 +5,7 @@ import {
   noteBookType,
   QUIZ_MODE,
   RESULT_TYPE,
-} from "@/ui-mobile/enums";
+} from "@/core/enums";
 import type { BookmarkVisit, LessonAccess, NoteBookCardProps, NoteBookData, NoteBookEntry } from "./models";
 
 export const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry): boolean =>

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { askType } from "@/core/enums";
 import { readWritten } from "@/core/utils";
-import { askType } from "@/ui-mobile/enums";
 import type { EditedNote, NoteBookCardProps } from "./models";
 
 type Sheet = "none" | "options" | "editPending" | "edit";

@@ -1,9 +1,9 @@
 import { type ColorValue, Pressable, type StyleProp, View } from "react-native";
 import type { IconName, IconStyle } from "@/assets";
 import { iconConstants } from "@/assets";
+import type { VideoPlayStatus } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Button, feedbackOf } from "@/ui-mobile/controls";
-import type { VideoPlayStatus } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";

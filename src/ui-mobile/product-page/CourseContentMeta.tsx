@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
+import { CourseType } from "@/core/enums";
 import { type TextKey, useTranslation } from "@/i18n";
 import { CardBase } from "@/ui-mobile/cards";
-import { CourseType } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

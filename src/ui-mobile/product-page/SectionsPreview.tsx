@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { COURSE_MIN_SECTION_COUNT } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
-import { COURSE_MIN_SECTION_COUNT } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";

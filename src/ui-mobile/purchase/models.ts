@@ -1,4 +1,4 @@
-import type { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { CourseType, EnrollmentState } from "@/core/enums";
 import type { PricedPlan } from "@/ui-mobile/plans";
 import type { PriceTagRecord } from "@/ui-mobile/product-page";
 

@@ -1,5 +1,5 @@
+import { CourseType, EnrollmentState } from "@/core/enums";
 import type { TextKey } from "@/i18n";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { PurchaseData, PurchaseMode } from "./models";
 
 const { ENROLLED, PURCHASED, FREE_PURCHASE } = EnrollmentState;

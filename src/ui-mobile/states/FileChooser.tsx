@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import { FileChooseTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { FileChooseTypes } from "@/ui-mobile/enums";
 import { Modal } from "@/ui-mobile/overlay";
 import { Sheet, SheetRow } from "@/ui-mobile/sheets";
 import { Text } from "@/ui-mobile/text";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { TestSubmittedStatus } from "@/core/enums";
 import { toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { TestSubmittedStatus } from "@/ui-mobile/enums";
 import { Divider } from "@/ui-mobile/loading";
 import { Button, Card, Text } from "@/ui-mobile/text";
 import { type Attempt, type AttemptedTest, isExhausted, stateOf, takeText } from "./attempts";

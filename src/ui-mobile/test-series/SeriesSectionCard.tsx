@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { syllabusHeights } from "@/core/enums";
 import { capitaliseText, twoDigits } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
-import { syllabusHeights } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

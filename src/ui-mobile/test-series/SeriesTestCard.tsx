@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { syllabusHeights } from "@/core/enums";
 import { capitaliseWords } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { feedbackOf, MenuItem, OverflowMenu } from "@/ui-mobile/controls";
-import { syllabusHeights } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from "react";
 import { View } from "react-native";
+import { syllabusHeights } from "@/core/enums";
 import { searchTitles } from "@/core/utils";
-import { syllabusHeights } from "@/ui-mobile/enums";
 import { ListView } from "@/ui-mobile/lists";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
 import type { SeriesLesson, SeriesSection } from "./models";

@@ -1,6 +1,6 @@
+import { QuizSubmissionStatus, TestSubmittedStatus } from "@/core/enums";
 import { timeAtSchool, toDate } from "@/core/utils";
 import type { TextKey } from "@/i18n";
-import { QuizSubmissionStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
 
 const { INPROGRESS_QUIZ, ABORTED_QUIZ } = QuizSubmissionStatus;
 

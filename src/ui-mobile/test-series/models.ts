@@ -1,4 +1,4 @@
-import type { TestSeriesHandlerStatus } from "@/ui-mobile/enums";
+import type { TestSeriesHandlerStatus } from "@/core/enums";
 
 type Time = string | Date | number;
 

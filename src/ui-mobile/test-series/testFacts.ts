@@ -1,6 +1,6 @@
+import { TestSeriesHandlerStatus } from "@/core/enums";
 import { capitaliseText, formatDate } from "@/core/utils";
 import type { Translate } from "@/i18n";
-import { TestSeriesHandlerStatus } from "@/ui-mobile/enums";
 import type { StatusInput } from "@/ui-mobile/text";
 import { bulletCharacter } from "@/ui-mobile/theme";
 import type { SeriesLesson, SeriesTest, TestOffer } from "./models";

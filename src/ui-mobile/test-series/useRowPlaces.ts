@@ -1,6 +1,6 @@
 import { useContext, useEffect, useLayoutEffect, useRef } from "react";
 import { useWindowDimensions, type View } from "react-native";
-import { syllabusHeights } from "@/ui-mobile/enums";
+import { syllabusHeights } from "@/core/enums";
 import { locate, ViewportContext } from "@/ui-mobile/viewport";
 
 const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;

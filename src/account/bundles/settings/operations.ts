@@ -1,4 +1,4 @@
-import { SettingsState } from "@/ui-mobile/enums";
+import { SettingsState } from "@/core/enums";
 
 const operation = <Name extends string>(name: Name, state: SettingsState) =>
   ({

@@ -1,7 +1,7 @@
 import type { Failed } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
+import { SettingsState } from "@/core/enums";
 import { type Action, type Changes, changeBy } from "@/core/store";
-import { SettingsState } from "@/ui-mobile/enums";
 import type { Invoice } from "../../models";
 import { EDIT_PROFILE_INIT, operations, type SettingsOperation } from "./operations";
 

@@ -1,8 +1,8 @@
 import { View } from "react-native";
+import { type AskType, askType } from "@/core/enums";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, decodeServerData, getFileNameFromUrl } from "@/core/utils";
 import { DiscussionWebView, type DiscussionWebViewProps } from "@/ui-mobile/discussion";
-import { type AskType, askType } from "@/ui-mobile/enums";
 import { MathJaxComponent } from "@/ui-mobile/html-view";
 import { DiscussionAndNoteBookInput, type InputSheetProps } from "@/ui-mobile/input-sheet";
 import { Toast } from "@/ui-mobile/overlay";

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { DiscussionAndBookmarkAction, lessonsType } from "@/core/enums";
 import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
-import { DiscussionAndBookmarkAction, lessonsType } from "@/ui-mobile/enums";
 import {
   DiscussionAndNoteBookModal,
   NoteBookCard,

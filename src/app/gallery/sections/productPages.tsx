@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { fetchStatus } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import { secondsToHHMMSS } from "@/core/utils";
-import { CourseType } from "@/ui-mobile/enums";
 import {
   CourseContentMeta,
   CourseDetailsHeader,

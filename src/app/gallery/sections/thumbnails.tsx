@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { assets, iconConstants } from "@/assets";
 import { urls } from "@/core/constants";
-import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostContentTypes } from "@/core/enums";
 import { CategoryThumbnail, getPostTypeItemRenderer, ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
+import { askType, attachmentUploadingState as states } from "@/core/enums";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
-import { askType, attachmentUploadingState as states } from "@/ui-mobile/enums";
 import {
   DiscussionAndNoteBookInput,
   type InputSheetHandle,

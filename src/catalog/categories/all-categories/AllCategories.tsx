@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import type { CategoryContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";

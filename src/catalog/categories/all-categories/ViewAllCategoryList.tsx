@@ -1,6 +1,6 @@
 import { useMemo } from "react";
+import type { CategoryContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { ListViewProps } from "@/ui-mobile/lists";
 import { ListView } from "@/ui-mobile/lists";
 import { WideCard } from "@/ui-mobile/product-cards";

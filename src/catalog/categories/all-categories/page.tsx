@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from "react";
 import { navigatorScreens as screens } from "@/core/constants";
+import { type CategoryContentTypes, categoryContentTypes } from "@/core/enums";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { navigate, navigateBack, navigationGate, type PageProps } from "@/navigation";
-import { type CategoryContentTypes, categoryContentTypes } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import type { WidgetCategory } from "../../models/categories";
 import { AllCategories } from "./AllCategories";

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { CoursePaymentMode } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Button, Divider, Input, Layout } from "@/ui-mobile/controls";
-import { CoursePaymentMode } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";

@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import type { CoursePaymentMode } from "@/ui-mobile/enums";
+import type { CoursePaymentMode } from "@/core/enums";
 import type { ProductsData } from "../../models/products";
 import { kindOfEntity, type Narrowing, narrowProducts } from "../narrowProducts";
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { findTestStatus } from "@/courses";
 import { loadPageTexts } from "@/i18n";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { CHANGE_STATE, createPlainStore, PlainStoreProvider } from "@/ui-mobile/templates";
 import { TavorProvider } from "@/ui-mobile/theme";
 import { AllProductCards, type AllProductCardsProps, type ProductCardData } from "../AllProductCards";

@@ -1,5 +1,5 @@
+import { CourseType } from "@/core/enums";
 import type { Translate } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
 import type { ProductCardInputs } from "../models";
 import type { CardRule } from "./rules";
 

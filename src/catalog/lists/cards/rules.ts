@@ -1,4 +1,4 @@
-import { EnrollmentState } from "@/ui-mobile/enums";
+import { EnrollmentState } from "@/core/enums";
 
 type State = EnrollmentState | undefined;
 

@@ -1,4 +1,4 @@
-import { type WidgetActionTypes, widgetActionTypes } from "@/ui-mobile/enums";
+import { type WidgetActionTypes, widgetActionTypes } from "@/core/enums";
 import type { WidgetConfig } from "../models";
 
 /** What a press does by its kind: leads somewhere, changes the screen, or has something fetched. */

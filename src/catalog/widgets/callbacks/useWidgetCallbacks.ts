@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
+import { PostContentTypes, widgetTypes } from "@/core/enums";
 import type { SomeParams } from "@/navigation";
-import { PostContentTypes, widgetTypes } from "@/ui-mobile/enums";
 import { useScreenOf } from "@/ui-mobile/theme";
 import type { CategoryItem } from "../entries/CategoryUtils";
 import type { OnWidgetLoaded, WidgetConfig, WidgetConfigs } from "../models";

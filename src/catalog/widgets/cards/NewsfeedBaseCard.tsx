@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
+import { ListItemTypes } from "@/core/enums";
 import { CardBase } from "@/ui-mobile/cards";
-import { ListItemTypes } from "@/ui-mobile/enums";
 import { Image } from "@/ui-mobile/images";
 import { ListItems } from "@/ui-mobile/lists";
 import { CoverCard, MediaCard, WideCard } from "@/ui-mobile/product-cards";

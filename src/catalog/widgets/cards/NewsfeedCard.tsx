@@ -1,4 +1,4 @@
-import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostContentTypes } from "@/core/enums";
 import { CardTypes, useMobileTemplateConfig, useScreenOf } from "@/ui-mobile/theme";
 import { NewsfeedBaseCard, type NewsfeedBaseCardProps } from "./NewsfeedBaseCard";
 

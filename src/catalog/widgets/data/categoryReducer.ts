@@ -8,8 +8,8 @@ import {
   type ValueOf,
   widgetNotifications,
 } from "@/core/constants";
+import { type CategoryContentTypes, categoryContentTypes } from "@/core/enums";
 import type { Action } from "@/core/store";
-import { type CategoryContentTypes, categoryContentTypes } from "@/ui-mobile/enums";
 import type { AllCategories, CategoriesList } from "../../models/categories";
 import type { CategoryWidgetParams } from "../../models/widgets";
 import { setCategoriesList, setCategoryCustomNameToIdMap } from "./categories";

@@ -1,4 +1,4 @@
-import type { WidgetTypes } from "@/ui-mobile/enums";
+import type { WidgetTypes } from "@/core/enums";
 
 /** What a widget on the screen asks its kind's data for. */
 export interface WidgetDemand<Params> {

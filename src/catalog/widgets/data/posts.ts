@@ -1,6 +1,6 @@
 import { getCustomerConfig } from "@/core/config";
+import { PostContentTypes } from "@/core/enums";
 import { decodeEscapes, entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import type { NewsfeedPost, NewsfeedPostType } from "../../models/posts";
 
 interface PostTypeAnswer {

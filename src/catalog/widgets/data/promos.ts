@@ -1,5 +1,5 @@
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostContentTypes } from "@/core/enums";
 import type { NewsfeedPostType } from "../../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../../models/widgets";
 import { type PostsAnswer, setWidgetPosts } from "./posts";

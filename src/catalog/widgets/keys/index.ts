@@ -1,4 +1,4 @@
-import { categoryContentTypes, type WidgetTypes, widgetActionTypes, widgetTypes } from "@/ui-mobile/enums";
+import { categoryContentTypes, type WidgetTypes, widgetActionTypes, widgetTypes } from "@/core/enums";
 import { type TemplateRecord, TStyleVariant } from "@/ui-mobile/theme";
 import type {
   CategoryWidgetParams,

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { widgetActionTypes } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { widgetActionTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

@@ -1,5 +1,5 @@
+import { widgetActionTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { widgetActionTypes } from "@/ui-mobile/enums";
 import { LiveClassAlertSkeletonLoader } from "@/ui-mobile/skeletons";
 import { AlertCard } from "../cards/AlertCard";
 import type { WidgetCallbacks, WidgetData } from "../models";

@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { categoryContentTypes, widgetActionTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { categoryContentTypes, widgetActionTypes } from "@/ui-mobile/enums";
 import { CategorySkeletonLoader } from "@/ui-mobile/skeletons";
 import type { CategoryWidgetParams } from "../../models/widgets";
 import { CategoryCard } from "../cards/CategoryCard";

@@ -1,6 +1,6 @@
 import { assets } from "@/assets";
+import { widgetActionTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { widgetActionTypes } from "@/ui-mobile/enums";
 import { mediaCardThumbnailWidth } from "@/ui-mobile/sizes";
 import { CardTypes, useTavoroCtx } from "@/ui-mobile/theme";
 import { NewsfeedCard } from "../cards/NewsfeedCard";

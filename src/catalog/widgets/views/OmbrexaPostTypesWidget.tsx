@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { PostContentTypes, widgetActionTypes } from "@/core/enums";
 import { SvgImage } from "@/platform/svg";
 import { feedbackOf } from "@/ui-mobile/controls";
-import { PostContentTypes, widgetActionTypes } from "@/ui-mobile/enums";
 import { ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Loading } from "@/ui-mobile/loading";
 import { categoryThumbnail, moderateScale } from "@/ui-mobile/sizes";

@@ -1,9 +1,9 @@
 import { useMemo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants, iconNamed } from "@/assets";
+import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { getPostTypeItemRenderer, ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";

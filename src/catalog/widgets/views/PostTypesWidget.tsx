@@ -1,4 +1,4 @@
-import { widgetActionTypes } from "@/ui-mobile/enums";
+import { widgetActionTypes } from "@/core/enums";
 import { PostTypesSkeletonLoader } from "@/ui-mobile/skeletons";
 import type { PostTypesWidgetParams } from "../../models/widgets";
 import type { PressedPostType } from "../callbacks/useWidgetCallbacks";

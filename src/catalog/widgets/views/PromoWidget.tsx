@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { widgetActionTypes } from "@/core/enums";
 import { Carousel } from "@/ui-mobile/carousel";
-import { widgetActionTypes } from "@/ui-mobile/enums";
 import { PromoImagesSkeletonLoader } from "@/ui-mobile/skeletons";
 import type { PromoWidgetParams } from "../../models/widgets";
 import type { WidgetCallbacks, WidgetData } from "../models";

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
+import type { AddressBundleState } from "@/core/enums";
 import type { Bare, Sent } from "@/core/store";
-import type { AddressBundleState } from "@/ui-mobile/enums";
 import type {
   Addresses,
   CountryList,

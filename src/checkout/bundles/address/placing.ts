@@ -1,4 +1,4 @@
-import { ServerAddressType as kinds } from "@/ui-mobile/enums";
+import { ServerAddressType as kinds } from "@/core/enums";
 import type { Address, Addresses, ServerAddressRecord } from "../../models/addresses";
 
 export const noAddresses: Addresses = { billing: null, shipping: null };

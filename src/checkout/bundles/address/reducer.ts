@@ -1,6 +1,6 @@
 import { cacheRestoreState, fetchStatus, notifications } from "@/core/constants";
+import { AddressBundleState as step } from "@/core/enums";
 import type { Action } from "@/core/store";
-import { AddressBundleState as step } from "@/ui-mobile/enums";
 import { addressActions as actions } from "./actions";
 import type { DefaultAddressData } from "./declarations";
 import {

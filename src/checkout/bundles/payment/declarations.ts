@@ -1,8 +1,8 @@
 import type { PricingSummary } from "@/catalog";
 import type { Failed } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
+import type { PaymentState } from "@/core/enums";
 import type { Bare, Sent } from "@/core/store";
-import type { PaymentState } from "@/ui-mobile/enums";
 import type { paymentActions as actions, fastCheckoutActions } from "../../constants";
 import type {
   CouponAnswer,

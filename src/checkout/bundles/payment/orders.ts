@@ -1,9 +1,9 @@
 import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
+import { UserConsentStatus } from "@/core/enums";
 import type { Bundle } from "@/core/store";
 import { formatDate } from "@/core/utils";
 import { t } from "@/i18n";
-import { UserConsentStatus } from "@/ui-mobile/enums";
 import { paymentActions as actions, paymentApis } from "../../constants";
 import type { OrderAnswer } from "../../conversion/answers";
 import { isFreeOrder, isPayableOrder, setOrderSummaryData } from "../../conversion/order";

@@ -1,11 +1,11 @@
 import { failWith } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, paymentType } from "@/core/constants";
+import { PaymentGatewayId } from "@/core/enums";
 import type { ApiResult } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { isRecord } from "@/core/utils";
 import { t } from "@/i18n";
-import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { paymentApis } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";

@@ -1,6 +1,6 @@
 import { apiErrorCodes, fetchStatus, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import { PaymentState as step } from "@/core/enums";
 import type { ActionType } from "@/core/store";
-import { PaymentState as step } from "@/ui-mobile/enums";
 import { paymentActions as actions, fastCheckoutActions } from "../../constants";
 import type { RequestError } from "../../models/paymentModels";
 

@@ -1,6 +1,6 @@
 import { isSoldInApp } from "@/catalog";
+import { CourseType } from "@/core/enums";
 import { isWebPlatformBasedApp, timeAtSchool, toDate } from "@/core/utils";
-import { CourseType } from "@/ui-mobile/enums";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
 import type { ListedProduct, PlanAnswer, PricedPlans, StoreEntry, TierAnswer } from "./answers";
 

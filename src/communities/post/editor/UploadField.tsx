@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import type { FileChooseTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Button } from "@/ui-mobile/controls";
-import type { FileChooseTypes } from "@/ui-mobile/enums";
 import { ProgressBar } from "@/ui-mobile/loading";
 import { FileChooser } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
+import { type FileChooseTypes, userRole } from "@/core/enums";
 import { type AppStore, useAppStore } from "@/core/store";
 import { uploadChosenFile } from "@/core/upload";
 import { useTranslation } from "@/i18n";
-import { type FileChooseTypes, userRole } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
 
 /** The page asks for it when it opens; that may have failed. */

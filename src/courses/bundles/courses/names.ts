@@ -1,7 +1,7 @@
 import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus, notifications } from "@/core/constants";
+import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/core/enums";
 import type { Bare } from "@/core/store";
-import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/ui-mobile/enums";
 import type { achievementsActions, coursesActions as actions, courseAnalyticsActions } from "../../constants";
 import type { ProductAnswer } from "../../conversion/answers";
 import type {

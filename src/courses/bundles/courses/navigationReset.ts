@@ -1,6 +1,6 @@
 import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import type { NavigationChange, SomeParams } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import { placeHolderCourseId } from "../../constants";
 import { toFetchAgain } from "./entries";
 import { toAccessingLesson } from "./lessonState";

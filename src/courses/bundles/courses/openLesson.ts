@@ -1,10 +1,10 @@
 import { send } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
+import { SequentialPath } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { showToast } from "@/core/services";
 import type { ActionContext } from "@/core/store";
 import { I18n } from "@/i18n";
-import { SequentialPath } from "@/ui-mobile/enums";
 import { API_URLS, coursesActions as actions } from "../../constants";
 import type { AccessingLessonRequest } from "../../models/playing";
 import { marksOnTheirWay, unsentCompletions } from "../unsentCompletions";

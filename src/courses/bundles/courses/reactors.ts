@@ -1,6 +1,6 @@
 import { cacheRestoreState, fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import { type Bundle, createSelector } from "@/core/store";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { bundleTypes } from "../../constants";
 import type { Course, CourseDetails } from "../../models/product";
 import { isHeld } from "../../status/ways";

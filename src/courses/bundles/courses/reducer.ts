@@ -7,8 +7,8 @@ import {
   navigatorScreens,
   notifications,
 } from "@/core/constants";
+import type { CourseType } from "@/core/enums";
 import { type Action, type Changes, changeBy } from "@/core/store";
-import type { CourseType } from "@/ui-mobile/enums";
 import {
   achievementsActions,
   coursesActions as actions,

@@ -5,8 +5,8 @@ import {
   mixpanelEventProperties as names,
   navigatorScreens as screens,
 } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import type { SomeParams } from "@/navigation";
-import { CourseType } from "@/ui-mobile/enums";
 import { placeHolderCourseId } from "../../constants";
 import type { CourseDetails } from "../../models/product";
 import { type Courses, changeEntry, freshCourse, noError } from "./entries";

@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatus } from "@/core/constants";
-import type { CourseType } from "@/ui-mobile/enums";
+import type { CourseType } from "@/core/enums";
 import type { AccessingLesson, LiveLessonAttendance, StreakRecord } from "../../models/playing";
 import type { Course } from "../../models/product";
 import { noError } from "./entries";

@@ -1,4 +1,4 @@
-import type { CourseType } from "@/ui-mobile/enums";
+import type { CourseType } from "@/core/enums";
 import { hasSyllabus, isBundleKind, placeHolderCourseId } from "../../constants";
 import type { AccessingLesson } from "../../models/playing";
 import type { CoursesData } from "./state";

@@ -1,8 +1,8 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import type { Bundle } from "@/core/store";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
 import { coursesBundle } from "../coursesBundle";

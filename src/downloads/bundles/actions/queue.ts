@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
+import { downloadState } from "@/core/enums";
 import type { ActionContext, Bundle } from "@/core/store";
 import { downloadActions as actions, getCourseidFromVirtualId, getVirtualCourseId } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadQueueObject, DownloadSlideData, DownloadTarget } from "../../models";
 import {
   getDownloadedFileList,

@@ -1,6 +1,6 @@
+import { downloadError } from "@/core/enums";
 import type { ActionContext } from "@/core/store";
 import { downloadActions as actions, downloadStatus } from "@/courses";
-import { downloadError } from "@/ui-mobile/enums";
 import { getQueuedFile } from "../../records/lookups";
 import { deleteFiles } from "../../storage/deleteFiles";
 import type { DownloadReport } from "../../transfer/models";

@@ -1,7 +1,7 @@
+import { downloadState } from "@/core/enums";
 import { describeError } from "@/core/log";
 import type { Bundle } from "@/core/store";
 import { downloadActions as actions, downloadStatus } from "@/courses";
-import { downloadState } from "@/ui-mobile/enums";
 import { getQueuedFile, getQueuedFileId, say } from "../../records/lookups";
 import { getCurrentDownloadingFileId, getPreparedFileId } from "../../transfer/current";
 import { reattachToDownload } from "../../transfer/reattach";

@@ -1,4 +1,5 @@
 import { fetchStatus } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import {
   fetchMessage,
   LESSON_PLAYER_QUIZ_STATE,
@@ -7,7 +8,6 @@ import {
   testExitType,
   testPlayerState,
 } from "@/core/quiz";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import type { TestData, TestError } from "./models";
 
 export const noError: TestError = { errorCode: 0, errorHead: "", errorMessage: "" };

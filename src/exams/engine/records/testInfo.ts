@@ -1,6 +1,6 @@
+import { CourseType } from "@/core/enums";
 import { OFFLINE_MODE, QUIZ_MODE, quizTypes, randomization } from "@/core/quiz";
 import { timeAtSchool, toDate } from "@/core/utils";
-import { CourseType } from "@/ui-mobile/enums";
 import type { ProductAnswer, QuizAnswer, UserQuizAnswer } from "./answers";
 import type { UserQuizInfo as Attempt, TestInfo as Info } from "./models";
 import { readRecord } from "./parse";

@@ -1,5 +1,6 @@
 import { getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import {
   quizSubmissionStatus as attempts,
   LESSON_PLAYER_QUIZ_STATE,
@@ -8,7 +9,6 @@ import {
   RESULT_TYPE,
   testPlayerState as states,
 } from "@/core/quiz";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import type { AttemptAnswer, QuizAnswer, TestInfoAnswer, UserQuizAnswer } from "../records/answers";
 import { DefaultTestData } from "../records/initial";
 import type { TestData } from "../records/models";

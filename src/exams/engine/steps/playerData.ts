@@ -1,5 +1,5 @@
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
-import { CourseType, LessonPositionType } from "@/ui-mobile/enums";
+import { CourseType, LessonPositionType } from "@/core/enums";
 
 /** Stands for the test where none is known. */
 const NO_TEST = 999_999;

@@ -1,7 +1,7 @@
 import type { NewsfeedPost } from "@/catalog";
 import { navigatorScreens as screens } from "@/core/constants";
+import { PostContentTypes } from "@/core/enums";
 import { appendNew, decodeEscapes, entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import type { PostAnswer, PostsAnswer } from "../../feeds/answers";
 import { getPdfUrl } from "../../feeds/records";
 import type { NewsfeedAllPosts, NewsfeedSummary } from "../../models";

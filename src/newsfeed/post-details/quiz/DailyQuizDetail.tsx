@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
+import { QuizDifficultyLevel } from "@/core/enums";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
 import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { QuizDifficultyLevel } from "@/ui-mobile/enums";
 import { ProductStatsBoard } from "@/ui-mobile/test-series";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";

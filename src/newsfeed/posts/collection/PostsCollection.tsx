@@ -1,10 +1,10 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { NewsfeedCard } from "@/catalog";
+import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { collectionVariants, ListCollections } from "@/ui-mobile/collections";
 import { RailColumn, useRail } from "@/ui-mobile/column";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import { generateBoxShadowStyleFromThemeObject, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { fetchType } from "../../feeds/constants";
 import type { AllPostDetailedData } from "../../feeds/models";

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { PostContentTypes } from "@/core/enums";
 import { CardBase } from "@/ui-mobile/cards";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import { ProfileCard } from "@/ui-mobile/product-cards";
 import { lessonThumbnail, topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";

@@ -1,4 +1,4 @@
-import type { LiveStatus, VideoPlayStatus } from "@/ui-mobile/enums";
+import type { LiveStatus, VideoPlayStatus } from "@/core/enums";
 import type { ErrorDesc, LessonBookmarkData } from "../models";
 import type {
   Orientation,

@@ -1,4 +1,4 @@
-import type { LiveStatus, MediaType, VideoPlayStatus } from "@/ui-mobile/enums";
+import type { LiveStatus, MediaType, VideoPlayStatus } from "@/core/enums";
 import type {
   ErrorDesc,
   LessonBookmarkData,

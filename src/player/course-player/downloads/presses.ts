@@ -1,7 +1,7 @@
+import { type DownloadState, downloadState } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { isAnyDownloadAttempted, isAnyDownloadInProgress } from "@/downloads";
 import { t } from "@/i18n";
-import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
 import { download, isTrialFor, startDownload, type Wish } from "./startDownload";
 

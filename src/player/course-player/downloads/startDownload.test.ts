@@ -1,9 +1,9 @@
+import { EnrollmentState } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { fileType, makeSlides, type Slide } from "@/courses";
 import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { startDownload } from "./startDownload";
 
 jest.mock("@/platform/files", () =>

@@ -1,12 +1,12 @@
 import { getCustomerConfig } from "@/core/config";
 import { storagePermissionStatus } from "@/core/constants";
+import { EnrollmentState } from "@/core/enums";
 import { checkReadWritePermissionsForDirectory } from "@/core/files";
 import { describeError, KvoLogger } from "@/core/log";
 import type { AppStore } from "@/core/store";
 import { type DownloadRequest, getAllFilesToDownload } from "@/courses";
 import { t } from "@/i18n";
 import { permissions } from "@/platform/permissions";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
 
 /** What to download: a lesson, or its whole section if `lessonId` is 0, and the target folder. */

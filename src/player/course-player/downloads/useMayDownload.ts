@@ -1,6 +1,6 @@
+import { EnrollmentState } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { checkOSPellumoSupport } from "@/core/utils";
-import { EnrollmentState } from "@/ui-mobile/enums";
 
 interface Downloadable {
   hasDownloadableSlides: boolean;

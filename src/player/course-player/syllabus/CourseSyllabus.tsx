@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { navigatorScreens } from "@/core/constants";
+import { SyllabusListDataType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
 import { navigate } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { SyllabusListDataType } from "@/ui-mobile/enums";
 import { ListView } from "@/ui-mobile/lists";
 import { LessonRow } from "./LessonRow";
 import { LessonSearch } from "./LessonSearch";

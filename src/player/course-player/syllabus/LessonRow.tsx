@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { EnrollmentState, lessonsType, syllabusHeights } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { EnrollmentState, lessonsType, syllabusHeights } from "@/ui-mobile/enums";
 import { IconButton } from "@/ui-mobile/icons";
 import { TextTicker } from "@/ui-mobile/lists";
 import { alert } from "@/ui-mobile/overlay";

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { syllabusHeights } from "@/core/enums";
 import type { Section } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { syllabusHeights } from "@/ui-mobile/enums";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { LessonDownloader } from "../downloads/LessonDownloader";

@@ -1,5 +1,5 @@
+import { SyllabusListDataType, syllabusHeights } from "@/core/enums";
 import type { Lessons, Sections } from "@/courses";
-import { SyllabusListDataType, syllabusHeights } from "@/ui-mobile/enums";
 
 const { SECTION_DATA, LESSON_DATA } = SyllabusListDataType;
 const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
+import { SyllabusListDataType, syllabusHeights } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { searchTitles } from "@/core/utils";
-import { SyllabusListDataType, syllabusHeights } from "@/ui-mobile/enums";
 import type { ListHandle } from "@/ui-mobile/lists";
 import { constructSyllabusData, type SyllabusData, type SyllabusRow } from "./rows";
 

@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import type { Connected } from "@/core/store";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 
 const { IN_PROGRESS, FAILED } = fetchStatus;
 const ownStates: (number | undefined)[] = [EnrollmentState.PURCHASED, EnrollmentState.ENROLLED];

@@ -1,6 +1,6 @@
+import { lessonsType, navigationTabScreens } from "@/core/enums";
 import type { CourseDetails, Lesson } from "@/courses";
 import type { TextKey } from "@/i18n";
-import { lessonsType, navigationTabScreens } from "@/ui-mobile/enums";
 
 export type TabKey = "syllabus" | "recentlyAdded" | "chapters" | "discussion" | "Bookmarks" | "more";
 

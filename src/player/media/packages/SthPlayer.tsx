@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { mediaType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { files, toPath } from "@/platform/files";
 import { WebFrame, type WebFrameHandle } from "@/platform/webview";
-import { mediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import {
   addEvent,

@@ -1,5 +1,5 @@
 import { urls } from "@/core/constants";
-import { mediaType } from "@/ui-mobile/enums";
+import { mediaType } from "@/core/enums";
 import type { LessonData } from "../../core";
 import type { ReadySlideProps } from "../../gates";
 import { recordStoreOf } from "./settings";

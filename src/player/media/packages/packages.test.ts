@@ -1,6 +1,6 @@
+import { mediaType } from "@/core/enums";
 import { buildValues } from "@/platform/build";
 import { links } from "@/platform/links";
-import { mediaType } from "@/ui-mobile/enums";
 import { launchTextOf, packedQueryOf, pageOf } from "./address";
 import { fallbackOf, followLinkOut } from "./linksOut";
 import { isContentAddress } from "./settings";

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { mediaType } from "@/core/enums";
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { type PdfFault, PdfView } from "@/platform/pdf";
-import { mediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import {
   addEvent,

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
 import { State } from "react-native-gesture-handler";
 import { fireGestureHandler, getByGestureTestId } from "react-native-gesture-handler/jest-utils";
-import { ContentType } from "@/ui-mobile/enums";
+import { ContentType } from "@/core/enums";
 import {
   createPlayerStore,
   DefaultTheme,

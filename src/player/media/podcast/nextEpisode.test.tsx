@@ -1,11 +1,11 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
+import { ContentType, LessonPositionType } from "@/core/enums";
 import { type AppStore, StoreProvider } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { network } from "@/platform/network";
 import { nowPlaying, type PlayCommand } from "@/platform/now-playing";
-import { ContentType, LessonPositionType } from "@/ui-mobile/enums";
 import type { LessonData } from "../../core";
 import { KvoSlider } from "../../slides";
 

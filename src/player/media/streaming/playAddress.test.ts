@@ -1,4 +1,4 @@
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
+import { type MediaType, mediaType } from "@/core/enums";
 import type { ReadySlideProps } from "../../gates";
 import { playAddressOf } from "./useMedia";
 

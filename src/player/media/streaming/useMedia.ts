@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
+import { mediaType } from "@/core/enums";
 import { KvoLogger, redact, withoutQuery } from "@/core/log";
 import { skipsHighestPictures } from "@/courses";
 import type { VideoFault, VideoHandle, VideoProps } from "@/platform/video";
-import { mediaType } from "@/ui-mobile/enums";
 import { setPlaying } from "../../controls";
 import {
   addEvent,

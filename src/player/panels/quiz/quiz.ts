@@ -1,7 +1,7 @@
+import { MockTestStatus, SlideState } from "@/core/enums";
 import { quizSubmissionStatus } from "@/core/quiz";
 import { type TimeValue, toDate } from "@/core/utils";
 import { FindMockTestStatus, readTestSlideName } from "@/courses";
-import { MockTestStatus, SlideState } from "@/ui-mobile/enums";
 
 const { INPROGRESS_QUIZ, ABORTED_QUIZ, SUBMITTED_QUIZ, SUBMITTED_AFTER_TIMEUP } = quizSubmissionStatus;
 

@@ -1,6 +1,6 @@
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { QRTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { QRTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";

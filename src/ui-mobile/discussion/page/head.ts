@@ -1,5 +1,5 @@
+import { userRole } from "@/core/enums";
 import { getTimeFromNow, type TimeValue, toDate } from "@/core/utils";
-import { userRole } from "@/ui-mobile/enums";
 import { escapeHtml, scriptValue } from "@/ui-mobile/html-view";
 import type { CommentDetails, UserInfo } from "../models";
 import type { DiscussionLook } from "./look";

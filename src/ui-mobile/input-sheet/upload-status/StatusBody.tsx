@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { attachmentUploadingState as states } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { BrandDrawing } from "@/ui-mobile/images";
 import { ProgressBar } from "@/ui-mobile/loading";

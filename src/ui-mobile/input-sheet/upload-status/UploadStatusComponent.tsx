@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { attachmentUploadingState as states } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { DeleteReply } from "@/ui-mobile/dialogs";
-import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";

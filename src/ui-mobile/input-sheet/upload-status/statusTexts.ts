@@ -1,5 +1,5 @@
+import { attachmentUploadingState as states } from "@/core/enums";
 import type { FilledKey, TextKey } from "@/i18n";
-import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 
 interface UploadOutcome {
   fileUploadStatus: number;

@@ -1,6 +1,6 @@
 import { navigatorScreens } from "@/core/constants";
+import { CourseType, EnrollmentState } from "@/core/enums";
 import { createSelector } from "@/core/store";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { courseAvailabilityMode, coursePricingType } from "../../../constants";
 import {
   checkCurrentCourseHasAccessToPlayOnCurrentDevice,

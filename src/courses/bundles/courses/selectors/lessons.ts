@@ -1,5 +1,5 @@
+import { CourseType, LessonPositionType } from "@/core/enums";
 import { createSelector } from "@/core/store";
-import { CourseType, LessonPositionType } from "@/ui-mobile/enums";
 import { hasSyllabus } from "../../../constants";
 import { toInteger } from "../../../conversion/figures";
 import { setPlayerData } from "../../../conversion/playerData";

@@ -1,5 +1,5 @@
+import { EnrollmentState } from "@/core/enums";
 import { createSelector } from "@/core/store";
-import { EnrollmentState } from "@/ui-mobile/enums";
 import { achievementTypes } from "../../../constants";
 import { getAchievementdataBasedOnType, getContinuousWatchThreshold } from "../../../watch-time/streaks";
 import type { SelectorMembers } from "./shared";

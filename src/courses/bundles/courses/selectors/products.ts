@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
+import { CourseType } from "@/core/enums";
 import { createSelector } from "@/core/store";
-import { CourseType } from "@/ui-mobile/enums";
 import { bundleTypes, isBundleKind } from "../../../constants";
 import { sumOf } from "../../../conversion/figures";
 import type { Course, CourseDetails } from "../../../models/product";

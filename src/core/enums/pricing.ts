@@ -26,6 +26,7 @@ export const PricingPlanType = Object.freeze({
 } as const);
 export type PricingPlanType = ValueOf<typeof PricingPlanType>;
 
+/** How long a pricing plan gives access: until a date, or for a number of days. */
 export const PricingPlanValidityTye = Object.freeze({
   FIXED: "fixed",
   RELATIVE: "relative",

@@ -1,5 +1,4 @@
-/** The union of a table's values. */
-export type ValueOf<T> = T[keyof T];
+export type { ValueOf } from "@/core/constants";
 
 /** A table read with keys that it may lack. */
 export type Lookup<K extends string | number, V> = Readonly<Record<K, V | undefined>>;
