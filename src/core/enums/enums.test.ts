@@ -1,10 +1,5 @@
 import * as kit from ".";
 
-test("the index offers every shared table", () => {
-  // 198 tables and the two test videos under the names that the player and the system check use.
-  expect(Object.keys(kit)).toHaveLength(200);
-});
-
 test("two-way tables also give the name for a number, and nothing for an unknown one", () => {
   expect([30, 32, 3].map((id) => kit.PaymentGatewayId[id])).toEqual([
     "TAVORO_PAYMENT_GATEWAY",

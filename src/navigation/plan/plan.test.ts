@@ -1,6 +1,7 @@
 import type { NavigationSettings } from "./models";
 import { planNavigation } from "./planNavigation";
 import { rootRoutesFor } from "./rootRoutes";
+import { registeredRoutes } from "./routes";
 
 const NOW = 5;
 const entries = (...names: string[]) => names.map((screenName) => ({ screenName }));
@@ -72,7 +73,9 @@ test("where sign-in is mandatory a visitor has the screens for signing in, and n
     "deeplinkPush",
   ]);
   expect(plan.dashboard.allowInitialScreens).toBe(false);
-  expect(planNavigation(settings, true, NOW).navScreensToRegisterOrder).toHaveLength(91);
+  expect(planNavigation(settings, true, NOW).navScreensToRegisterOrder).toEqual(
+    registeredRoutes.filter((name) => name !== "store" && name !== "home"),
+  );
 });
 
 const tabs = school(entries("store", "home"));
