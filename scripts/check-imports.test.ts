@@ -12,6 +12,7 @@ test.each([
   ["src/core/http/a.ts", "./b"],
   ["src/core/files/index.ts", "@/platform/files"],
   ["src/ui-mobile/icons/Icon.tsx", "@/assets/icons/font.ttf"],
+  ["src/ui-mobile/fields/Select.tsx", "@/ui-mobile/controls"],
 ])("%s may import %s", (from, target) => expect(judgeImport(from, target)).toBeUndefined());
 
 test.each([
@@ -22,6 +23,7 @@ test.each([
   ["src/player/index.ts", "./pages", "imports a page"],
   ["src/catalog/store/page.tsx", "@/player/course-player/page", "imports a page"],
   ["src/catalog/store/page.tsx", "@/player/controls", "reaches past an index"],
+  ["src/catalog/store/page.tsx", "@/ui-mobile/controls", "only the kit"],
   ["src/core/http/a.ts", "@/core/log/redact", "reaches past an index"],
   ["src/core/http/a.ts", "@/ui-mobile/theme", "imports upwards"],
   ["src/core/quiz/index.ts", "@/exams", "imports upwards"],

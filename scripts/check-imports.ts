@@ -24,6 +24,8 @@ const FLOORS = [
   ROOMS.flat(),
   ["app"],
 ];
+/** The kit's own inside: what pages take of it, its other units hand out. */
+const KIT_ONLY = "ui-mobile/controls";
 /** Folders whose subfolders are neighbours of each other. */
 const HOUSES = ["platform", "core", "ui-mobile"];
 
@@ -65,6 +67,8 @@ export function judgeImport(from: string, target: string): string | undefined {
     return source.unit === "app" || isNamed ? undefined : `${from} imports a page: ${target}`;
   }
   if (source.unit === goal.unit) return undefined;
+  if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
+    return `${from} imports ${target}, which only the kit may use`;
   // Nor does a bundle load with its room's index, which the first screen may need long before; or that screen's content.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;

@@ -1,5 +1,5 @@
 import { Text as PlainText, Pressable, ScrollView, View } from "react-native";
-import { Button, Text } from "@/ui-mobile/controls";
+import { Button, Text } from "@/ui-mobile/text";
 import { ratio } from "./measure";
 import { timed } from "./mount";
 

@@ -3,9 +3,9 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { clipboard } from "@/platform/clipboard";
 import { CardBase } from "@/ui-mobile/cards";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { positions, useToast } from "@/ui-mobile/overlay";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import type { ReferralData } from "../models";
 

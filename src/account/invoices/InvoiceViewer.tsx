@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { openExternal } from "@/core/links";
 import { PdfView } from "@/platform/pdf";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { useKittenTheme } from "@/ui-mobile/theme";

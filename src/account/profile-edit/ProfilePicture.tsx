@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
-import { Avatar, Button } from "@/ui-mobile/text";
+import { Avatar } from "@/ui-mobile/images";
+import { Button } from "@/ui-mobile/text";
 
 interface ProfilePictureProps {
   picture?: string | null;

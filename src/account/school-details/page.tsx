@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack, type PageRoute, WebPage } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
 import { GeneralNav } from "@/ui-mobile/headers";
+import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
 
 export interface DialogProps {

@@ -1,6 +1,9 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Layout, Text, Toggle } from "@/ui-mobile/controls";
+import { Toggle } from "@/ui-mobile/fields";
+import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
+import { Button, Text } from "@/ui-mobile/text";
 import { SectionView } from "./SectionView";
 import { sections } from "./sections";
 
@@ -20,7 +23,7 @@ export function GalleryPage({ isDark, onDark }: GalleryPageProps) {
           <Text category="h5" role="heading">
             Gallery
           </Text>
-          <Toggle checked={isDark} onChange={onDark}>
+          <Toggle checked={isDark} onToggle={onDark}>
             Dark
           </Toggle>
         </View>
@@ -31,7 +34,7 @@ export function GalleryPage({ isDark, onDark }: GalleryPageProps) {
             </Button>
           ))}
         </ScrollView>
-        <Divider />
+        <Divider variant="full-bleed" />
       </Layout>
       <ScrollView ref={page} contentContainerStyle={styles.sections}>
         {sections.map((section) => (

@@ -1,6 +1,6 @@
 import { createElement } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
 import type { GallerySection, Specimen } from "./section";
 
 function SpecimenView({ name, show, isWide }: Specimen) {

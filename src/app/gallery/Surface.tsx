@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 
 /** The ground of cards, for what stands on them in the app. */
 export const Surface = ({ children }: { children: ReactNode }) => (

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
-import { feedbackOf, Icon } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
+import { Icon } from "@/ui-mobile/icons";
 import { Image } from "@/ui-mobile/images";
 import { Spinner } from "@/ui-mobile/loading";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Button, Text } from "@/ui-mobile/text";
 import { colors } from "./colors";
 import { PellumoErrorComponent, type SchoolConfigError } from "./PellumoErrorComponent";

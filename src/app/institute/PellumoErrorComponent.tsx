@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { Icon } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { colors } from "./colors";
 

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
-import { feedbackOf, Icon } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
 import { useBackHandler } from "@/ui-mobile/kit";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { colors } from "./colors";
 

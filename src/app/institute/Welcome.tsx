@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import type { SchoolConfiguration } from "@/core/config";
-import { Icon, Layout } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 
 /** The institute is connected. */

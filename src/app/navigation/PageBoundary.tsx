@@ -2,7 +2,8 @@ import { Component, type ReactNode } from "react";
 import { crashReporter } from "@/core/log";
 import { useTranslation } from "@/i18n";
 import { splash } from "@/platform/splash";
-import { Button, Layout, Text } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
+import { Button, Text } from "@/ui-mobile/text";
 
 const style = { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 32 } as const;
 

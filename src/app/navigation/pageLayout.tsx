@@ -3,8 +3,9 @@ import { type ReactElement, Suspense } from "react";
 import { navigatorScreens } from "@/core/constants";
 import { getScreenOptions } from "@/navigation";
 import { ScreenEntry } from "@/platform/screen-entry";
-import { Layout, PageInFront } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
+import { PageInFront } from "@/ui-mobile/overlay";
 import { isNobodysPage, LearnersPage } from "./LearnersPage";
 
 const style = { flex: 1 } as const;

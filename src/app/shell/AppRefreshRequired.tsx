@@ -4,8 +4,8 @@ import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import type { PageProps } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
+import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 

@@ -2,9 +2,9 @@ import { StyleSheet } from "react-native";
 import { AuthTypes } from "@/core/enums";
 import { I18n, useTranslation } from "@/i18n";
 import { AppleButton } from "@/platform/sign-in-kits";
-import { Button, Text } from "@/ui-mobile/controls";
 import { openContact, Toast } from "@/ui-mobile/overlay";
 import { moderateScale } from "@/ui-mobile/sizes";
+import { Button, Text } from "@/ui-mobile/text";
 import { useCommonConfigOf, useTheme } from "@/ui-mobile/theme";
 import { AuthButton } from "../shared/AuthButton";
 import { hasNoWayIn } from "./constructData";
@@ -15,14 +15,13 @@ type WaysInProps = ChooserProps & { look: Look };
 
 function EmailButton({ data, callbacks, look }: WaysInProps) {
   const { t } = useTranslation("account");
-  const { borderRadius } = useTheme().theme.button;
   const isOnlySignIn = data.isSignUpRestricted;
   return (
     <Button
       size="large"
       status={look.button}
       textStyle={look.buttonLabel}
-      style={[styles.email, { borderRadius }]}
+      style={styles.email}
       onPress={isOnlySignIn ? callbacks.navigateToSignIn : callbacks.navigateToSignUp}
     >
       {isOnlySignIn ? t("SIGN_IN") : t("SIGN_UP")}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Button as ControlButton } from "@/ui-mobile/controls";
 import { BusySign } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import type { OtpConfirmData } from "./models";
 import { countdownText, useCodeWait } from "./useCodeWait";
 
@@ -20,19 +19,17 @@ const MOST_CODES = 4;
 
 function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
   const { t } = useTranslation("account");
-  const { borderRadius } = useTheme().theme.button;
   const color = useKittenTheme()["color-primary-500"];
   const text = t("verifyOtp").toUpperCase();
   return (
-    <ControlButton
+    <Button
       accessibilityLabel={text}
       aria-busy={data.isVerifying}
       disabled={isBlocked || data.isUnderWay}
-      style={{ borderRadius }}
       onPress={onVerify}
     >
       {data.isVerifying ? () => <BusySign size="small" color={color} /> : text}
-    </ControlButton>
+    </Button>
   );
 }
 

@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { assets } from "@/assets";
 import { AuthTypes } from "@/core/enums";
-import { feedbackOf, type Slot, slopFor } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
 import { moderateScale } from "@/ui-mobile/sizes";
-import { Button, Text } from "@/ui-mobile/text";
+import { Button, type Slot, Text } from "@/ui-mobile/text";
 import { generateBoxShadowStyleFromThemeObject, useTheme } from "@/ui-mobile/theme";
 
 export interface AuthButtonProps {

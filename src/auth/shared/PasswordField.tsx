@@ -1,8 +1,10 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
-import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
 import { TextField, type TextFieldProps } from "@/ui-mobile/fields";
+import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
+import type { SlotProps } from "@/ui-mobile/text";
 import type { PasswordHint } from "./passwordHint";
 
 interface PasswordFieldProps extends Omit<TextFieldProps, "caption" | "status" | "secureTextEntry"> {

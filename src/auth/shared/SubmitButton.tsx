@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Button, type ButtonAppearance } from "@/ui-mobile/controls";
 import { BusySign } from "@/ui-mobile/loading";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Button, type ButtonAppearance } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface SubmitButtonProps {
   text: string;
@@ -15,7 +15,6 @@ interface SubmitButtonProps {
 /** Sends a form for signing in; while the answer is awaited it turns and takes no presses. */
 export function SubmitButton(props: SubmitButtonProps) {
   const { text, appearance, isInProgress = false, disabled, style, onPress } = props;
-  const { borderRadius } = useTheme().theme.button;
   const color = useKittenTheme()["color-primary-500"];
   return (
     <Button
@@ -24,7 +23,7 @@ export function SubmitButton(props: SubmitButtonProps) {
       accessibilityLabel={text}
       aria-busy={isInProgress}
       disabled={disabled || isInProgress}
-      style={[styles.button, { borderRadius }, style]}
+      style={[styles.button, style]}
       onPress={onPress}
     >
       {isInProgress ? () => <BusySign size="small" color={color} /> : text}

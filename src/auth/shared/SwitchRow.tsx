@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { Button, type Status, Text } from "@/ui-mobile/controls";
+import { Button, type Status, Text } from "@/ui-mobile/text";
 
 interface SwitchRowProps {
   question: string;

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useMemo } from "react";
 import { type PageRoute, SchoolPage, type WebviewConfigProps, withWebviewConfigProps } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 
 type BatchPageProps = { route?: PageRoute<"batchDashboard"> };
 

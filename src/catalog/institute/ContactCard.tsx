@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Image } from "@/ui-mobile/images";
 import { openContact } from "@/ui-mobile/overlay";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Card, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { Contacts, SocialPlace } from "./contacts";

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { Image, Pressable, StyleSheet } from "react-native";
 import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { lateView } from "@/ui-mobile/late-views";
+import { feedbackOf } from "@/ui-mobile/press";
 import { useTheme } from "@/ui-mobile/theme";
 import type { InstituteSheetProps } from "./InstituteSheet";
 

@@ -5,7 +5,7 @@ import { fetchStatus } from "@/core/constants";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";

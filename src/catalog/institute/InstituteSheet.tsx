@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
 import { ClearCache, GeneralNav } from "@/ui-mobile/headers";
+import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
 import { inviteTo } from "./inviteTo";
 import { SchoolInfo } from "./SchoolInfo";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { connectToStore } from "@/ui-mobile/templates";

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf, lineReach } from "@/ui-mobile/controls";
+import { feedbackOf, lineReach } from "@/ui-mobile/press";
 import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { iconConstants } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
-import { TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/bars";
 import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

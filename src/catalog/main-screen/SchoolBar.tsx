@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
+import { feedbackOf } from "@/ui-mobile/press";
 import { ProfileThumbnail } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

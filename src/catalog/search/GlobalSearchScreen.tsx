@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { CourseType, SearchType, SearchTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { CustomerConfig } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { openContact } from "@/ui-mobile/overlay";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 

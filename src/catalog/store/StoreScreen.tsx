@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { hasOwnApp, OwnAppBanner } from "../main-screen";
 import { StoreBar } from "./StoreBar";

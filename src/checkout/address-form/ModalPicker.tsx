@@ -4,9 +4,10 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TouchableListItem } from "@/ui-mobile/bars";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
-import { Divider, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
+import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -44,6 +45,8 @@ function Item({ item, isChosen, onPress }: ItemProps) {
   );
 }
 
+const Separator = () => <Divider variant="full-bleed" />;
+
 /** Holds the tapped item until it is saved. A new selection from the parent replaces the pending one. */
 function usePending(key: string, value: string) {
   const [pending, setPending] = useState<Place>({ key, value });
@@ -76,7 +79,7 @@ export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
               data={listData}
               extraData={pending}
               keyExtractor={({ key }) => key}
-              ItemSeparatorComponent={Divider}
+              ItemSeparatorComponent={Separator}
               renderItem={({ item }) => (
                 <Item item={item} isChosen={item.value === pending.value} onPress={setPending} />
               )}

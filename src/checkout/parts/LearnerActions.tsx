@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { RaiseTicketButton } from "@/support";
-import { Avatar } from "@/ui-mobile/text";
+import { Avatar } from "@/ui-mobile/images";
 import type { Checkout } from "../payment/useCheckout";
 import { orderDetails } from "./orderDetails";
 

@@ -3,7 +3,7 @@ import type { SetVariablePriceSummary } from "@/catalog";
 import { useTranslation } from "@/i18n";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { PricingCard } from "@/ui-mobile/plans";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

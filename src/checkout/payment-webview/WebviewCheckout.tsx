@@ -5,7 +5,7 @@ import { isRecord, safeJsonParse } from "@/core/utils";
 import { t } from "@/i18n";
 import { navigateBack, useBackKey, WebPage } from "@/navigation";
 import type { PageMessage } from "@/platform/webview";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { alert } from "@/ui-mobile/overlay";
 import { noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";

@@ -4,7 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { InColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { SubscriptionTopCard } from "@/ui-mobile/plans";
 import { Faq } from "@/ui-mobile/product-page";

@@ -6,12 +6,13 @@ import { communityJoinModes, communityTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { ListCollections } from "@/ui-mobile/collections";
-import { Button, Layout, Toggle } from "@/ui-mobile/controls";
+import { Toggle } from "@/ui-mobile/fields";
+import { Layout } from "@/ui-mobile/layout";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { PageFrame, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { CommunityDetails, CommunityPostRecord } from "../models";
@@ -72,7 +73,7 @@ function DashboardHeader(props: HeaderProps) {
           <View style={[styles.block, styles.row]}>
             <Heading title={t("post_plural")} count={shownCount} />
             {data.isManager && (
-              <Toggle checked={props.isUnresolvedOnly} onChange={props.onUnresolvedOnly}>
+              <Toggle checked={props.isUnresolvedOnly} onToggle={props.onUnresolvedOnly}>
                 {t("showOnlyUnresolved")}
               </Toggle>
             )}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { openExternal } from "@/core/links";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { CommonTitleCard } from "@/ui-mobile/post-cards";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import type { CommunityRules } from "../models";
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { AccountAction, SchoolBar } from "@/catalog";
 import { useTranslation } from "@/i18n";
-import { TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/bars";
 import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { NotificationIcon, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

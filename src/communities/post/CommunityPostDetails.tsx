@@ -6,7 +6,7 @@ import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import type { PageNavigation } from "@/navigation";
 import { useCall } from "@/ui-mobile/calls";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

@@ -2,7 +2,7 @@ import { DiscussionTypes } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate, type PageProps } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

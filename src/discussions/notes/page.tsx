@@ -1,7 +1,7 @@
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate, type PageProps } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { CourseNotes } from "../notebook/CourseNotes";

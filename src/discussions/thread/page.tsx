@@ -3,7 +3,7 @@ import { flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate, type PageRoute } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { templateSelector } from "@/ui-mobile/templates";

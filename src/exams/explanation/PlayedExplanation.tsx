@@ -3,7 +3,7 @@ import { CourseType } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { useWindowSize } from "@/platform/device";
 import { EmbeddedPlayer, Stage } from "@/player";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { hostPlayer } from "../hosting";
 import { DescriptiveAnswerExplanation } from "./DescriptiveAnswerExplanation";
 import type { AnswerExplanationDetails } from "./details";

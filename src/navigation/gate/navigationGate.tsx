@@ -1,7 +1,7 @@
 import { type ComponentType, useDeferredValue, useEffect, useState } from "react";
 import { useStore } from "@/core/store";
 import { interactions } from "@/platform/interactions";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { heldPage } from "./heldPage";
 import { isCurrentVisit, type PageRoute } from "./inFront";

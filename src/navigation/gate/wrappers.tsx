@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { type ComponentType, useEffect, useRef } from "react";
 import { useStore } from "@/core/store";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { heldPage } from "./heldPage";
 import { isCurrentVisit, type PageRoute } from "./inFront";

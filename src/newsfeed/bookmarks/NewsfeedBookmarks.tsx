@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent, SignInFirst } from "@/ui-mobile/states";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useStore } from "@/core/store";
 import type { Lesson } from "@/courses";
 import { BuyBar, PurchaseOverlay } from "@/player";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 
 interface ClosedLessonProps {
   lesson: Lesson;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { showToast } from "@/ui-mobile/overlay";
 import { topNavBar } from "@/ui-mobile/sizes";

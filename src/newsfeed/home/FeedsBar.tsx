@@ -3,7 +3,7 @@ import { type IconName, iconConstants } from "@/assets";
 import { SchoolBar } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
-import { TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/bars";
 import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { NotificationIcon, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { t } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";

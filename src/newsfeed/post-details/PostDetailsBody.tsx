@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { PostContentTypes } from "@/core/enums";
 import { PageScroll } from "@/ui-mobile/column";
-import { Divider } from "@/ui-mobile/controls";
+import { Divider } from "@/ui-mobile/loading";
 import { PostBookmark } from "@/ui-mobile/post-cards";
 import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
 import { lessonThumbnail, titleCard } from "@/ui-mobile/sizes";
@@ -65,7 +65,7 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
         />
       </View>
       <Author author={post.authorDetails} />
-      <Divider style={styles.divider} />
+      <Divider variant="full-bleed" style={styles.divider} />
       {isArticle && <ArticleDetail publishedContent={post.publishedContent ?? ""} />}
       {kind === PostContentTypes.QUIZ && <DailyQuizDetail data={data} callbacks={callbacks} />}
       {!isArticle && post.feedSummary ? (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { WideCard } from "@/ui-mobile/product-cards";

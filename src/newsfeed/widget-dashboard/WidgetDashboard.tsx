@@ -4,8 +4,8 @@ import { getWidgetType, hasWidgetFailed, SchoolBar, type ScreenWidgetHeader } fr
 import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
-import { Layout } from "@/ui-mobile/controls";
 import { ClearCache } from "@/ui-mobile/headers";
+import { Layout } from "@/ui-mobile/layout";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { usePurchase } from "@/product";
 import { useColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { Text } from "@/ui-mobile/text";
 

@@ -4,7 +4,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { forgetStreaksOfOtherDays } from "@/courses";
 import { type Size, useWindowSize } from "@/platform/device";
 import { usePaymentCallbacks } from "@/product";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { LiveChatRoom, useLiveRoom } from "../live-chat";
 import { Stage } from "../Stage";
 import type { LessonPlayerHandle } from "../slides";

@@ -2,7 +2,7 @@ import { memo, useMemo, useRef, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 import { useTranslation } from "@/i18n";
 import type { Size } from "@/platform/device";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useRecentAccess } from "../course-player/useRecentAccess";

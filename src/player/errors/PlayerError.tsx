@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { encrypted720pVideoDetails, unEncryptedVideo720pDetails } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { navigateBack, useBackKey } from "@/navigation";
-import { Button, Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 
 export interface PlayerErrorProps {
   courseId?: number;

@@ -2,7 +2,8 @@ import { type ComponentType, type ReactNode, useMemo, useRef } from "react";
 import { Pressable, View } from "react-native";
 import { I18n } from "@/i18n";
 import { navigateBack, useBackKey } from "@/navigation";
-import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
+import { feedbackOf } from "@/ui-mobile/press";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import {

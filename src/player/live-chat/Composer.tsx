@@ -1,8 +1,9 @@
 import { Keyboard, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Input, Layout } from "@/ui-mobile/controls";
+import { Input } from "@/ui-mobile/fields";
 import { IconButton } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { LiveRoom } from "./useLiveRoom";
 
@@ -31,7 +32,7 @@ export function Composer({ drafts, onSent }: ComposerProps) {
         maxLength={MOST_LETTERS}
         value={drafts.text}
         onChangeText={drafts.write}
-        status={drafts.hasRefused ? "danger" : "basic"}
+        status={drafts.hasRefused ? "error" : "basic"}
         caption={drafts.hasRefused ? t("payment:tryAgain") : undefined}
         style={styles.field}
         textStyle={[styles.text, { fontFamily }]}

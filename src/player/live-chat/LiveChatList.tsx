@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 import { Composer } from "./Composer";

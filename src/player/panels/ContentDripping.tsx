@@ -3,10 +3,9 @@ import { iconConstants } from "@/assets";
 import { timeAtSchool } from "@/core/utils";
 import type { DripData } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { CountDownToLive } from "@/ui-mobile/product-page";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { PanelFrame } from "./PanelFrame";
 
 export interface ContentDrippingProps {

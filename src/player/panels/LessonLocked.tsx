@@ -1,9 +1,8 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Loading } from "@/ui-mobile/loading";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { PanelFrame } from "./PanelFrame";
 
 interface LessonLockedProps {

@@ -5,11 +5,11 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { getTimeFromNow, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useRedrawAt } from "@/product";
-import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Loading } from "@/ui-mobile/loading";
 import { alert } from "@/ui-mobile/overlay";
 import { CountDownToLive } from "@/ui-mobile/product-page";
+import { Button } from "@/ui-mobile/text";
 import { type LiveClassFacts, type LiveClassState, liveClassStateOf } from "./liveClassState";
 import { PanelBody, PanelLine } from "./PanelBody";
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Text, type TextProps } from "@/ui-mobile/text";
 
 const middle = {

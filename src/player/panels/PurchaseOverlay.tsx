@@ -1,9 +1,9 @@
 import { type Drawing, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Button, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Illustration } from "@/ui-mobile/images";
-import { Text } from "@/ui-mobile/text";
+import { Layout } from "@/ui-mobile/layout";
+import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { PanelFrame } from "./PanelFrame";
 

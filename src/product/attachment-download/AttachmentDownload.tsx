@@ -4,7 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import type { CourseDetails } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import type { CourseDetails, Sections } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { AttachmentSectionRow } from "./AttachmentSectionRow";
 

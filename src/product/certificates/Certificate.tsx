@@ -5,7 +5,7 @@ import { showToast } from "@/core/services";
 import type { CourseCertificateDetails } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

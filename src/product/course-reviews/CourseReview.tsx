@@ -6,7 +6,7 @@ import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useSending } from "@/ui-mobile/calls";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
 import { dayOf, ReviewListCard } from "@/ui-mobile/ratings";

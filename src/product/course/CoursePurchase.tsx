@@ -4,7 +4,7 @@ import type { SetVariablePriceSummary } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { InColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
 import { Faq, ProductDescription } from "@/ui-mobile/product-page";

@@ -3,7 +3,7 @@ import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import type { FaqRecord } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { Faq } from "@/ui-mobile/product-page";
 import { ErrorComponent } from "@/ui-mobile/states";

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { authorLine } from "@/catalog";
 import type { CourseDetails, Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ListView, type ListViewProps } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
 import { EmptyComponent } from "@/ui-mobile/states";

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { CourseDetails } from "@/courses";
 import type { MenuAction } from "@/ui-mobile/action-bar";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { type ScrollEvent, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

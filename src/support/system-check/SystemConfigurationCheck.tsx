@@ -4,7 +4,7 @@ import { TroubleShootResults as results, SupportTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";

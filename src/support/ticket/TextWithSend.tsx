@@ -4,8 +4,10 @@ import { iconConstants } from "@/assets";
 import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
-import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
+import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
+import type { SlotProps } from "@/ui-mobile/text";
 
 const LONGEST = 500;
 

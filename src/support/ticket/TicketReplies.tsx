@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { Avatar } from "@/ui-mobile/images";
 import { DetailsCard, EmptyComponent } from "@/ui-mobile/states";
-import { Avatar, Text } from "@/ui-mobile/text";
+import { Text } from "@/ui-mobile/text";
 import type { TicketReply } from "../models";
 
 /** A path without a host names no picture that a phone could load. */

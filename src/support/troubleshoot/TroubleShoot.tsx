@@ -5,7 +5,7 @@ import { TroubleShootResults as results, SupportStates } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { close, navigateBack } from "@/navigation";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { SupportWebForm } from "../form/SupportWebForm";

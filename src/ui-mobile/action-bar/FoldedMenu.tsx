@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { MenuItem, OverflowMenu, type SlotProps, TopNavigationAction } from "@/ui-mobile/controls";
+import { MenuItem, OverflowMenu, TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import type { SlotProps } from "@/ui-mobile/text";
 import type { MenuAction } from "./RowAction";
 
 interface FoldedMenuProps {

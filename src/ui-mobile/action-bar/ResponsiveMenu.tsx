@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet, View } from "react-native";
-import { TOUCH_SIZE } from "@/ui-mobile/controls";
+import { TOUCH_SIZE } from "@/ui-mobile/press";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { FoldedMenu } from "./FoldedMenu";
 import { type MenuAction, RowAction } from "./RowAction";

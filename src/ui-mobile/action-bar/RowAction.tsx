@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { IconName } from "@/assets";
-import { TOUCH_SIZE, TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { TOUCH_SIZE } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 

@@ -1,8 +1,9 @@
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Divider, feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
 import { bannerThumbnail } from "@/ui-mobile/sizes";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -107,7 +108,7 @@ function Notice(props: BannerCardProps) {
           <Action text={buttonTwoText} onPress={props.buttonTwoAction} />
         ) : null}
       </View>
-      <Divider style={styles.line} />
+      <Divider variant="full-bleed" style={styles.line} />
     </View>
   );
 }

@@ -7,7 +7,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
+import { feedbackOf } from "@/ui-mobile/press";
 import { isIosDevice } from "@/ui-mobile/theme";
 
 export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-checked"> {

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ErrorComponent } from "@/ui-mobile/states";
 
 interface AppUpdateProps {

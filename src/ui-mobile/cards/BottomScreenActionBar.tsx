@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { type Column, useColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface BottomScreenActionBarProps {

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { carousel } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
 import { Dots } from "./Dots";

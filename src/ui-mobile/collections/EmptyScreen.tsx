@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { drawSlot, type Slot } from "@/ui-mobile/lists";
 
 interface EmptyScreenProps {

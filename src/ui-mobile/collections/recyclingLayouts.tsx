@@ -1,6 +1,6 @@
 import { Fragment, useCallback, useMemo } from "react";
 import { View } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { contentKey, drawSlot, ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
 import { EmptyScreen } from "./EmptyScreen";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { renderSlot, type Slot } from "@/ui-mobile/text";
 import { CalendarHeader } from "./CalendarHeader";
 import { ChoiceGrid } from "./ChoiceGrid";
 import { addMonths, clampDate, isInRange, monthNames } from "./days";
 import { MonthView, type MonthViewProps } from "./MonthView";
-import { renderSlot, type Slot } from "./slot";
 
 export type CalendarView = "date" | "month" | "year";
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
-import { Button } from "./Button";
-import { Icon } from "./Icon";
-import type { SlotProps } from "./slot";
+import { Icon } from "@/ui-mobile/icons";
+import { Button, type SlotProps } from "@/ui-mobile/text";
 import { TopNavigationAction } from "./TopNavigationAction";
 
 export interface CalendarHeaderProps {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { feedbackOf } from "@/ui-mobile/press";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { cellStyles } from "./calendarStyles";
-import { feedbackOf } from "./feedback";
-import { Text } from "./Text";
 
 export interface Choice {
   value: number;

@@ -1,6 +1,7 @@
 import { type Ref, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
+import type { Slot, StatusInput } from "@/ui-mobile/text";
 import { CALENDAR_HEIGHT, Calendar, type CalendarProps } from "./Calendar";
 import { formatDay } from "./days";
 import { Field } from "./Field";
@@ -8,15 +9,13 @@ import { FieldButton } from "./FieldButton";
 import { type FieldSize, splitStyle } from "./fieldStyles";
 import { Popover } from "./Popover";
 import type { Placement } from "./placement";
-import type { Slot } from "./slot";
-import type { Status } from "./status";
 import { type ChoiceHandle, useChoiceHandle } from "./useChoiceHandle";
 
 export interface DatepickerProps extends Omit<CalendarProps, "style" | "onSelect"> {
   label?: Slot;
   caption?: Slot;
   placeholder?: Slot;
-  status?: Status;
+  status?: StatusInput;
   size?: FieldSize;
   disabled?: boolean;
   onSelect?: (date: Date) => void;

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { renderText, type Slot } from "./slot";
-import type { Status } from "./status";
+import { renderText, type Slot, type StatusInput } from "@/ui-mobile/text";
 
 export interface FieldProps {
   label?: Slot;
   caption?: Slot;
-  status?: Status;
+  status?: StatusInput;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -14,7 +13,7 @@ export interface FieldProps {
 const label = { category: "label", style: { marginBottom: 8 } } as const;
 
 /** A control with its label above and its caption below. */
-export function Field({ label: name, caption, status = "basic", style, children }: FieldProps) {
+export function Field({ label: name, caption, status, style, children }: FieldProps) {
   return (
     <View style={style}>
       {name !== "" && renderText(name, label)}

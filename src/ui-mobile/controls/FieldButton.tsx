@@ -1,18 +1,23 @@
 import type { Ref } from "react";
 import { Pressable, type PressableProps, View } from "react-native";
 import type { IconName } from "@/assets";
+import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf, onKeys } from "@/ui-mobile/press";
+import {
+  getMappedStatus,
+  renderSlot,
+  renderText,
+  type Slot,
+  type SlotProps,
+  type StatusInput,
+} from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { feedbackOf } from "./feedback";
 import { type FieldSize, fieldStyles } from "./fieldStyles";
-import { Icon } from "./Icon";
-import { onKeys } from "./keys";
-import { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
-import type { Status } from "./status";
 
 export interface FieldButtonProps extends Omit<PressableProps, "children" | "style"> {
   value?: Slot;
   placeholder?: Slot;
-  status?: Status;
+  status?: StatusInput;
   size?: FieldSize;
   isOpen: boolean;
   frame: object;
@@ -26,18 +31,9 @@ export interface FieldButtonProps extends Omit<PressableProps, "children" | "sty
 
 /** Looks like a text input, but a press opens what the value is chosen from. */
 export function FieldButton(props: FieldButtonProps) {
-  const {
-    value,
-    placeholder = "",
-    status = "basic",
-    size = "medium",
-    isOpen,
-    frame,
-    iconName,
-    ...more
-  } = props;
+  const { value, placeholder = "", status, size = "medium", isOpen, frame, iconName, ...more } = props;
   const { accessoryLeft, accessoryRight, activeOpacity, onOpen, disabled, ...rest } = more;
-  const styles = fieldStyles(useKittenTheme(), status, size, Boolean(disabled));
+  const styles = fieldStyles(useKittenTheme(), getMappedStatus(status || "basic"), size, Boolean(disabled));
   const offered = { style: styles.icon } as SlotProps;
   const isEmpty = value === undefined || value === null || value === "";
   const openKeys = onKeys((key) => {

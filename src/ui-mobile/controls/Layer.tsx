@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { back } from "@/platform/back";
 import { Room } from "@/ui-mobile/column";
-import { onKeys } from "./keys";
+import { onKeys } from "@/ui-mobile/press";
 import { LayerTitleId } from "./layerTitle";
 import { useIsPageInFront } from "./pageInFront";
 import { ScrollArea } from "./scrollArea";

@@ -1,8 +1,8 @@
 import { Pressable, type PressableProps, type ViewStyle } from "react-native";
+import { feedbackOf } from "@/ui-mobile/press";
+import { renderSlot, renderText, type Slot, type SlotProps } from "@/ui-mobile/text";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
-import { feedbackOf } from "./feedback";
 import { useRow } from "./roving";
-import { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
 
 export interface MenuItemProps extends Omit<PressableProps, "children" | "style"> {
   title?: Slot;

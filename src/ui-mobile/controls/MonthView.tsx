@@ -1,11 +1,10 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from "react";
 import { Pressable, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { feedbackOf, onKeys } from "@/ui-mobile/press";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { cellStyles, DAY_SIZE } from "./calendarStyles";
 import { addDays, isInRange, isSameDay, type Range, spokenDay, weekdayNames, weeksOf } from "./days";
-import { feedbackOf } from "./feedback";
-import { onKeys } from "./keys";
-import { Text } from "./Text";
 
 export interface MonthViewProps extends Range {
   /** A day of the visible month. It is the one that the keyboard can focus. */

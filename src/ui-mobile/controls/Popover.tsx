@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { renderSlot, type Slot } from "@/ui-mobile/text";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
 import { Layer } from "./Layer";
 import { type Frame, type Placement, placePopover } from "./placement";
-import { renderSlot, type Slot } from "./slot";
 
 export interface PopoverProps {
   anchor: Slot;

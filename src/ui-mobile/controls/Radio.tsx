@@ -7,26 +7,30 @@ import {
   type ViewProps,
   type ViewStyle,
 } from "react-native";
+import { feedbackOf } from "@/ui-mobile/press";
+import { getMappedStatus, renderText, type Slot, type StatusInput } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { checkStyles, markSlop } from "./checkStyles";
-import { feedbackOf } from "./feedback";
 import { RowList, useRovingFocus, useRow } from "./roving";
-import { renderText, type Slot } from "./slot";
-import type { Status } from "./status";
 
 export interface RadioProps extends Omit<PressableProps, "children" | "style"> {
   checked?: boolean;
   onChange?: (checked: boolean) => void;
-  status?: Status;
+  status?: StatusInput;
   children?: Slot;
   style?: StyleProp<ViewStyle>;
 }
 
 export function Radio(props: RadioProps) {
-  const { checked, onChange, status = "basic", children, style, ...rest } = props;
+  const { checked, onChange, status, children, style, ...rest } = props;
   const { row, focusProps } = useRow();
   const isChecked = checked ?? row?.isSelected ?? false;
-  const styles = checkStyles(useKittenTheme(), status, isChecked, Boolean(rest.disabled));
+  const styles = checkStyles(
+    useKittenTheme(),
+    getMappedStatus(status || "basic"),
+    isChecked,
+    Boolean(rest.disabled),
+  );
   return (
     <Pressable
       role="radio"

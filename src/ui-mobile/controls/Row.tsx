@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { feedbackOf } from "./feedback";
+import { feedbackOf } from "@/ui-mobile/press";
 
 export interface RowProps extends Omit<PressableProps, "children" | "style" | "onPress"> {
   /** A row without it only shows something. */

@@ -1,14 +1,13 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, type Ref, useState } from "react";
 import { FlatList, type Role, type StyleProp, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
+import type { Slot, StatusInput } from "@/ui-mobile/text";
 import { Field } from "./Field";
 import { FieldButton } from "./FieldButton";
 import { type FieldSize, splitStyle } from "./fieldStyles";
 import { Popover } from "./Popover";
 import { RowProvider, useFocusOnOpen, useRovingFocus } from "./roving";
 import type { SelectItemProps } from "./SelectItem";
-import type { Slot } from "./slot";
-import type { Status } from "./status";
 import { type ChoiceHandle, useChoiceHandle } from "./useChoiceHandle";
 
 export interface SelectProps {
@@ -17,7 +16,7 @@ export interface SelectProps {
   /** What the closed select shows. */
   value?: Slot;
   placeholder?: Slot;
-  status?: Status;
+  status?: StatusInput;
   size?: FieldSize;
   disabled?: boolean;
   /** The chosen row, or rows with `multiSelect`. */

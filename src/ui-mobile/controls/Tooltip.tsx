@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { renderSlot, renderText, type Slot } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Popover, type PopoverProps } from "./Popover";
-import { renderSlot, renderText, type Slot } from "./slot";
 
 export interface TooltipProps extends Omit<PopoverProps, "onClose" | "tipColor" | "children"> {
   onBackdropPress?: () => void;

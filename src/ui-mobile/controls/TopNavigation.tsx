@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from "react-native";
+import { renderSlot, renderText, type Slot } from "@/ui-mobile/text";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
 import { useLayerTitleId } from "./layerTitle";
-import { renderSlot, renderText, type Slot } from "./slot";
 
 export interface TopNavigationProps extends ViewProps {
   title?: Slot;

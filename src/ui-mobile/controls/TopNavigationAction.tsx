@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { feedbackOf, TOUCH_SIZE } from "@/ui-mobile/press";
+import { renderSlot, type Slot } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { feedbackOf, TOUCH_SIZE } from "./feedback";
-import { renderSlot, type Slot } from "./slot";
 
 export interface TopNavigationActionProps extends Omit<PressableProps, "children" | "style"> {
   icon?: Slot;

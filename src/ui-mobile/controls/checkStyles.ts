@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
+import type { Status } from "@/ui-mobile/text";
 import { perTheme } from "@/ui-mobile/theme";
-import type { Status } from "./status";
 
 const SIDE = 22;
 

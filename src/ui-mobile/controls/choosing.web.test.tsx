@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
-import { Button } from "./Button";
+import { Button } from "@/ui-mobile/text";
 import { Calendar } from "./Calendar";
 import { MenuItem } from "./MenuItem";
 import { OverflowMenu } from "./OverflowMenu";

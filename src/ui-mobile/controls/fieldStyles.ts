@@ -1,7 +1,6 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { regular, type Status } from "@/ui-mobile/text";
 import { perTheme } from "@/ui-mobile/theme";
-import type { Status } from "./status";
-import { regular } from "./typeface";
 
 export type FieldSize = "small" | "medium" | "large";
 

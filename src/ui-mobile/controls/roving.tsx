@@ -9,7 +9,7 @@ import {
   useRef,
 } from "react";
 import type { View } from "react-native";
-import { onKeys } from "./keys";
+import { onKeys } from "@/ui-mobile/press";
 
 type Focusable = Pick<View, "focus">;
 

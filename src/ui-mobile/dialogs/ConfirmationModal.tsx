@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { Drawing } from "@/assets";
 import { ActionBar } from "@/ui-mobile/action-bar";
-import { Layout } from "@/ui-mobile/controls";
 import { Illustration } from "@/ui-mobile/images";
+import { Layout } from "@/ui-mobile/layout";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";

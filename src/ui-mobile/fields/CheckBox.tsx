@@ -1,5 +1,10 @@
-import { CheckBox as ControlCheckBox } from "@/ui-mobile/controls";
-import { getMappedStatus } from "@/ui-mobile/text";
+import { Pressable, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { checkStyles, markSlop } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
+import { getMappedStatus, renderText } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { type FlagProps, useFlag } from "./flag";
 import { useFieldHandle, type ValueHandle } from "./held";
 
@@ -12,21 +17,28 @@ export interface CheckBoxProps extends FlagProps<CheckBoxHandle> {
   onChange?: (checked: boolean) => void;
 }
 
-/** A check box that keeps its mark and answers for it. */
-export function CheckBox({ defaultValue, onChange, disabled = false, status, ref, ...rest }: CheckBoxProps) {
-  const { value, handle } = useFlag(defaultValue);
+/** A check box that keeps its mark and answers for it, or shows that of its caller. */
+export function CheckBox(props: CheckBoxProps) {
+  const { checked, defaultValue, onChange, status, children, style, ref, ...rest } = props;
+  const { value, handle } = useFlag(defaultValue, checked);
   const toggleValue = () => handle.setValue(!handle.getValue());
   useFieldHandle<object, CheckBoxHandle>(ref, () => ({ ...handle, toggleValue }));
+  const token = getMappedStatus(status || "basic");
+  const styles = checkStyles(useKittenTheme(), token, value, Boolean(rest.disabled));
   return (
-    <ControlCheckBox
+    <Pressable
+      role="checkbox"
+      aria-checked={value}
+      hitSlop={markSlop}
       {...rest}
-      checked={value}
-      disabled={disabled}
-      status={status ? getMappedStatus(status) : undefined}
-      onChange={(checked) => {
-        handle.setValue(checked);
-        onChange?.(checked);
+      onPress={() => {
+        handle.setValue(!value);
+        onChange?.(!value);
       }}
-    />
+      style={(state) => [styles.row, style, feedbackOf(state)]}
+    >
+      <View style={styles.box}>{value && <Icon name={iconConstants.check} style={styles.tick} />}</View>
+      {renderText(children, { category: "p2", style: styles.label })}
+    </Pressable>
   );
 }

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Text } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
 
 export interface CodeCellsProps {
   pinCount?: number;

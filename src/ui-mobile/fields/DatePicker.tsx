@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View } from "react-native";
 import type { IconName } from "@/assets";
 import { type TimeValue, toCalendarDay } from "@/core/utils";
 import { type ChoiceHandle, Datepicker, type DatepickerProps } from "@/ui-mobile/controls";
-import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
+import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, useLastGiven, useLatest, type ValueHandle } from "./held";
@@ -94,7 +94,7 @@ export function DatePicker(props: DatePickerProps) {
       min={min}
       max={max}
       disabled={disabled}
-      status={getMappedStatus(status)}
+      status={status}
       label={label ? <Label {...{ label, labelStyles, isRequired }} /> : undefined}
       caption={<Caption {...{ caption, captionIconName, status, width: "60%" }} />}
       onSelect={pick}

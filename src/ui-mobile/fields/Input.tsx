@@ -1,23 +1,10 @@
 import { type Ref, useState } from "react";
-import {
-  Input as ControlInput,
-  type InputProps as ControlInputProps,
-  type InputHandle,
-} from "@/ui-mobile/controls";
-import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import { FieldInput, type FieldInputProps, type InputHandle } from "@/ui-mobile/controls";
 import { useFieldHandle } from "./held";
 
-type PassedOn =
-  | ("label" | "caption" | "placeholder" | "size" | "secureTextEntry" | "disabled" | "editable")
-  | ("keyboardType" | "textAlign" | "autoFocus" | "selectTextOnFocus" | "clearTextOnFocus")
-  | ("onSubmitEditing" | "accessoryLeft" | "accessoryRight" | "returnKeyType" | "onBlur" | "style");
-
-export interface InputProps extends Pick<ControlInputProps, PassedOn> {
+export interface InputProps extends Omit<FieldInputProps, "ref"> {
   /** The text is the caller's. An empty one leaves typing free; one that becomes empty clears the field. */
   value?: string;
-  defaultValue?: string;
-  onChangeText?: (text: string) => void;
-  status?: StatusInput;
   inputRef?: Ref<InputHandle>;
 }
 
@@ -34,7 +21,7 @@ function useTyped({ value = "", defaultValue = "" }: InputProps) {
 
 /** A plain text input. */
 export function Input(props: InputProps) {
-  const { value: _, defaultValue: __, onChangeText, status, inputRef, ...passedOn } = props;
+  const { value: _, defaultValue: __, onChangeText, inputRef, ...passedOn } = props;
   const { text, setTyped } = useTyped(props);
   const control = useFieldHandle<InputHandle, Pick<InputHandle, "clear">>(inputRef, (kit) => ({
     clear: () => {
@@ -43,11 +30,10 @@ export function Input(props: InputProps) {
     },
   }));
   return (
-    <ControlInput
+    <FieldInput
       {...passedOn}
       ref={control}
       value={text}
-      status={status ? getMappedStatus(status) : undefined}
       onChangeText={(next) => {
         setTyped(next);
         onChangeText?.(next);

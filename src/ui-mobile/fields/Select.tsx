@@ -6,7 +6,7 @@ import {
   type SelectProps as ControlSelectProps,
   SelectItem,
 } from "@/ui-mobile/controls";
-import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import type { StatusInput } from "@/ui-mobile/text";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
 import { useFieldFrame } from "./useFieldFrame";
@@ -82,7 +82,7 @@ export function Select<Item extends SelectOption>(props: SelectProps<Item>) {
       ref={control}
       label={selectLabel && `${selectLabel}${isRequired ? "*" : ""}`}
       value={shown}
-      status={getMappedStatus(status)}
+      status={status}
       style={[useFieldFrame(), props.style]}
       caption={
         caption || captionIconName ? (

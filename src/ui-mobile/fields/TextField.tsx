@@ -1,8 +1,8 @@
 import { type Ref, type RefObject, useEffect } from "react";
 import { type DimensionValue, View } from "react-native";
 import type { IconName } from "@/assets";
-import { Input, type InputHandle, type InputProps } from "@/ui-mobile/controls";
-import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
+import { FieldInput, type FieldInputProps, type InputHandle } from "@/ui-mobile/controls";
+import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, useLastGiven, type ValueHandle } from "./held";
@@ -11,7 +11,7 @@ import { useFieldFrame } from "./useFieldFrame";
 export type TextFieldHandle = InputHandle & ValueHandle<string>;
 
 export interface TextFieldProps
-  extends Omit<InputProps, "label" | "caption" | "status" | "onChangeText" | "ref"> {
+  extends Omit<FieldInputProps, "label" | "caption" | "status" | "onChangeText" | "ref"> {
   /** Shown in capitals. */
   label?: string;
   /** A few words at the end of the label's line. */
@@ -75,13 +75,13 @@ export function TextField(props: TextFieldProps) {
   // Hidden characters would otherwise be drawn in another font.
   const fontFamily = useTavoroCtx().fontNames?.regularFont;
   return (
-    <Input
+    <FieldInput
       accessibilityLabel={label || input.placeholder}
       {...input}
       ref={control}
       value={held.value}
       onChangeText={change}
-      status={status ? getMappedStatus(status) : undefined}
+      status={status}
       label={label || helperLabel ? <Label {...{ label, helperLabel, isRequired }} /> : undefined}
       caption={shouldAvoidCaption ? caption : <Caption {...captionLine} />}
       selectTextOnFocus={false}

@@ -1,5 +1,9 @@
-import { Toggle as ControlToggle } from "@/ui-mobile/controls";
-import { getMappedStatus } from "@/ui-mobile/text";
+import { useEffect, useRef } from "react";
+import { Animated, Pressable, View } from "react-native";
+import { checkStyles, markSlop } from "@/ui-mobile/controls";
+import { feedbackOf } from "@/ui-mobile/press";
+import { getMappedStatus, renderText, type StatusInput } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { type FlagProps, useFlag } from "./flag";
 import { useFieldHandle, type ValueHandle } from "./held";
 
@@ -9,20 +13,62 @@ export interface ToggleProps extends FlagProps<ToggleHandle> {
   onToggle?: (checked: boolean) => void;
 }
 
-/** A switch that keeps its position and answers for it. */
-export function Toggle({ defaultValue, onToggle, disabled = false, status, ref, ...rest }: ToggleProps) {
-  const { value, handle } = useFlag(defaultValue);
-  useFieldHandle<object, ToggleHandle>(ref, () => handle);
+interface ToggleMarkProps {
+  checked?: boolean;
+  status?: StatusInput;
+  disabled?: boolean;
+}
+
+const OFF = 3;
+const ON = 23;
+
+/** The thumb's way from one side to the other: short, and not at all on the first drawing. */
+function useThumb(isOn: boolean) {
+  const toValue = isOn ? ON : OFF;
+  const left = useRef(new Animated.Value(toValue)).current;
+  const place = useRef(toValue);
+  useEffect(() => {
+    if (place.current === toValue) return;
+    place.current = toValue;
+    const move = Animated.timing(left, { toValue, duration: 120, useNativeDriver: false });
+    move.start();
+    return () => move.stop();
+  }, [left, toValue]);
+  return left;
+}
+
+/** A switch as it is drawn, for rows that are switches themselves. */
+export function ToggleMark({ checked = false, status, disabled = false }: ToggleMarkProps) {
+  const styles = checkStyles(useKittenTheme(), getMappedStatus(status || "basic"), checked, disabled);
+  const translateX = useThumb(checked);
   return (
-    <ControlToggle
+    <View style={styles.track}>
+      <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+/** A switch that keeps its position and answers for it, or shows that of its caller. */
+export function Toggle(props: ToggleProps) {
+  const { checked, defaultValue, onToggle, status, children, style, ref, ...rest } = props;
+  const { value, handle } = useFlag(defaultValue, checked);
+  useFieldHandle<object, ToggleHandle>(ref, () => handle);
+  const disabled = Boolean(rest.disabled);
+  const styles = checkStyles(useKittenTheme(), getMappedStatus(status || "basic"), value, disabled);
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={value}
+      hitSlop={markSlop}
       {...rest}
-      checked={value}
-      disabled={disabled}
-      status={getMappedStatus(status || "basic")}
-      onChange={(checked) => {
-        handle.setValue(checked);
-        onToggle?.(checked);
+      onPress={() => {
+        handle.setValue(!value);
+        onToggle?.(!value);
       }}
-    />
+      style={(state) => [styles.row, style, feedbackOf(state)]}
+    >
+      <ToggleMark checked={value} status={status} disabled={disabled} />
+      {renderText(children, { category: "p2", style: styles.label })}
+    </Pressable>
   );
 }

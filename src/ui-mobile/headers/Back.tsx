@@ -1,8 +1,8 @@
 import { type GestureResponderEvent, Pressable, StyleSheet } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface BackProps {

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { useHasEntered } from "@/platform/screen-entry";
 import type { WebFrameHandle } from "@/platform/webview";
 import { useRoomWidth } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { answerPage } from "./answerPage";
 import { createAttachments } from "./attachments";
 import type { MathJaxComponentProps } from "./models";

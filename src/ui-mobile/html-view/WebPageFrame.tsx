@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { urls } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { type PageMessage, pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { colorNamed, parseColor, textOn, useKittenTheme } from "@/ui-mobile/theme";
 import type { MathJaxComponentProps } from "./models";

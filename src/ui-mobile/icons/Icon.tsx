@@ -1,6 +1,5 @@
 import type { StyleProp } from "react-native";
-import type { IconName, IconStyle, IconsPack } from "@/assets";
-import { Icon as ControlIcon } from "@/ui-mobile/controls";
+import { type IconName, type IconStyle, IconsPack } from "@/assets";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { NEUTRAL_TINT } from "./tints";
 
@@ -12,11 +11,9 @@ export interface IconProps {
   pack?: typeof IconsPack.name;
 }
 
-/** Height of an icon that is given no style at all. */
-export const useIconHeight = (): IconStyle => ({ height: useTheme().theme.sizes.iconSize });
-
+/** A glyph of the icon font. Its height is the theme's, unless it is given a style. */
 export function Icon({ name, style }: IconProps) {
   const tintColor = useKittenTheme()[NEUTRAL_TINT];
-  const height = useIconHeight();
-  return <ControlIcon name={name} style={[{ tintColor }, style ?? height]} />;
+  const height = useTheme().theme.sizes.iconSize;
+  return IconsPack.icons[name].toReactElement({ style: [{ tintColor }, style ?? { height }] });
 }

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { Button, type ButtonProps } from "@/ui-mobile/controls";
-import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import { Button, type ButtonProps, getMappedStatus, type StatusInput } from "@/ui-mobile/text";
 import { Icon, type IconProps } from "./Icon";
 
 export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "size" | "disabled"> {

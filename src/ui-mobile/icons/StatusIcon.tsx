@@ -1,7 +1,6 @@
-import { Icon as ControlIcon } from "@/ui-mobile/controls";
 import type { StatusInput } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
-import { type IconProps, useIconHeight } from "./Icon";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Icon, type IconProps } from "./Icon";
 import { tintOf } from "./tints";
 
 export interface StatusIconProps extends IconProps {
@@ -12,7 +11,7 @@ export interface StatusIconProps extends IconProps {
 
 export function StatusIcon({ name, status, color, style }: StatusIconProps) {
   const theme = useKittenTheme();
-  const height = useIconHeight();
+  const height = useTheme().theme.sizes.iconSize;
   const tintColor = color || theme[tintOf(status || "basic")];
-  return <ControlIcon name={name} style={[style ?? height, { tintColor }]} />;
+  return <Icon name={name} style={[style ?? { height }, { tintColor }]} />;
 }

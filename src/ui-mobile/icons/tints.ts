@@ -1,8 +1,7 @@
-import type { Status } from "@/ui-mobile/controls";
-import { getMappedStatus } from "@/ui-mobile/text";
+import { getMappedStatus, type Status } from "@/ui-mobile/text";
 import type { ColorToken } from "@/ui-mobile/theme";
 
-/** The colour token of icons for each status of the controls. */
+/** The colour token of icons for each status. */
 const tints: Record<Status, ColorToken> = {
   primary: "color-primary-500",
   info: "color-info-500",

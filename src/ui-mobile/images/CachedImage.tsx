@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pictureSource } from "@/assets";
-import { useNetworkRound } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { ResizeMode } from "./imageRoad";
+import { useNetworkRound } from "./networkRound";
 
 export interface ImageSource {
   uri?: string | null;

@@ -9,8 +9,8 @@ import {
 } from "react-native";
 import { pictureSource } from "@/assets";
 import { MatrixPicture } from "@/platform/svg";
-import { useAsked } from "@/ui-mobile/controls";
 import { duotoneMatrix } from "./duotone";
+import { useAsked } from "./Picture";
 
 export interface DuoToneImageProps {
   /** Address of the picture, or the name of a school picture. */

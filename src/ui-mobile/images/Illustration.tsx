@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { Drawing } from "@/assets";
-import { Text } from "@/ui-mobile/controls";
 import { illustrationSize } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { BrandDrawing } from "./BrandDrawing";
 import { ActionFoot, type IllustrationActionsProps, InlineAction } from "./IllustrationActions";

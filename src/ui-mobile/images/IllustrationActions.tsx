@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface IllustrationActionsProps {

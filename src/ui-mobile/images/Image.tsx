@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from "react";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { type Drawing, pictureSource } from "@/assets";
-import { Picture } from "@/ui-mobile/controls";
 import { CachedImage, type ImageSource } from "./CachedImage";
 import { Illustration } from "./Illustration";
 import { chooseImageRoad, toResizeMode } from "./imageRoad";
+import { Picture } from "./Picture";
 
 export interface ImageProps {
   /** Its `uri` is a picture's address, the name of a school picture ("logo") or an SVG text. */

@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Divider, feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
+import { feedbackOf } from "@/ui-mobile/press";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -38,7 +39,7 @@ export function ListSelector(props: ListSelectorProps) {
         <Choice {...props} />
         <Action {...props} />
       </View>
-      <Divider style={styles.line} />
+      <Divider variant="full-bleed" style={styles.line} />
     </Pressable>
   );
 }

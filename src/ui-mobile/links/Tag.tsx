@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { labelOn, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 

@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
-import type { SlotProps } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { Button, type StatusInput } from "@/ui-mobile/text";
+import { Button, type SlotProps, type StatusInput } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface TagsProps {

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { IconName } from "@/assets";
-import { Button, feedbackOf } from "@/ui-mobile/controls";
 import { CheckBox, Toggle } from "@/ui-mobile/fields";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
+import { Button } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface MetaDataOptions {

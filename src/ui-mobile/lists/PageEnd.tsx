@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { type Pages, useFurtherPages } from "@/ui-mobile/calls";
-import { Button } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
+import { Button } from "@/ui-mobile/text";
 import { drawSlot, type Slot } from "./slot";
 
 type Further = Pick<ReturnType<typeof useFurtherPages>, "isWaiting" | "hasFailed" | "retry">;

@@ -2,8 +2,8 @@ import { isValidElement, type ReactNode } from "react";
 import { View } from "react-native";
 import { type IconName, iconNamed, pictureSource } from "@/assets";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { Avatar } from "@/ui-mobile/images";
 import { moderateScale } from "@/ui-mobile/sizes";
-import { Avatar } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 

@@ -1,5 +1,4 @@
-import type { ViewStyle } from "react-native";
-import { Divider as ControlDivider } from "@/ui-mobile/controls";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -10,6 +9,7 @@ export interface DividerProps {
   /** "middle" keeps clear of both edges, "inset" is `insetWidth` long at the far edge, any other goes across. */
   variant?: "middle" | "inset" | "full-bleed" | (string & {});
   insetWidth?: ViewStyle["width"];
+  style?: StyleProp<ViewStyle>;
 }
 
 export function Divider(props: DividerProps) {
@@ -19,12 +19,14 @@ export function Divider(props: DividerProps) {
   const backgroundColor = colors[`color-${getMappedStatus(status)}-transparent-active`];
   const line: ViewStyle = { height: size === "small" ? 2 : 1, backgroundColor };
   return (
-    <ControlDivider
+    <View
+      role="separator"
       style={[
         line,
         sx({ borderRadius: shape === "rounded" ? 1 : 0 }),
         variant === "middle" && sx({ marginHorizontal: 4 }),
         variant === "inset" && { width: insetWidth, alignSelf: "flex-end" },
+        props.style,
       ]}
     />
   );

@@ -2,8 +2,9 @@ import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { iconNamed } from "@/assets";
 import { builtKey, useTranslation } from "@/i18n";
-import { BottomNavigation, BottomNavigationTab, Layout } from "@/ui-mobile/controls";
+import { BottomNavigation, BottomNavigationTab } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { TabItemConfig } from "./models";
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { ToggleMark } from "@/ui-mobile/controls";
+import { ToggleMark } from "@/ui-mobile/fields";
 import { Divider } from "@/ui-mobile/loading";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { DrawerGroup } from "./DrawerGroup";

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 interface DrawerGroupProps {

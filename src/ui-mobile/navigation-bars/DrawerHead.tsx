@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Avatar, Text } from "@/ui-mobile/controls";
-import { Image } from "@/ui-mobile/images";
+import { Avatar, Image } from "@/ui-mobile/images";
 import { Divider } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { DrawerGlyph, DrawerRowBody } from "./DrawerRow";
 import type { DrawerData, DrawerUser } from "./models";

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { type IconName, iconNamed } from "@/assets";
-import { Row, type RowProps, Text } from "@/ui-mobile/controls";
+import { Row, type RowProps } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface DrawerRowProps {

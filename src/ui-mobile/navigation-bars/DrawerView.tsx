@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
-import { Layout, Text } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { AccountGroup, DestinationsGroup } from "./AccountGroups";
 import { AppGroups } from "./AppGroups";

@@ -1,8 +1,8 @@
 import { iconConstants } from "@/assets";
 import { DiscussionAndBookmarkAction as actions } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
 import { GeneralNav } from "@/ui-mobile/headers";
+import { Layout } from "@/ui-mobile/layout";
 import { SheetRow } from "@/ui-mobile/sheets";
 
 export interface DiscussionAndNoteBookModalProps {

@@ -2,9 +2,9 @@ import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { IconButton } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 

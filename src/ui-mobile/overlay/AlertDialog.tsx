@@ -1,13 +1,14 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { AlertButton, AlertRequest } from "@/platform/alerts";
-import { Button, Layer, Text } from "@/ui-mobile/controls";
+import { Layer } from "@/ui-mobile/controls";
+import { Button, Text } from "@/ui-mobile/text";
 import { Backdrop } from "./Backdrop";
 import { FadeIn } from "./FadeIn";
 import { useDialogStyles } from "./useDialogStyles";
 
 const looks = {
   cancel: { appearance: "ghost", status: "basic" },
-  destructive: { appearance: "filled", status: "danger" },
+  destructive: { appearance: "filled", status: "error" },
   default: { appearance: "filled", status: "primary" },
 } as const;
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Text } from "@/ui-mobile/controls";
+import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { FadeIn } from "./FadeIn";
 import type { Message, MessageOptions } from "./messageStore";

@@ -1,7 +1,7 @@
 import { alerts } from "@/platform/alerts";
 
 export type { AlertButton } from "@/platform/alerts";
-export { Tooltip as ToolTip } from "@/ui-mobile/controls";
+export { PageInFront, Tooltip as ToolTip } from "@/ui-mobile/controls";
 export { Modal } from "./Modal";
 export { type Message, positions } from "./messageStore";
 export { OverlayHost } from "./OverlayHost";

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { alerts } from "@/platform/alerts";
 import { WebFrame } from "@/platform/webview";
-import { Button, TopNavigation } from "@/ui-mobile/controls";
+import { TopNavigation } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
 import {
   type ColorTheme,
   ColorThemeProvider,

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { I18n } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { Country } from "./countries";

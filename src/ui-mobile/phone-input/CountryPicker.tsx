@@ -2,9 +2,10 @@ import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { iconConstants } from "@/assets";
 import { I18n } from "@/i18n";
-import { feedbackOf, Input } from "@/ui-mobile/controls";
+import { FieldInput } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Sheet } from "@/ui-mobile/sheets";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -56,7 +57,7 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
   return (
     <Modal visible isAtFoot onClose={onClose} onBackdropPress={onClose}>
       <Sheet aria-label={I18n.t("payment:selectCountry")} style={[styles.sheet, colors.modal, { height }]}>
-        <Input
+        <FieldInput
           value={text}
           onChangeText={setText}
           placeholder={I18n.t("common:search")}

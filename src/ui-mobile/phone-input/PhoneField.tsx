@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
-import { typefaces } from "@/ui-mobile/controls";
+import { typefaces } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { CountryButton } from "./CountryButton";
 import { CountryPicker } from "./CountryPicker";

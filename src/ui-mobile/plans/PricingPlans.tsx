@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { Layout, lineReach } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
+import { lineReach } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Plan, PlanChooser } from "./models";

@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, View } from "react-native";
-import { onKeys } from "@/ui-mobile/controls";
+import { onKeys } from "@/ui-mobile/press";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface PlayerProgressBarProps {

@@ -1,13 +1,12 @@
 import { type ColorValue, Pressable, type StyleProp, View } from "react-native";
-import type { IconName, IconStyle } from "@/assets";
-import { iconConstants } from "@/assets";
+import { type IconName, type IconStyle, iconConstants } from "@/assets";
 import type { VideoPlayStatus } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Button, feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { BusySign, Spinner } from "@/ui-mobile/loading";
+import { feedbackOf } from "@/ui-mobile/press";
 import { moderateScale } from "@/ui-mobile/sizes";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { iconOn, textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerIconProps {

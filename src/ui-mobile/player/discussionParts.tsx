@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { pictureSource } from "@/assets";
-import { Avatar } from "@/ui-mobile/controls";
+import { Avatar } from "@/ui-mobile/images";
 import { BusySign } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { Layout, type Level } from "@/ui-mobile/controls";
+import { Layout, type Level } from "@/ui-mobile/layout";
 import { Spinner } from "@/ui-mobile/loading";
 import { useKittenTheme } from "@/ui-mobile/theme";
 

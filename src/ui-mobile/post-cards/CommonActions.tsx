@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { ActionBar, type MenuAction } from "@/ui-mobile/action-bar";
-import { feedbackOf, TOUCH_SIZE } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { feedbackOf, TOUCH_SIZE } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ResponsiveMenu } from "@/ui-mobile/action-bar";
-import { Divider } from "@/ui-mobile/controls";
+import { Divider } from "@/ui-mobile/loading";
 import { useNewest, usePictureGround } from "@/ui-mobile/product-cards";
 import { titleCard } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -82,7 +82,7 @@ function Header(props: TitleCardProps) {
 
 function Separator() {
   const { sx } = useTheme();
-  return <Divider style={sx({ marginHorizontal: 4, marginVertical: 2 })} />;
+  return <Divider variant="full-bleed" style={sx({ marginHorizontal: 4, marginVertical: 2 })} />;
 }
 
 const SteadyTitleCard = memo(function PostCard(props: TitleCardProps) {

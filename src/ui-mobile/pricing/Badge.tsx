@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from "react";
 import { type ColorValue, Pressable, View } from "react-native";
-import { slopFor } from "@/ui-mobile/controls";
+import { slopFor } from "@/ui-mobile/press";
 import { Text, type TextProps } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Tooltip, type TooltipProps } from "./Tooltip";

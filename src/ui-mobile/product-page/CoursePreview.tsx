@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { iconConstants, pictureSource } from "@/assets";
-import { Picture } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { Picture } from "@/ui-mobile/images";
 import { CourseThumbnail } from "@/ui-mobile/states";
 import { labelOn, useKittenTheme } from "@/ui-mobile/theme";
 import { CourseDetailsHeader, type CourseDetailsHeaderProps } from "./CourseDetailsHeader";

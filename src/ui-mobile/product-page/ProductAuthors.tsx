@@ -6,8 +6,9 @@ import { KvoLogger } from "@/core/log";
 import { useTranslation } from "@/i18n";
 import { MenuItem, OverflowMenu } from "@/ui-mobile/controls";
 import { Icon, IconButton } from "@/ui-mobile/icons";
+import { Avatar } from "@/ui-mobile/images";
 import { Loading } from "@/ui-mobile/loading";
-import { Avatar, Text } from "@/ui-mobile/text";
+import { Text } from "@/ui-mobile/text";
 import { type SocialLink, type SocialNames, socialLinksOf } from "./socialLinks";
 
 /** What the section reads of an author. */

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBeside, useRoomWidth } from "@/ui-mobile/column";
-import { lineReach } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
+import { lineReach } from "@/ui-mobile/press";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
 import { type TitleLook, WriteReview } from "./WriteReview";

@@ -2,13 +2,13 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Input, type InputProps } from "@/ui-mobile/controls";
+import { FieldInput, type FieldInputProps } from "@/ui-mobile/controls";
 import { FieldIconButton, IconButton } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 
 export interface SectionHeaderWithSearchProps
-  extends Pick<InputProps, "placeholder" | "returnKeyType" | "onSubmitEditing"> {
+  extends Pick<FieldInputProps, "placeholder" | "returnKeyType" | "onSubmitEditing"> {
   title: string;
   /** What is searched for. */
   value: string;
@@ -31,7 +31,7 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
   );
   return (
     <>
-      <Input
+      <FieldInput
         autoFocus={!value}
         size="large"
         value={value}

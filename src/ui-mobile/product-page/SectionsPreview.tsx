@@ -3,9 +3,9 @@ import { iconConstants } from "@/assets";
 import { COURSE_MIN_SECTION_COUNT } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 
 interface PreviewedSection {

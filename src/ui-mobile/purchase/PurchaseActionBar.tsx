@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
 import { InColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { chargedPrice } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";

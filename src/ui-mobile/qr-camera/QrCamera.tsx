@@ -5,9 +5,10 @@ import { iconConstants } from "@/assets";
 import { I18n } from "@/i18n";
 import { QrScanner } from "@/platform/camera";
 import { haptics } from "@/platform/haptics";
-import { feedbackOf, Icon } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
 import { useBackHandler } from "@/ui-mobile/kit";
 import { Toast } from "@/ui-mobile/overlay";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Button, Text } from "@/ui-mobile/text";
 
 export interface QrCameraProps {

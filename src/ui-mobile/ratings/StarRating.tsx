@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon, type IconProps } from "@/ui-mobile/icons";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 const STAR_SIZE = 24;

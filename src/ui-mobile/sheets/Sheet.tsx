@@ -4,8 +4,9 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { IconName } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Room, useColumnWidth } from "@/ui-mobile/column";
-import { Layout, Row, useLayerTitleId } from "@/ui-mobile/controls";
+import { Row, useLayerTitleId } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { type Category, Layout } from "@/ui-mobile/controls";
-import { Text } from "@/ui-mobile/text";
+import { Layout } from "@/ui-mobile/layout";
+import { type Category, Text } from "@/ui-mobile/text";
 import { colorNamed, labelOn, linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface CourseThumbnailProps {

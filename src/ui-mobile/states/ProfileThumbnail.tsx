@@ -1,8 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Avatar, feedbackOf, slopFor, TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { Avatar } from "@/ui-mobile/images";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface ProfileThumbnailProps {

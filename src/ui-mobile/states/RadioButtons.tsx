@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { IconName } from "@/assets";
 import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
+import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { useChoice } from "./useChoice";
 
@@ -80,11 +80,7 @@ export function RadioButtons<Item extends RadioItem>(props: RadioButtonsProps<It
           hidden ? (
             <View key={key} />
           ) : (
-            <Radio
-              key={key}
-              status={radioStatus ? getMappedStatus(radioStatus) : undefined}
-              disabled={disabled || isReadOnly}
-            >
+            <Radio key={key} status={radioStatus} disabled={disabled || isReadOnly}>
               {words}
             </Radio>
           ),

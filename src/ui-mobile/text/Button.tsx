@@ -1,37 +1,77 @@
+import type { Ref } from "react";
 import {
-  type ButtonAppearance,
-  Button as ControlButton,
-  type ButtonProps as ControlButtonProps,
-} from "@/ui-mobile/controls";
-import { useTheme } from "@/ui-mobile/theme";
-import { getMappedStatus, type StatusInput } from "./status";
+  Text as NativeText,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { feedbackOf, slopFor } from "@/ui-mobile/press";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { type ButtonAppearance, buttonStyles, measureOf } from "./buttonStyles";
+import { renderSlot, type Slot, type SlotProps } from "./slot";
+import { getMappedStatus, type Size, type StatusInput } from "./status";
 
-type PassedOn =
-  | ("size" | "disabled" | "style" | "accessoryLeft" | "accessoryRight")
-  | ("activeOpacity" | "hitSlop" | "textStyle" | "numberOfLines");
-
-export interface ButtonProps extends Pick<ControlButtonProps, PassedOn> {
+export interface ButtonProps extends Omit<PressableProps, "children" | "style" | "onPress"> {
+  appearance?: ButtonAppearance;
   status?: StatusInput;
+  size?: Size;
   /** The label, also for screen readers. */
   text?: string;
-  appearance?: ButtonAppearance;
+  /** The label in place of `text`; a view or a function is drawn as it is. */
+  children?: Slot;
+  accessoryLeft?: Slot;
+  accessoryRight?: Slot;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Style of a label given as words. */
+  textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
   onPress?: () => unknown;
+  ref?: Ref<View>;
 }
 
 export function Button(props: ButtonProps) {
-  const { status = "primary", text = "", appearance = "filled", style, onPress, ...rest } = props;
+  const { appearance = "filled", status, size = "medium", disabled, text, children = text, ...more } = props;
+  const { accessoryLeft, accessoryRight, activeOpacity, style, textStyle, numberOfLines, ...rest } = more;
   const { borderRadius, borderWidth } = useTheme().theme.button;
   const frame = { borderRadius, borderWidth: appearance === "ghost" ? 0 : borderWidth || 1 };
+  const token = getMappedStatus(status);
+  const styles = buttonStyles(useKittenTheme(), appearance, token, size, Boolean(disabled));
+  const offered = { style: styles.icon } as SlotProps;
+  const isLabel = typeof children === "string" || typeof children === "number";
   return (
-    <ControlButton
-      {...rest}
-      appearance={appearance}
-      status={status ? getMappedStatus(status) : undefined}
-      style={[frame, style]}
+    <Pressable
+      role="button"
       accessibilityLabel={text}
-      onPress={() => onPress?.()}
+      hitSlop={slopFor(measureOf(size).height)}
+      {...rest}
+      disabled={disabled}
+      onPress={() => props.onPress?.()}
+      style={(state) => [
+        styles.frame,
+        frame,
+        state.pressed && styles.active,
+        style,
+        state.pressed && activeOpacity !== undefined ? { opacity: activeOpacity } : feedbackOf(state),
+      ]}
     >
-      {text}
-    </ControlButton>
+      {/* Wrapped, because a spinner would take all the room there is and push the label aside. */}
+      {accessoryLeft && <View>{renderSlot(accessoryLeft, offered)}</View>}
+      {isLabel && children !== "" ? (
+        <NativeText
+          allowFontScaling={false}
+          numberOfLines={numberOfLines}
+          style={textStyle ? [styles.label, textStyle] : styles.label}
+        >
+          {children}
+        </NativeText>
+      ) : (
+        renderSlot(children, { style: styles.label as SlotProps["style"] })
+      )}
+      {accessoryRight && <View>{renderSlot(accessoryRight, offered)}</View>}
+    </Pressable>
   );
 }

@@ -9,8 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pictureSource } from "@/assets";
-import { PictureBackground } from "@/ui-mobile/controls";
-import { DuoToneImage } from "@/ui-mobile/images";
+import { DuoToneImage, PictureBackground } from "@/ui-mobile/images";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 import { type ColorPair, type RadiusName, type Ratio, usePictureHeight, useRadius } from "./frame";
 import { useFit } from "./useFit";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type ImageStyle, Pressable, StyleSheet, View } from "react-native";
 import { iconConstants, pictureSource } from "@/assets";
-import { PictureBackground } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { PictureBackground } from "@/ui-mobile/images";
 import { linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { ColorPair } from "./frame";
 import type { useFit } from "./useFit";

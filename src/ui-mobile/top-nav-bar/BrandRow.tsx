@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
-import { Picture } from "@/ui-mobile/controls";
+import { Picture } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 

@@ -1,9 +1,9 @@
 import type { Ref } from "react";
 import { Animated, type ColorValue, StyleSheet, type TextStyle, useWindowDimensions } from "react-native";
 import { type MenuAction, ResponsiveMenu } from "@/ui-mobile/action-bar";
-import { type Slot, TopNavigation } from "@/ui-mobile/controls";
+import { TopNavigation } from "@/ui-mobile/controls";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { Text } from "@/ui-mobile/text";
+import { type Slot, Text } from "@/ui-mobile/text";
 import { useCommonConfigOf, useKittenTheme } from "@/ui-mobile/theme";
 import { BrandRow, type SchoolBrand } from "./BrandRow";
 import { NavigationAction, type NavigationIcon } from "./NavigationAction";

@@ -1,7 +1,6 @@
 import { iconConstants } from "@/assets";
-import { SchoolLock, TopNav, TouchableListItem } from "@/ui-mobile/bars";
+import { SchoolLock, TopNav, TopNavigationAction, TouchableListItem } from "@/ui-mobile/bars";
 import { AppUpdate } from "@/ui-mobile/cards";
-import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { Phone } from "../Phone";

@@ -1,7 +1,6 @@
 import { iconConstants } from "@/assets";
-import type { ButtonAppearance, Size } from "@/ui-mobile/controls";
 import { Icon, IconButton } from "@/ui-mobile/icons";
-import { Button, type KitStatus } from "@/ui-mobile/text";
+import { Button, type ButtonAppearance, type KitStatus, type Size } from "@/ui-mobile/text";
 import { Row } from "../Row";
 import type { GallerySection } from "../section";
 

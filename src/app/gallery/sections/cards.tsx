@@ -1,8 +1,9 @@
 import { View } from "react-native";
 import { pictureSource } from "@/assets";
 import { CardBase } from "@/ui-mobile/cards";
+import { Avatar } from "@/ui-mobile/images";
 import { Divider } from "@/ui-mobile/loading";
-import { Avatar, Card, Text } from "@/ui-mobile/text";
+import { Card, Text } from "@/ui-mobile/text";
 import { Row } from "../Row";
 import { Surface } from "../Surface";
 import type { GallerySection } from "../section";

@@ -1,11 +1,5 @@
 import { useState } from "react";
-import {
-  CheckBox as ControlCheckBox,
-  Toggle as ControlToggle,
-  Radio,
-  RadioGroup,
-} from "@/ui-mobile/controls";
-import { CheckBox, Toggle } from "@/ui-mobile/fields";
+import { CheckBox, Radio, RadioGroup, Toggle } from "@/ui-mobile/fields";
 import { Row } from "../Row";
 import type { GallerySection } from "../section";
 
@@ -55,8 +49,8 @@ export const choices: GallerySection = {
       name: "With words",
       show: (
         <>
-          <ControlToggle checked>Download over Wi-Fi only</ControlToggle>
-          <ControlCheckBox checked>I have read the terms</ControlCheckBox>
+          <Toggle checked>Download over Wi-Fi only</Toggle>
+          <CheckBox checked>I have read the terms</CheckBox>
         </>
       ),
     },

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Text } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
 import { colorNamed, useKittenTheme } from "@/ui-mobile/theme";
 import { Row } from "../Row";
 import type { GallerySection } from "../section";

@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { iconConstants } from "@/assets";
-import { Tab } from "@/ui-mobile/controls";
-import { DatePicker, Input, OtpInput, Select, TabBar, TextField } from "@/ui-mobile/fields";
+import { DatePicker, Input, OtpInput, Select, Tab, TabBar, TextField } from "@/ui-mobile/fields";
 import { PhoneInput, type PhoneInputHandle } from "@/ui-mobile/phone-input";
 import type { GallerySection } from "../section";
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { iconConstants } from "@/assets";
-import { Text } from "@/ui-mobile/controls";
 import { Icon, StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
 import { Row } from "../Row";
 import type { GallerySection } from "../section";
 

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { iconConstants } from "@/assets";
-import { Button, MenuItem, OverflowMenu } from "@/ui-mobile/controls";
+import { MenuItem, OverflowMenu } from "@/ui-mobile/action-bar";
 import { Icon } from "@/ui-mobile/icons";
+import { Button } from "@/ui-mobile/text";
 import type { GallerySection } from "../section";
 
 function Menu() {

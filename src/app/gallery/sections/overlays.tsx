@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { Layout } from "@/ui-mobile/controls";
 import { Alert } from "@/ui-mobile/kit";
+import { Layout } from "@/ui-mobile/layout";
 import { Modal, useSnackbar, useToast } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { Row } from "../Row";

@@ -1,5 +1,4 @@
-import { Text, typefaces } from "@/ui-mobile/controls";
-import { Text as KitText } from "@/ui-mobile/text";
+import { Text as KitText, Text, typefaces } from "@/ui-mobile/text";
 import type { GallerySection } from "../section";
 
 const categories = Object.keys(typefaces) as (keyof typeof typefaces)[];

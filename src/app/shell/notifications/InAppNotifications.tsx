@@ -4,7 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { ListCollections } from "@/ui-mobile/collections";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import type { CategoryContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Button } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
 
 interface ChipProps {
   label: string;

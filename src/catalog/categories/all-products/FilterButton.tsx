@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/bars";
 import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 

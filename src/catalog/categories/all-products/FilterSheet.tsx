@@ -5,10 +5,12 @@ import { CoursePaymentMode } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
-import { Button, Divider, Input, Layout } from "@/ui-mobile/controls";
+import { Input } from "@/ui-mobile/fields";
 import { Icon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { paymentModes } from "../filters";
 import { Chip } from "./Chip";
@@ -57,7 +59,7 @@ function Choices({ filters, tags }: FilterSheetProps) {
           ))}
         </Chips>
       )}
-      <Divider />
+      <Divider variant="full-bleed" />
       <Chips title={capitaliseText(t("price"))}>
         {paymentModes.map((mode) => (
           <Chip

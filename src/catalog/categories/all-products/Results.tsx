@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 import { modeTexts } from "./FilterSheet";
 import type { ProductFilters } from "./useProductFilters";

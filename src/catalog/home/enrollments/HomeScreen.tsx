@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { NotificationIcon, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { hasOwnApp, MainBar, OwnAppBanner } from "../../main-screen";
 import type { HomeProps } from "../HomeFunction";

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { type TextKey, useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
 import { ClearCache } from "@/ui-mobile/headers";
+import { Layout } from "@/ui-mobile/layout";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { useScreenOf } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";

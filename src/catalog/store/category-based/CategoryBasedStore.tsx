@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
-import { Layout } from "@/ui-mobile/controls";
 import { lateView } from "@/ui-mobile/late-views";
+import { Layout } from "@/ui-mobile/layout";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { StoreBar } from "../StoreBar";
 import type { StoreProps } from "../StoreFunction";

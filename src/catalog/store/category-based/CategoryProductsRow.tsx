@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { feedbackOf, lineReach } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { TitleCard } from "@/ui-mobile/post-cards";
+import { feedbackOf, lineReach } from "@/ui-mobile/press";
 import { useCoverGround } from "@/ui-mobile/product-cards";
 import { storeThumbnails } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";

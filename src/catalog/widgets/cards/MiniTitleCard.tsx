@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { IconName } from "@/assets";
 import { CardBase } from "@/ui-mobile/cards";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { feedbackOf } from "@/ui-mobile/press";
 import { usePictureGround } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";

@@ -4,7 +4,7 @@ import { widgetActionTypes } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";

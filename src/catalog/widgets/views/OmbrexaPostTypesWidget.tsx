@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { PostContentTypes, widgetActionTypes } from "@/core/enums";
 import { SvgImage } from "@/platform/svg";
-import { feedbackOf } from "@/ui-mobile/controls";
 import { ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Loading } from "@/ui-mobile/loading";
+import { feedbackOf } from "@/ui-mobile/press";
 import { categoryThumbnail, moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme, useWidgetOf, validateImgIsSvgFromat } from "@/ui-mobile/theme";

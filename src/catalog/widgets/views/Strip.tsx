@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useRail } from "@/ui-mobile/column";
-import { feedbackOf, lineReach } from "@/ui-mobile/controls";
+import { feedbackOf, lineReach } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 

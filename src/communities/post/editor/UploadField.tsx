@@ -2,10 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FileChooseTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Button } from "@/ui-mobile/controls";
 import { ProgressBar } from "@/ui-mobile/loading";
 import { FileChooser } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { useMediaUpload } from "./useMediaUpload";
 
 interface UploadFieldProps {
@@ -49,7 +48,7 @@ export function UploadField({ url, postId, onChange, onRunning, addText, childre
             {(url ? t("change") : addText).toUpperCase()}
           </Button>
           {url && !isRunning ? (
-            <Button appearance="ghost" status="danger" size="small" onPress={() => onChange(null)}>
+            <Button appearance="ghost" status="error" size="small" onPress={() => onChange(null)}>
               {t("remove").toUpperCase()}
             </Button>
           ) : null}

@@ -1,6 +1,6 @@
 import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { Button } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
 import type { PostScreen } from "../PostDetailsContent";
 import { PdfActionBar } from "./PdfActionBar";
 import { PostBar } from "./PostBar";

@@ -1,5 +1,5 @@
 import { useTranslation } from "@/i18n";
-import { Button } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
 import { PostBar } from "../actions/PostBar";
 import type { PostScreen } from "../PostDetailsContent";
 import { hasExplanation } from "./questionPage";

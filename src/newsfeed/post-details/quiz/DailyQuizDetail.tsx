@@ -4,7 +4,7 @@ import { getDisplayTimeInMinSec } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
 import { useRoomWidth } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ProductStatsBoard } from "@/ui-mobile/test-series";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { quizSubmissionStatus } from "@/core/quiz";
 import { useTranslation } from "@/i18n";
-import { Button, Divider, Layout } from "@/ui-mobile/controls";
-import { Text } from "@/ui-mobile/text";
+import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
+import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { FeedQuizDetails, UserQuizDetailedData } from "../../feeds/models";
 import { takeQuiz } from "../actions/takeQuiz";
@@ -64,7 +65,7 @@ export function ResultCard(props: ResultCardProps) {
           {getStatusMessage(attempt.status)}
         </Text>
       </View>
-      <Divider />
+      <Divider variant="full-bleed" />
       <Text category="h6" style={styles.score}>
         {isRunning ? t("inProgress") : getResultCardBodyText(quiz, attempt)}
       </Text>

@@ -2,9 +2,11 @@ import { ScrollView, StyleSheet, type TextStyle, useWindowDimensions, View } fro
 import { timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { breakPoint } from "@/ui-mobile/action-bar";
-import { Button, Calendar, Divider, Layout } from "@/ui-mobile/controls";
+import { Calendar } from "@/ui-mobile/fields";
+import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface DatePickerProps {
@@ -59,7 +61,7 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
             style={width >= breakPoint.TABLET ? { width: width / 2 } : undefined}
           />
         </ScrollView>
-        <Divider />
+        <Divider variant="full-bleed" />
         <View style={styles.actions}>
           <Button appearance="ghost" size="small" onPress={onLive}>
             {t("liveView")}

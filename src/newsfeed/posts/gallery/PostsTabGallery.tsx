@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type View
 import { breakPoint } from "@/ui-mobile/action-bar";
 import { type Pages, useFurtherPages } from "@/ui-mobile/calls";
 import { useTrack } from "@/ui-mobile/carousel";
-import { Divider } from "@/ui-mobile/controls";
+import { Divider } from "@/ui-mobile/loading";
 
 export type GalleryVariant = "postsGalleryList" | "postsCalendarView";
 
@@ -63,7 +63,7 @@ function Tabs<Item>(
           </Pressable>
         ))}
       </ScrollView>
-      <Divider />
+      <Divider variant="full-bleed" />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { SyllabusListDataType } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
 import { navigate } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
 import { LessonRow } from "./LessonRow";
 import { LessonSearch } from "./LessonSearch";

@@ -4,9 +4,9 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Container } from "@/ui-mobile/cards";
 import { useColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/controls";
 import { Input } from "@/ui-mobile/fields";
 import { FieldIconButton, Icon } from "@/ui-mobile/icons";
+import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 

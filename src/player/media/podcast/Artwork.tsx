@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Picture } from "@/ui-mobile/controls";
+import { Picture } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { VideoPlayer } from "@/platform/video";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { UpNext } from "@/ui-mobile/player";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";

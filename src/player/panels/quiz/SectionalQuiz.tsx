@@ -4,10 +4,9 @@ import { iconConstants } from "@/assets";
 import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useRedrawAt } from "@/product";
-import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { CountDownToLive } from "@/ui-mobile/product-page";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { leaveFullScreen, type PlayerCallbacks } from "../../core";
 import { PanelBody, PanelLine } from "../PanelBody";
@@ -101,7 +100,7 @@ function Remark({ quiz }: PartProps) {
 function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & SectionalQuizProps) {
   const { t } = useTranslation("player");
   const { id, name, attempts, takeLabel } = quiz;
-  const button = (label: string, status: "primary" | "info", open: () => void) => (
+  const button = (label: string, status: "primary" | "secondary", open: () => void) => (
     <Button
       size="small"
       status={status}
@@ -117,7 +116,7 @@ function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & Sect
   return (
     <View style={styles.row}>
       {quiz.hasResults &&
-        button(t("viewResults"), "info", () => goToTestResults?.(id, attempts, name, lessonId))}
+        button(t("viewResults"), "secondary", () => goToTestResults?.(id, attempts, name, lessonId))}
       {takeLabel && button(t(takeLabel), "primary", () => goToTest?.(id, name))}
     </View>
   );

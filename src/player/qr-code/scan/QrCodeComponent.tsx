@@ -1,7 +1,7 @@
 import { retryOf } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
 import { QrCamera } from "@/ui-mobile/qr-camera";
 import { ErrorComponent } from "@/ui-mobile/states";

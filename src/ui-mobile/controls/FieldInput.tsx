@@ -7,11 +7,10 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { getMappedStatus, renderSlot, type Slot, type SlotProps, type StatusInput } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Field } from "./Field";
 import { type FieldSize, fieldStyles, splitStyle, tallStyle } from "./fieldStyles";
-import { renderSlot, type Slot, type SlotProps } from "./slot";
-import type { Status } from "./status";
 
 /** What a caller can do with an input from outside. */
 export interface InputHandle {
@@ -23,10 +22,10 @@ export interface InputHandle {
   textInputRef: { readonly current: TextInput | null };
 }
 
-export interface InputProps extends Omit<TextInputProps, "style" | "ref"> {
+export interface FieldInputProps extends Omit<TextInputProps, "style" | "ref"> {
   label?: Slot;
   caption?: Slot;
-  status?: Status;
+  status?: StatusInput;
   size?: FieldSize;
   disabled?: boolean;
   accessoryLeft?: Slot;
@@ -52,12 +51,13 @@ const useHandle = (ref: Ref<InputHandle> | undefined) => {
   return textInputRef;
 };
 
-export function Input(props: InputProps) {
-  const { label, caption, status = "basic", size = "medium", disabled = false, style, ref, ...more } = props;
+/** The box that text is typed into, with its label and caption. The caller keeps the text. */
+export function FieldInput(props: FieldInputProps) {
+  const { label, caption, status, size = "medium", disabled = false, style, ref, ...more } = props;
   const { accessoryLeft, accessoryRight, textStyle, onFocus, onBlur, editable = true, ...rest } = more;
   const textInputRef = useHandle(ref);
   const [isFocused, setFocused] = useState(false);
-  const styles = fieldStyles(useKittenTheme(), status, size, disabled);
+  const styles = fieldStyles(useKittenTheme(), getMappedStatus(status || "basic"), size, disabled);
   const { place, frame } = splitStyle(style);
   const offered = { style: styles.icon } as SlotProps;
   const lines = rest.multiline && (rest.numberOfLines ? tallStyle(rest.numberOfLines) : styles.growing);

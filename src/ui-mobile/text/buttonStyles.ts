@@ -61,8 +61,6 @@ export const buttonStyles = perTheme(
       minWidth: height,
       paddingHorizontal: padding,
       paddingVertical: 4,
-      borderRadius: 4,
-      borderWidth: appearance === "ghost" ? 0 : 1,
       borderColor: look.border,
       backgroundColor: look.background,
     };

@@ -1,0 +1,1 @@
+export { Layout, type Level } from "./Layout";
