@@ -29,9 +29,11 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
       school.fault({ kind: "half", method: "POST", path, times: 1 });
       await mark.dblclick();
       await expect.poll(count).toBe(held + 1);
+      // The app ignores presses until it has found the mark whose response was lost. The first press it takes is the last.
       await expect(async () => {
-        await mark.click();
-        await expect.poll(count, { timeout: 2000 }).toBe(held);
+        const removal = page.waitForRequest((request) => request.method() === "DELETE", { timeout: 1000 });
+        await Promise.all([removal, mark.click()]);
       }).toPass();
+      await expect.poll(count).toBe(held);
     }
   });
