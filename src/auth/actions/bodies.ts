@@ -1,6 +1,6 @@
 import { getCustomerConfig } from "@/core/config";
 import { OS } from "@/core/constants";
-import type { HttpApi } from "@/core/http";
+import { type HttpApi, requestWith } from "@/core/http";
 import { getUniqueDeviceId } from "../device/identity";
 
 /** What a caller does not have it passes as null or as an empty text. */
@@ -35,4 +35,4 @@ export const identity = async () => ({ ...schoolAndDevice(), device_id: await ge
  * says nothing about their session.
  */
 export const postAsVisitor = <Reply>(httpApi: HttpApi, url: string, body: object, timeout?: number) =>
-  httpApi.post<Reply>(url, body, undefined, undefined, undefined, undefined, false, timeout);
+  requestWith<Reply>(httpApi, { url, body, auth: false, timeout });

@@ -1,7 +1,7 @@
 import { type Failed, failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes } from "@/core/constants";
-import type { ApiError, HttpApi } from "@/core/http";
+import { type ApiError, type HttpApi, requestWith } from "@/core/http";
 import { learnerOf } from "@/core/identity";
 import type { Bare, Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
@@ -48,7 +48,9 @@ const notConfirmed = () => failWith(I18n.t("account:verifyEmailAgain"));
 /** Gives why the page behind the link did not open. It is written for people, so nothing is read out of it. */
 async function followLink(httpApi: HttpApi, link: string): Promise<ApiError | undefined> {
   const address = confirmationAddress(link);
-  const page = address ? httpApi.get(address, undefined, undefined, "text") : Promise.reject(notConfirmed());
+  const page = address
+    ? requestWith(httpApi, { url: address, responseType: "text" })
+    : Promise.reject(notConfirmed());
   const failure = await page.then(
     () => undefined,
     (reason: ApiError) => reason,

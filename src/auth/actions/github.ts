@@ -1,6 +1,6 @@
 import { failWith } from "@/core/app-state";
 import { OS } from "@/core/constants";
-import type { HttpApi } from "@/core/http";
+import { type HttpApi, requestWith } from "@/core/http";
 import { I18n } from "@/i18n";
 import { API_URLS, GITHUB_MOBILE_URLS } from "../addresses";
 
@@ -33,7 +33,7 @@ function primaryAddress(addresses: GithubAddress[]): string | undefined {
 async function byAccessToken(httpApi: HttpApi, accessToken: string) {
   const headers = { Authorization: `Bearer ${accessToken}`, Accept: "application/json" };
   const ask = <Reply>(url: string) =>
-    httpApi.get<Reply>(url, undefined, undefined, "json", headers, false, TIMEOUT);
+    requestWith<Reply>(httpApi, { url, headers, auth: false, timeout: TIMEOUT });
   const [user, addresses] = await Promise.all([
     ask<GithubUser>(GITHUB_MOBILE_URLS.AUTH_GITHUB_USER),
     ask<GithubAddress[]>(GITHUB_MOBILE_URLS.AUTH_GITHUB_USER_EMAIL),

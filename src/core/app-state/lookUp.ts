@@ -1,3 +1,4 @@
+import { requestWith } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { readWritten } from "@/core/utils";
 
@@ -11,6 +12,6 @@ export async function lookUp<Reply>(
   query?: Record<string, unknown>,
   timeout?: number,
 ): Promise<Reply> {
-  const { response } = await httpApi.get<Reply>(url, query, undefined, undefined, undefined, true, timeout);
+  const { response } = await requestWith<Reply>(httpApi, { url, params: query, timeout });
   return response;
 }

@@ -21,5 +21,6 @@ export { httpBundle } from "./httpBundle";
 export { isRequestPresentInQueue, whenQuiet } from "./inFlight";
 export { matchURI } from "./matchURI";
 export type { ApiError, ApiResult } from "./models";
+export { requestWith } from "./requestWith";
 export { type S3Service, s3Bundle, s3service } from "./s3Bundle";
 export { onUnauthorized } from "./unauthorized";

@@ -1,5 +1,5 @@
 import { urls } from "@/core/constants";
-import type { HttpApi } from "@/core/http";
+import { type HttpApi, requestWith } from "@/core/http";
 
 const TEXT_FILE = "/speedtest/check_internet_access.txt";
 const VIDEO_FILE = "/speedtest/10mb.mp4";
@@ -10,16 +10,13 @@ const LONG = 30_000;
 const LEAST_TIME = 0.01;
 
 /** The changing address keeps caches from answering, whose speed says nothing of the connection. */
-const fetchFile = (httpApi: HttpApi, file: string, kind: "text" | "arraybuffer", timeout: number) =>
-  httpApi.get(
-    `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,
-    null,
-    0,
-    kind,
-    undefined,
-    false,
+const fetchFile = (httpApi: HttpApi, file: string, responseType: "text" | "arraybuffer", timeout: number) =>
+  requestWith(httpApi, {
+    url: `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,
+    responseType,
+    auth: false,
     timeout,
-  );
+  });
 
 async function isFetched(name: string, request: Promise<unknown>): Promise<boolean> {
   try {

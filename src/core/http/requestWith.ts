@@ -1,0 +1,26 @@
+import type { ResponseType } from "./client";
+import type { Headers } from "./headers";
+import type { HttpApi } from "./httpApi";
+import type { ApiResult } from "./models";
+import type { QueryParams } from "./query";
+
+interface NamedRequest {
+  url: string;
+  /** Makes the request a POST. */
+  body?: object;
+  params?: QueryParams;
+  responseType?: ResponseType;
+  headers?: Headers;
+  /** False sends the request without the learner's token. */
+  auth?: boolean;
+  timeout?: number;
+}
+
+/** Names the arguments that `httpApi` takes by position. */
+export function requestWith<Reply>(
+  httpApi: HttpApi,
+  { url, body, params, responseType, headers, auth, timeout }: NamedRequest,
+): Promise<ApiResult<Reply>> {
+  const details = [params, undefined, responseType, headers, auth, timeout] as const;
+  return body ? httpApi.post<Reply>(url, body, ...details) : httpApi.get<Reply>(url, ...details);
+}
