@@ -27,7 +27,7 @@ interface WordsWithoutText {
   common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
   payment: "Successful" | "Failed";
   discussion: "OK";
-  product: "completed";
+  product: "completed" | "premium";
 }
 
 type WordsOf<Name> = Name extends keyof WordsWithoutText ? WordsWithoutText[Name] : never;

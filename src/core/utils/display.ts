@@ -8,9 +8,9 @@ export const getLocalisedCurrency = (): string =>
 /** A sum of prices as people reckon it: 499.9 - 349.49 is 150.41, not 150.40999999999997. No currency has more decimals. */
 export const reckoned = (amount: number): number => Math.round(amount * 1000) / 1000;
 
-const QUALITIES = ["Best", "Better", "Good", "Average"];
+const QUALITIES = ["Best", "Better", "Good", "Average"] as const;
 
-export const getVideoQualitySelectorText = (index: number): string => QUALITIES[index] ?? "auto";
+export const getVideoQualitySelectorText = (index: number) => QUALITIES[index] ?? "auto";
 
 const THREE_DIGITS = /^[0-9a-f]{3}$/i;
 

@@ -1,6 +1,6 @@
 import { EnrollmentState, MockTestStatus } from "@/core/enums";
 import { formatDate, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
-import { I18n } from "@/i18n";
+import { I18n, type TextKey } from "@/i18n";
 
 type MaybeTime = TimeValue | null | undefined;
 
@@ -8,13 +8,11 @@ const isPast = (time: TimeValue) => timeAtSchool() >= toDate(time).getTime();
 
 export const checkIsExpired = (date: TimeValue) => isPast(date);
 
-const say = (key: string, values?: object) => I18n.t(key as never, values as never) as string;
-
 function daysText(days: number): string {
   const years = Math.round((days * 10) / 365) / 10;
-  if (years === 1) return `${say("common:validFor")} 1 ${say("Year")}`;
-  if (days > 365) return say("common:validForObj.yearPlural", { count: years });
-  return say(days > 1 ? "common:validForObj.dayPlural" : "common:validForObj.day", { count: days });
+  if (years === 1) return `${I18n.t("common:validFor")} 1 ${I18n.t("Year")}`;
+  if (days > 365) return I18n.t("common:validForObj.yearPlural", { count: years });
+  return I18n.t(days > 1 ? "common:validForObj.dayPlural" : "common:validForObj.day", { count: days });
 }
 
 /** Until when, or for how long, a product may be used. */
@@ -22,7 +20,7 @@ export function validityCheck(value: TimeValue, isDate: boolean): string {
   if (!isDate) return daysText(Number(value));
   // The last day belongs to the learner.
   const isOver = toDate(value).setHours(23, 59, 59, 999) < timeAtSchool();
-  const label = say(isOver ? "common:expiresOn_past" : "common:expiresOn");
+  const label = I18n.t(isOver ? "common:expiresOn_past" : "common:expiresOn");
   return `${label} ${formatDate(value, "MMM Do YYYY")}`;
 }
 
@@ -52,7 +50,7 @@ export function FindMockTestStatus(
   return hasStarted ? MockTestStatus.PUBLISHED : MockTestStatus.SCHEDULED;
 }
 
-const statusTexts: Partial<Record<MockTestStatus, string>> = {
+const statusTexts: Partial<Record<MockTestStatus, TextKey>> = {
   [MockTestStatus.COMINGSOON]: "product:comingSoon",
   [MockTestStatus.PUBLISHED]: "Live",
   [MockTestStatus.EXPIRED]: "Expired",
@@ -61,7 +59,8 @@ const statusTexts: Partial<Record<MockTestStatus, string>> = {
 
 export function findTestStatus(...args: Parameters<typeof FindMockTestStatus>) {
   const found = FindMockTestStatus(...args);
-  const status = say(statusTexts[found] ?? "");
+  const key = statusTexts[found];
+  const status = key ? I18n.t(key) : "";
   return found === MockTestStatus.COMINGSOON ? { status } : { status, testStatus: found };
 }
 

@@ -175,9 +175,7 @@ function PlaySpeed({ close }: { close: () => void }) {
 function qualitiesOf(tracks: readonly VideoTrack[] = []) {
   const heights = tracks.map(({ height }) => height).sort((a, b) => b - a);
   const label = (height: number, place: number) =>
-    heights.length > 4
-      ? `${height}p`
-      : (I18n.t(`videoQuality.${getVideoQualitySelectorText(place)}` as never) as string);
+    heights.length > 4 ? `${height}p` : I18n.t(`videoQuality.${getVideoQualitySelectorText(place)}`);
   return [
     { label: "Auto", height: 0 },
     ...heights.map((height, place) => ({ label: label(height, place), height })),

@@ -1,10 +1,11 @@
 import { EsignStatus, lessonsType } from "@/core/enums";
 import { useStore } from "@/core/store";
 import type { CourseDetails, Lesson } from "@/courses";
+import type { TextKey } from "@/i18n";
 import { slideStatus } from "./constants";
 import type { LessonData, SlideInfo } from "./models";
 
-export type SlideNotice = "scheduled" | "recording" | { text: string };
+export type SlideNotice = "scheduled" | "recording" | { text: TextKey };
 
 const isRecording = ({ slideState, bookmarkFileName }: SlideInfo) =>
   slideState === slideStatus.UPLOADING_RECORDING && bookmarkFileName?.startsWith("kvoliveRecording");

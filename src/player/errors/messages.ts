@@ -1,8 +1,8 @@
 import { type MediaType, mediaType } from "@/core/enums";
-import { I18n } from "@/i18n";
+import { I18n, type TextKey } from "@/i18n";
 import { type ErrorDesc, errorType } from "../core";
 
-type Words = [heading: string, message: string, fix: string];
+type Words = [heading: TextKey, message: TextKey, fix: TextKey];
 
 const video = "problem_playing_video_msg";
 const lesson = "problem_playing_lesson_msg";
@@ -33,16 +33,14 @@ const byCode: Partial<Record<number, Words>> = {
 };
 const unsigned: Words = ["refresh_player", "problem_internal_error", retry];
 
-const say = (key: string) => I18n.t(key as never) as string;
-
 export function getDisplayString({ errType, errCode, subErrCode }: ErrorDesc) {
   const isUnsigned = errType === errorType.DRM_EXCEPTION;
   const words = isUnsigned ? (byCode[errCode ?? -1] ?? unsigned) : byType[errType ?? -1];
   const [heading, message, fix] = words ?? ["refresh_player", undefined, retry];
   return {
-    errorHeading: say(heading),
-    errorStr: message ? say(message) : "Internal player error.",
-    suggestedFix: say(fix),
+    errorHeading: I18n.t(heading),
+    errorStr: message ? I18n.t(message) : "Internal player error.",
+    suggestedFix: I18n.t(fix),
     errorCodes: `(${errType}:${errCode}:${subErrCode})`,
   };
 }
@@ -56,7 +54,7 @@ const networkCodes = [-100060, -100063, -101202, -50701, -52040, -20302, -20014,
 const DISK_FULL = -55013;
 const HTTP_FAILURE = 107;
 
-function unsignedAdvice({ errCode, subErrCode = 0 }: ErrorDesc): string | undefined {
+function unsignedAdvice({ errCode, subErrCode = 0 }: ErrorDesc): TextKey | undefined {
   const isNetwork =
     networkCodes.includes(subErrCode) ||
     networkRanges.some(([from, to]) => subErrCode >= from && subErrCode <= to);
@@ -67,14 +65,14 @@ function unsignedAdvice({ errCode, subErrCode = 0 }: ErrorDesc): string | undefi
 
 /** A longer hint, for the failures that have one. */
 export function getAdditionalAlertString(error: ErrorDesc): string | undefined {
-  const advice: Partial<Record<number, string>> = {
+  const advice: Partial<Record<number, TextKey>> = {
     [errorType.DRM_EXCEPTION]: unsignedAdvice(error),
     [errorType.INTERNET_EXCEPTION]: "additional_recheck_internet_msg",
     [errorType.CORRUPTED_MEDIA]: "additional_corrupted_media_msg",
     [errorType.FILE_NOT_FOUND_EXCEPTION]: "file_not_found_msg",
   };
   const key = advice[error.errType ?? -1];
-  return key && say(key);
+  return key && I18n.t(key);
 }
 
 const protectedKinds: MediaType[] = [

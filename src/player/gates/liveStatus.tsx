@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { type LiveStatus, liveStatus } from "@/core/enums";
-import { I18n } from "@/i18n";
+import { I18n, type TextKey } from "@/i18n";
 import { Spinner } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
 import { isOnAir, type SlideProps, useSlideState } from "../core";
@@ -12,7 +12,7 @@ export interface LiveSlideProps extends SlideProps {
 }
 
 const { NOT_STARTED, STARTED, COMPLETED, TERMINATED, IDLE } = liveStatus;
-const words: Partial<Record<LiveStatus, string>> = {
+const words: Partial<Record<LiveStatus, TextKey>> = {
   [NOT_STARTED]: "liveClassNotStarted",
   [COMPLETED]: "liveStatusCompleted",
   [STARTED]: "streamingNotStarted",
@@ -29,7 +29,7 @@ function OffAir({ status }: { status: LiveStatus }) {
   const key = words[status];
   return (
     <PanelBody>
-      <PanelLine category="h6">{key ? (I18n.t(key as never) as string) : ""}</PanelLine>
+      <PanelLine category="h6">{key ? I18n.t(key) : ""}</PanelLine>
     </PanelBody>
   );
 }

@@ -8,13 +8,11 @@ import { StatusIcon } from "@/ui-mobile/icons";
 import { type SlideProps, useSlideNotice } from "../core";
 import { PanelBody, PanelLine } from "../panels";
 
-const say = (key: string) => I18n.t(key as never) as string;
-
 const Scheduled = ({ unlocksAt }: Pick<Lesson, "unlocksAt">) => (
   <>
-    <PanelLine category="h6">{say("lessonScheduledOn")}</PanelLine>
+    <PanelLine category="h6">{I18n.t("lessonScheduledOn")}</PanelLine>
     <PanelLine category="h6">{unlocksAt?.releaseDate}</PanelLine>
-    <PanelLine category="h6">{say("lessonWillOpenOn")}</PanelLine>
+    <PanelLine category="h6">{I18n.t("lessonWillOpenOn")}</PanelLine>
     <PanelLine>
       {formatDate(unlocksAt?.lessonReleaseDateInMiliSeconds ?? 0, "MMM DD, YYYY [at] hh:mm A")}
     </PanelLine>
@@ -24,8 +22,8 @@ const Scheduled = ({ unlocksAt }: Pick<Lesson, "unlocksAt">) => (
 const Recording = () => (
   <>
     <StatusIcon name={iconConstants.film} status="accent" />
-    <PanelLine category="h6">{say("liveCompleted")}</PanelLine>
-    <PanelLine category="label">{say("liveNotify")}</PanelLine>
+    <PanelLine category="h6">{I18n.t("liveCompleted")}</PanelLine>
+    <PanelLine category="label">{I18n.t("liveNotify")}</PanelLine>
   </>
 );
 
@@ -39,7 +37,7 @@ export function connectSlideStatus<Props extends SlideProps>(Player: ComponentTy
       <PanelBody>
         {notice === "scheduled" && <Scheduled unlocksAt={currentLessonDetails?.unlocksAt ?? null} />}
         {notice === "recording" && <Recording />}
-        {typeof notice === "object" && <PanelLine category="h6">{say(notice.text)}</PanelLine>}
+        {typeof notice === "object" && <PanelLine category="h6">{I18n.t(notice.text)}</PanelLine>}
       </PanelBody>
     );
   }

@@ -26,7 +26,7 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
   return (
     <View style={styles.row}>
       <StatusIcon name={iconConstants.lock} status="accent" />
-      <Text category="s1">{t("premium" as never)}</Text>
+      <Text category="s1">{t("premium")}</Text>
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { livePageOf } from "./livePage";
 import type { ReportError } from "./useErrorReport";
 import { errorAsJson, isJoinFailure, joinMeeting, logMeeting, startMeetings } from "./useMeeting";
 
-const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg" as never) as string);
+const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg"));
 
 /** How the learner gets into the class. Only who has got in counts as present. */
 export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, reportError: ReportError) {
