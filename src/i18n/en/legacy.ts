@@ -12,7 +12,10 @@ import { enSupport } from "./support";
 import { enTestPlayer } from "./testPlayer";
 import { enTestSeriesAnalytics } from "./testSeriesAnalytics";
 
-/** The texts of the default namespace: keys without a namespace read this table. English only. */
+/**
+ * The texts of the default namespace: keys without a namespace read this table. English only. Where another namespace
+ * has the same key with the same text, the text stands there, and this table refers to it.
+ */
 export const enLegacy = {
   // Sign-in, sign-up, e-mail verification and one-time passwords
   signUp: "Sign Up",
