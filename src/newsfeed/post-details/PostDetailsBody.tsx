@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { PostContentTypes } from "@/core/enums";
 import { PageScroll } from "@/ui-mobile/column";
@@ -11,7 +12,6 @@ import { Thumbnail } from "@/ui-mobile/thumbnails";
 import type { AllPostDetailedData } from "../feeds/models";
 import { ArticleDetail } from "./ArticleDetail";
 import type { PostScreen } from "./PostDetailsContent";
-import { DailyQuizDetail } from "./quiz/DailyQuizDetail";
 
 function Author({ author }: { author: AllPostDetailedData["authorDetails"] }) {
   const colors = useKittenTheme();
@@ -36,12 +36,24 @@ function Author({ author }: { author: AllPostDetailedData["authorDetails"] }) {
   );
 }
 
-/** A post to read: its picture, title and author, and what its kind adds. */
-export function PostDetailsBody({ data, callbacks }: PostScreen) {
+export const Article = ({ data }: PostScreen) => (
+  <ArticleDetail publishedContent={data.feedsBundleData.currentFeedDetailedData?.publishedContent ?? ""} />
+);
+
+export function Summary({ data }: PostScreen) {
+  const { feedSummary } = data.feedsBundleData.currentFeedDetailedData ?? {};
+  return feedSummary ? (
+    <Text category="p1" style={styles.summary}>
+      {feedSummary}
+    </Text>
+  ) : null;
+}
+
+/** The picture, title and author of a post, above its content. */
+export function PostDetailsBody({ data, callbacks, children }: PostScreen & { children: ReactNode }) {
   const feeds = data.feedsBundleData;
-  const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = feeds;
+  const { currentFeedDetailedData: post } = feeds;
   if (!post) return null;
-  const isArticle = kind === PostContentTypes.ARTICLE;
   return (
     <PageScroll style={styles.page}>
       <View style={styles.cover}>
@@ -66,13 +78,7 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
       </View>
       <Author author={post.authorDetails} />
       <Divider variant="full-bleed" style={styles.divider} />
-      {isArticle && <ArticleDetail publishedContent={post.publishedContent ?? ""} />}
-      {kind === PostContentTypes.QUIZ && <DailyQuizDetail data={data} callbacks={callbacks} />}
-      {!isArticle && post.feedSummary ? (
-        <Text category="p1" style={styles.summary}>
-          {post.feedSummary}
-        </Text>
-      ) : null}
+      {children}
     </PageScroll>
   );
 }

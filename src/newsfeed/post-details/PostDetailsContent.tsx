@@ -1,17 +1,16 @@
-import { useState } from "react";
-import { PostContentTypes } from "@/core/enums";
+import { type ComponentType, useState } from "react";
+import { type PostPage, postKind } from "@/ui-mobile/lesson-icons";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
-import { PostDetailsActionBar } from "./actions/PostDetailsActionBar";
-import { PostDetailsBody } from "./PostDetailsBody";
+import { PdfActionBar } from "./actions/PdfActionBar";
+import { PostBar } from "./actions/PostBar";
+import { QuizActionBar } from "./actions/QuizActionBar";
+import { Article, PostDetailsBody, Summary } from "./PostDetailsBody";
 import { QuestionActionBar } from "./question/QuestionActionBar";
 import { QuestionAnswer } from "./question/QuestionAnswer";
+import { DailyQuizDetail } from "./quiz/DailyQuizDetail";
 
 export type PostScreen = Pick<FeedsProps, "data" | "callbacks">;
-
-/** Current state of the surrounding page. */
-export const useOpenPost = () =>
-  usePlainState(({ data, callbacks }: FeedsProps): PostScreen => ({ data, callbacks }));
 
 /** A question post. Its explanation becomes available once the learner has answered. */
 function QuestionPost({ data, callbacks }: PostScreen) {
@@ -24,18 +23,41 @@ function QuestionPost({ data, callbacks }: PostScreen) {
   );
 }
 
+/** A page with the post's picture, title and author, then `Content`, and an action bar at the bottom. */
+const pageOf =
+  (Content: ComponentType<PostScreen>, Bar: ComponentType<PostScreen> = PostBar) =>
+  (screen: PostScreen) => (
+    <>
+      <PostDetailsBody {...screen}>
+        <Content {...screen} />
+      </PostDetailsBody>
+      <Bar {...screen} />
+    </>
+  );
+
+const summary = pageOf(Summary);
+
+const pages: Record<PostPage, ComponentType<PostScreen>> = {
+  summary,
+  article: pageOf(Article),
+  quiz: pageOf(DailyQuizDetail, QuizActionBar),
+  document: pageOf(Summary, PdfActionBar),
+  question: QuestionPost,
+  // These posts are only shown themselves if their product or lesson is missing.
+  promotedProduct: summary,
+  courseSections: summary,
+  lesson: summary,
+};
+
 /** Shows the post according to its content type, with its action bar. */
 export function PostContent(screen: PostScreen) {
   const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = screen.data.feedsBundleData;
   if (!post) return null;
-  if (kind === PostContentTypes.QUESTION_TYPE) return <QuestionPost key={post.id} {...screen} />;
-  return (
-    <>
-      <PostDetailsBody {...screen} />
-      <PostDetailsActionBar key={post.id} {...screen} />
-    </>
-  );
+  const Page = pages[postKind(kind).page];
+  return <Page key={post.id} {...screen} />;
 }
 
 /** Same as `PostContent`, but re-renders with every change of the surrounding page. */
-export const PostDetailsContent = () => <PostContent {...useOpenPost()} />;
+export const PostDetailsContent = () => (
+  <PostContent {...usePlainState(({ data, callbacks }: FeedsProps) => ({ data, callbacks }))} />
+);

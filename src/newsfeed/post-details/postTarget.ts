@@ -1,5 +1,6 @@
 import { PostContentTypes } from "@/core/enums";
 import { courseType } from "@/courses";
+import { postKind } from "@/ui-mobile/lesson-icons";
 import type { FeedsBundleData } from "../feeds/screenData";
 
 type Opened = Pick<
@@ -11,7 +12,7 @@ type Opened = Pick<
   | "currentFeedsPostTypeDetails"
 >;
 
-/** What a post shows instead of itself: the name of the way there, and what it takes. */
+/** What opens in place of a post, with its parameters. */
 export type PostTarget =
   | { way: "sections"; course: number; slug: string }
   | { way: "lessons"; seoTitle: string; course: number; kind: number }
@@ -19,26 +20,19 @@ export type PostTarget =
   | { way: "lesson"; seoTitle: string; course: number; lesson: number; section?: number; slug: string }
   | { way: "signIn" };
 
-const lessons: readonly string[] = [
-  PostContentTypes.VIDEO,
-  PostContentTypes.LESSON_CONTENT,
-  PostContentTypes.SLIDE,
-];
-
-/** Where a post leads that holds a course or a lesson; nothing for a post to read here. */
+/** What opens in place of a post, unless the post itself is shown. */
 export function postTarget(opened: Opened, isSignedIn: boolean): PostTarget | undefined {
   const { currentFeedCourseContent: course, currentFeedLessonContent: lesson } = opened;
-  const kind = opened.currentFeedsPostContentType;
+  const { page } = postKind(opened.currentFeedsPostContentType);
   const slug = opened.currentFeedDetails?.feedSlugId ?? "";
   const { courseId = 0, seoTitle } = course ?? {};
-  if (kind === PostContentTypes.COURSE_EMBED)
-    return courseId ? { way: "sections", course: courseId, slug } : undefined;
-  if (kind === PostContentTypes.PROMO) {
+  if (page === "courseSections") return courseId ? { way: "sections", course: courseId, slug } : undefined;
+  if (page === "promotedProduct") {
     if (!seoTitle || !courseId) return undefined;
     const way = course?.courseType === courseType.COURSE ? "lessons" : "product";
     return { way, seoTitle, course: courseId, kind: course?.courseType ?? 0 };
   }
-  if (!lessons.includes(kind)) return undefined;
+  if (page !== "lesson") return undefined;
   if (!isSignedIn) return { way: "signIn" };
   if (!seoTitle || !lesson?.courseId || !lesson.lessonId) return undefined;
   const { courseId: owner, lessonId, sectionId } = lesson;

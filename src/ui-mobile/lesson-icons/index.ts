@@ -1,5 +1,5 @@
 export { CategoryThumbnail } from "./CategoryThumbnail";
 export { lessonKind } from "./lessonKinds";
 export { getIcons, getLessonTypeText } from "./lessons";
-export { getPostTypeItemRenderer } from "./posts";
+export { getPostTypeItemRenderer, type PostPage, postKind } from "./postKinds";
 export { ThumbnailCard } from "./ThumbnailCard";

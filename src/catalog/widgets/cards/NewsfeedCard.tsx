@@ -1,4 +1,4 @@
-import { PostContentTypes } from "@/core/enums";
+import { postKind } from "@/ui-mobile/lesson-icons";
 import { CardTypes, useMobileTemplateConfig, useScreenOf } from "@/ui-mobile/theme";
 import { NewsfeedBaseCard, type NewsfeedBaseCardProps } from "./NewsfeedBaseCard";
 
@@ -15,7 +15,7 @@ export function NewsfeedCard(props: NewsfeedCardProps) {
   const entity = useScreenOf("posts")[postTypeId ?? 0]?.content?.[0]?.entity;
   const { entityConfig } = useMobileTemplateConfig();
   const look = (entityConfig[entity] ?? {}) as { component?: string; variant?: string };
-  const own = currentPostContentType === PostContentTypes.COURSE_EMBED ? CardTypes.titleCard : look.component;
+  const own = postKind(currentPostContentType).card === "course" ? CardTypes.titleCard : look.component;
   return (
     <NewsfeedBaseCard
       {...card}

@@ -8,6 +8,7 @@ import { Layout } from "@/ui-mobile/layout";
 import { ProductStatsBoard } from "@/ui-mobile/test-series";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Summary } from "../PostDetailsBody";
 import type { PostScreen } from "../PostDetailsContent";
 import { ResultCard } from "./ResultCard";
 
@@ -62,6 +63,7 @@ export function DailyQuizDetail(screen: PostScreen) {
           ))}
         </Pager>
       )}
+      <Summary {...screen} />
     </>
   );
 }

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import { NewsfeedCard } from "@/catalog";
-import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { useRail } from "@/ui-mobile/column";
+import { postKind } from "@/ui-mobile/lesson-icons";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CoverCard } from "@/ui-mobile/product-cards";
 import { moderateScale, topNavBar } from "@/ui-mobile/sizes";
@@ -81,7 +81,7 @@ function LivePosts(props: HeaderProps) {
   );
 }
 
-function PinnedPosts(props: HeaderProps & { contentType: string }) {
+function PinnedPosts(props: HeaderProps & { contentType?: string }) {
   const { t } = useTranslation("newsfeed");
   const { theme } = useTheme();
   const { feedsFeedsListDataForSelectedPostTypes: list, feedsAllPostDetailedData: posts } =
@@ -137,7 +137,7 @@ function RecentPosts({ newest, ...props }: HeaderProps & { newest: readonly AllP
 }
 
 interface CollectionHeaderProps extends HeaderProps {
-  contentType: string;
+  contentType?: string;
   isSectioned: boolean;
   posts: readonly AllPostDetailedData[];
 }
@@ -146,7 +146,7 @@ interface CollectionHeaderProps extends HeaderProps {
 export function CollectionHeader({ contentType, isSectioned, posts, ...props }: CollectionHeaderProps) {
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);
-  const isVideo = contentType === PostContentTypes.VIDEO;
+  const isVideo = postKind(contentType).card === "video";
   const { currentPostTypeFeedsPostIds: ids } = props.data.feedsBundleData;
   const recent = header.list?.recentlyAdded as { numberOfRecentlyAdded?: number } | undefined;
   return (

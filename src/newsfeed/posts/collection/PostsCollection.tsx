@@ -5,6 +5,7 @@ import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { collectionVariants, ListCollections } from "@/ui-mobile/collections";
 import { RailColumn, useRail } from "@/ui-mobile/column";
+import { postKind } from "@/ui-mobile/lesson-icons";
 import { generateBoxShadowStyleFromThemeObject, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { fetchType } from "../../feeds/constants";
 import type { AllPostDetailedData } from "../../feeds/models";
@@ -16,7 +17,7 @@ import { orderPosts, sectionPosts } from "./collectionPosts";
 
 interface PostCardProps extends Pick<PostsListingProps, "callbacks" | "postTypeId"> {
   post: AllPostDetailedData;
-  contentType: string;
+  contentType?: string;
 }
 
 function PostCard({ post, contentType, callbacks, postTypeId }: PostCardProps) {
@@ -25,14 +26,13 @@ function PostCard({ post, contentType, callbacks, postTypeId }: PostCardProps) {
   const colors = useKittenTheme();
   const { cardSize = "medium", config = {} } = usePostScreen(postTypeId).content;
   const author = post.authorDetails?.authorName;
-  const isPdf = contentType === PostContentTypes.PDF;
   return (
     <View style={useRail([styles.card, config.cardContainerStyle])}>
       <NewsfeedCard
         image={post.feedThumbnailImage}
         title={post.title}
         description={
-          isPdf
+          postKind(contentType).card === "document"
             ? author && t("byAuthor", { name: author })
             : t("publishedAt", { text: post.publishedAtDisplayText })
         }
@@ -66,7 +66,7 @@ export function PostsCollection(props: PostsListingProps) {
   } = data.feedsBundleData;
   const { organism = collectionVariants.LIST, config = {} } = usePostScreen(postTypeId).content;
   const isSectioned = organism !== collectionVariants.LIST;
-  const contentType = postTypesDetailsById[postTypeId]?.contentType || PostContentTypes.ARTICLE;
+  const contentType = postTypesDetailsById[postTypeId]?.contentType;
   const shown = useMemo(() => orderPosts(ids, posts, isSectioned), [ids, posts, isSectioned]);
   const sections = useMemo(() => sectionPosts(shown, config.sectionKey || undefined), [shown, config]);
   const [isPulled, setPulled] = useState(false);

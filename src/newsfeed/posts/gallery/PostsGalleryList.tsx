@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PostContentTypes } from "@/core/enums";
 import { CardBase } from "@/ui-mobile/cards";
+import { postKind } from "@/ui-mobile/lesson-icons";
 import { ProfileCard } from "@/ui-mobile/product-cards";
 import { lessonThumbnail, topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -67,7 +68,7 @@ export function PostsGalleryList({ data, callbacks, postTypeId }: PostsListingPr
     postTypesDetailsById,
     feedsCurrentSelectedCategoryId,
   } = data.feedsBundleData;
-  const isCourse = postTypesDetailsById[postTypeId]?.contentType === PostContentTypes.COURSE_EMBED;
+  const isCourse = postKind(postTypesDetailsById[postTypeId]?.contentType).card === "course";
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <HeaderWidgets header={header} />
