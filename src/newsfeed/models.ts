@@ -1,6 +1,6 @@
 import type { NewsfeedPost } from "@/catalog";
 
-/** Paging of a list; empty before its first page. */
+/** Empty until the first page has loaded. */
 export interface NewsfeedSummary {
   pageNumber?: number;
   totalMatchedPages?: number;
@@ -14,14 +14,14 @@ export interface PostBookmark {
   notes?: string | null;
 }
 
-/** A post is bookmarked while its id is in the list; the map may still know it. */
+/** `bookmarkIds` tells which posts are bookmarked. `bookmarks` may still contain removed bookmarks. */
 export interface NewsfeedBookmarks {
   bookmarks: Record<number, PostBookmark>;
   bookmarkIds: number[];
   summary: NewsfeedSummary;
 }
 
-/** A list that grows page by page. Live posts stand apart from the others. */
+/** The loaded pages of a list. Live posts are only in the slider. */
 export interface NewsfeedAllPosts {
   allPosts: Record<number, NewsfeedPost>;
   postIds: number[];
@@ -42,7 +42,7 @@ export interface NewsfeedCategories {
   categoryIds: number[];
 }
 
-/** A post is liked while its id is in the list; the map may still know it. */
+/** `likedIds` tells which posts are liked. `likedPosts` may still contain removed likes. */
 export interface NewsfeedLikes {
   likedIds: number[];
   likedPosts: Record<number, { likeId: number }>;

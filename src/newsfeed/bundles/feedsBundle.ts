@@ -7,10 +7,10 @@ import { reducer } from "../feeds/reducer";
 import { requests } from "../feeds/requests";
 import { selectors } from "../feeds/selectors";
 
-/** The school's posts: all of them, those of one type, one whole, and the learner's bookmarks. */
+/** Posts for the newsfeed itself: all posts, the posts of a type, a single post and the bookmarks. */
 export const FeedsBundle = (initialState?: FeedsState): Bundle => ({
   name: "feedsData",
-  // Each page of posts tells what the learner likes and has kept.
+  // The platform sends the learner's likes and bookmarks with each page of posts.
   learnerState: "all",
   getReducer:
     () =>

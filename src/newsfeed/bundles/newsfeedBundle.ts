@@ -5,11 +5,11 @@ import { reactors } from "../newsfeed-data/reactors";
 import { reducer } from "../newsfeed-data/reducer";
 import { requests } from "../newsfeed-data/requests";
 
-/** Posts for the screens of likes, live videos, widgets and explanations, and for the communities' bookmarks. */
+/** Posts for the screens of likes, live videos, widgets and explanations, and bookmarks of community posts. */
 export const newsfeedData: Bundle = {
   name: "newsfeedData",
   getReducer: () => reducer,
-  // The kinds and categories of posts are the school's, and where the learner is stays as it is.
+  // Post types and categories belong to the school, and the current route doesn't change with the learner.
   learnerState: {
     members: [
       "newsfeedAllPosts",

@@ -40,7 +40,7 @@ const TagInitialState: TagState = {
 };
 
 function reducer(state: TagState = TagInitialState, action: Action): TagState {
-  // What was asked for before everything was to be fetched anew counts no longer.
+  // After the cache was cleared, a pending response is stale.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (action.type) {
     case actions.TAGS_FETCH_REQUEST:
@@ -60,7 +60,6 @@ function reducer(state: TagState = TagInitialState, action: Action): TagState {
 
 const newsfeedScreens: string[] = [navigatorScreens.NEWSFEED, navigatorScreens.NEWSFEED_CATEGORY];
 
-/** Tags of posts. */
 export const tagData: Bundle = {
   name: "tagData",
   getReducer: () => reducer,

@@ -9,7 +9,7 @@ import { type FeedsHelper, feedsHelper } from "./feedsHelper";
 import { constructFeedsData, type FeedsScreenData, feedsNames } from "./screenData";
 
 export interface FeedsProps {
-  /** Pages with widgets also have what those show. */
+  /** Pages with widgets also have the data of the widgets. */
   data: FeedsScreenData & Partial<WidgetPageData>;
   callbacks: FeedsCallbacks & Partial<WidgetPageCallbacks>;
   helpers: FeedsHelper;
@@ -18,11 +18,11 @@ export interface FeedsProps {
 
 interface AdapterProps {
   route?: PageRoute;
-  /** From the wrapper around this one. */
+  /** From the surrounding `UserLikesAdapter`. */
   userLikesCallbacks?: UserLikesCallbacks;
 }
 
-/** Gives a page the school's posts, and what the learner can do with them. */
+/** Connects a page to the `feedsData` bundle. */
 export function FeedsAdapter<Own extends AdapterProps>(Page: ComponentType<FeedsProps>) {
   const FeedsAdapterComponent = ({ route, userLikesCallbacks }: Own) => {
     const store = useAppStore();

@@ -24,9 +24,8 @@ export const FEEDS_ACTIONS = Object.freeze({
   SET_FEEDS_CURRENT_SLUG_ID: "@feeds/setFeedsCurrentSlugId",
 } as const);
 
-/** How a page of posts joins its list, and what is shown meanwhile. */
+/** Whether a page replaces or extends its list, and which loading state is shown. */
 export const fetchType = flatListLoadType;
 export type LoadKind = FlatListLoadType;
 
-/** A post type's posts are drafts or published. */
 export const POST_PUBLISH_STATUS = Object.freeze({ DRAFT: 0, PUBLISHED: 1 } as const);

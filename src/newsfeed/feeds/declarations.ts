@@ -1,9 +1,8 @@
 import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { Bare } from "@/core/store";
-import type { Kept, KeptPost } from "../keepPost";
+import type { BookmarkAnswer, BookmarksAnswer, PostDetailsAnswer, PostTypesAnswer } from "../api/answers";
 import type { PostBookmark } from "../models";
-import type { BookmarksAnswer, PostDetailsAnswer, PostTypesAnswer } from "./answers";
 import type { FEEDS_ACTIONS as actions, LoadKind } from "./constants";
 import type { Page } from "./lists";
 import type {
@@ -24,13 +23,12 @@ export type PageArgs = [
   segmentId?: number | null,
   kind?: LoadKind,
   screen?: string | null,
-  /** Idle asks for the school's post types as well. */
+  /** If this is idle, the school's post types are loaded as well. */
   postTypesStatus?: FetchStatus,
   startDate?: string,
   endDate?: string,
 ];
 
-/** How the page joins its list. */
 type Joining = { fetchRequestType?: LoadKind };
 type OfType = Joining & { currentPostTypeId: number };
 
@@ -57,10 +55,10 @@ declare global {
     [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: { data: RequestFailure };
     [actions.FEEDS_BOOKMARKS_FETCH_SKIP]: Bare;
     [actions.FEEDS_ADD_BOOKMARK]: Bare;
-    [actions.FEEDS_ADD_BOOKMARK_SUCCESS]: { data: PostBookmark; response: Kept };
+    [actions.FEEDS_ADD_BOOKMARK_SUCCESS]: { data: PostBookmark; response: { notebook: BookmarkAnswer } };
     [actions.FEEDS_ADD_BOOKMARK_FAILURE]: Failed;
     [actions.FEEDS_DELETE_BOOKMARK]: Bare;
-    [actions.FEEDS_DELETE_BOOKMARK_SUCCESS]: { postId: number; response: KeptPost };
+    [actions.FEEDS_DELETE_BOOKMARK_SUCCESS]: { postId: number; response: BookmarkAnswer };
     [actions.FEEDS_DELETE_BOOKMARK_FAILURE]: Failed;
     [actions.SET_FEEDS_CATEGORY_ID]: { data: number | null };
     [actions.SET_FEEDS_CURRENT_SLUG_ID]: { data: string };
@@ -85,7 +83,7 @@ declare global {
     selectFeedsBookmarksFetchStatus: FetchStatus;
     selectFeedsBookMarkedPostDetails: FeedsState["feedsBookMarkedPostDetails"];
     selectShouldFetchBookmarks: boolean;
-    /** 0 for all. */
+    /** 0 if no category is selected. */
     selectFeedsCurrentSelectedCategoryId: number;
     selectFeedsCurrentSelectedTagIds: number[];
 
@@ -135,7 +133,7 @@ declare global {
       postId?: number | null,
       kind?: number,
     ): Promise<void>;
-    /** Both answer whether the server took the change. */
+    /** Both bookmark actions resolve to whether the server accepted the change. */
     doAddFeedsBookmark(postId: number, notes?: string): Promise<boolean>;
     doDeleteFeedsBookmark(bookmarkId: number, postId: number): Promise<boolean>;
     doSetCurrentFeedsSelectedCategory(categoryId: number | null): void;

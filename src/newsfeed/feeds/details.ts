@@ -1,9 +1,11 @@
 import { fetchStatus } from "@/core/constants";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
-import type { BookmarksPage } from "../newsfeed-data/conversion/marks";
-import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
+import type { BookmarksAnswer, PostDetailsAnswer } from "../api/answers";
+import { toContent } from "../api/contents";
+import { toPost, toSummary, withPosts } from "../api/posts";
+import { toError } from "./initial";
+import { bookmarksByPost, likesByPost, toPostType } from "./lists";
 import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
-import { toContent, toError, toPost, toPostType } from "./records";
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
@@ -47,9 +49,6 @@ export function setCurrentPostDetailsFetchSuccess(
     categoryName: one.category_name,
   }));
   const tags = entriesOf(tag).map((one) => ({ tagId: one.id, tagType: one.tag_type, tagTitle: one.title }));
-  const like = user_like?.content_id
-    ? { [user_like.content_id]: { postId: user_like.content_id, id: user_like.id } }
-    : {};
   const isCurrent = state.currentFeedSlugId === slug;
   return {
     categoryDetails: {
@@ -62,7 +61,7 @@ export function setCurrentPostDetailsFetchSuccess(
       ...state.allPostDetailedData,
       [post.id]: { ...state.allPostDetailedData[post.id], ...toPost(post, post_type?.content_type) },
     },
-    userLikedPosts: { ...state.userLikedPosts, ...like },
+    userLikedPosts: { ...state.userLikedPosts, ...likesByPost(user_like?.content_id ? [user_like] : []) },
     ...withDetails(state, slug, {
       feedId: post.id,
       categoryIds: categories.map(({ categoryId }) => categoryId),
@@ -81,45 +80,33 @@ export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: strin
 /** Marks posts as bookmarked without adding them to the bookmark list. */
 export const addBookmarks = (
   { feedBookMarksData }: FeedsState,
-  { records }: BookmarksPage,
+  { records }: BookmarksAnswer,
 ): Partial<FeedsState> => ({
   feedBookMarksData: {
     ...feedBookMarksData,
-    bookMarkedPosts: {
-      ...feedBookMarksData.bookMarkedPosts,
-      ...Object.fromEntries(entriesOf(records).map(({ id, post_id }) => [post_id, { id, postId: post_id }])),
-    },
+    bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...bookmarksByPost(records) },
   },
 });
 
 export function setFeedsBookmarks(
   state: FeedsState,
-  { records, summary }: BookmarksAnswer,
+  page: BookmarksAnswer,
   isFurther: boolean,
 ): Partial<FeedsState> {
-  const whole = entriesOf(records).flatMap(({ id, post_id, post }) =>
-    post ? [{ id, postId: post_id, post }] : [],
-  );
+  const whole = withPosts(page);
   const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
   const before = isFurther ? bookMarkIds : [];
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,
     feedBookMarksData: {
-      bookMarkedPosts: {
-        ...bookMarkedPosts,
-        ...Object.fromEntries(whole.map(({ id, postId }) => [postId, { id, postId }])),
-      },
-      bookMarkIds: [...new Set([...before, ...whole.map(({ postId }) => postId)])],
-      bookMarksSummary: {
-        totalMatchedRecords: summary.total_matched_records,
-        totalMatchedPages: summary.total_matched_pages,
-        pageNumber: summary.page_number,
-      },
+      bookMarkedPosts: { ...bookMarkedPosts, ...bookmarksByPost(whole) },
+      bookMarkIds: [...new Set([...before, ...whole.map(({ post_id }) => post_id)])],
+      bookMarksSummary: toSummary(page.summary),
     },
     feedsBookMarkedPostDetails: {
       ...state.feedsBookMarkedPostDetails,
-      ...Object.fromEntries(whole.map(({ postId, post }) => [postId, toPost(post)])),
+      ...Object.fromEntries(whole.map(({ post_id, post }) => [post_id, toPost(post)])),
     },
   };
 }

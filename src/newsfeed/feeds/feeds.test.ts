@@ -7,12 +7,12 @@ import {
 } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { openCourses } from "@/courses/testing/openCourses";
+import { slugInAddress } from "../api/requests";
 import { FeedsBundle } from "../bundles/feedsBundle";
 import { newsfeedData } from "../bundles/newsfeedBundle";
 import { feedsCallbacks } from "./feedsCallbacks";
 import { dayLabel, getSectionalList } from "./feedsHelper";
 import type { AllPostDetailedData } from "./models";
-import { slugInAddress } from "./slugs";
 
 const types = [
   { id: 5, type_name: "Articles", content_type: "article_type" },
@@ -49,27 +49,27 @@ function open() {
   return opened;
 }
 
-test("post types stand in the school's order, those without a place after them", async () => {
+test("post types are in the school's order, followed by those without a position", async () => {
   const { store } = open();
   await store.doFetchFeedsAllPosts(0, 0, [], null, 1, "newsfeed", 0);
   expect(store.selectPostTypesDetailsAllIds()).toEqual([9, 2, 5, 3]);
 });
 
-test("a further page adds only what is new", async () => {
+test("a further page adds only posts that are new to the list", async () => {
   const { store } = open();
   await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
   await store.doFetchFeedsAllPosts(2, 0, [], null, 3);
   expect(store.selectFeedsAllPostPostIds()).toEqual([1, 2, 3]);
 });
 
-test("another category has no pages before its first has come", async () => {
+test("selecting a category empties the list and resets its paging", async () => {
   const { store } = open();
   await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
   store.doSetCurrentFeedsSelectedCategory(91);
   expect(store.selectFeedsAllFeeds()).toMatchObject({ postIds: [], currentPage: 0, totalPages: 0 });
 });
 
-test("a day counts that was chosen while other posts were still loading", async () => {
+test("a day can be chosen while other posts are still loading", async () => {
   const arrivals: (() => void)[] = [];
   const { store, facts } = openCourses([FeedsBundle()], async (url) => {
     if (url.includes("post_types")) return answer(url);
@@ -88,7 +88,7 @@ test("a day counts that was chosen while other posts were still loading", async 
   expect(store.selectCurrentPostTypeFeedsPostIds()).toEqual([2]);
 });
 
-test("only likes of posts count here", () => {
+test("likes of lessons are ignored", () => {
   const { store } = open();
   const like = (contentType: LikeContentType) =>
     store.dispatch({
@@ -104,7 +104,7 @@ test("only likes of posts count here", () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
 });
 
-test("a bookmark that was removed on another phone can be taken off here", async () => {
+test("a bookmark that was already removed on another phone can be removed", async () => {
   const { store } = openCourses([FeedsBundle()], (url) => {
     if (url.endsWith("notebooks")) return { notebook: { id: 70, post_id: 1 } };
     throw { error: { errorCode: 404, errorMessage: "Gone" } };
@@ -114,7 +114,7 @@ test("a bookmark that was removed on another phone can be taken off here", async
   expect(store.selectFeedsBookMarkedPosts()).toEqual({});
 });
 
-test("what one learner likes never reaches the next", async () => {
+test("likes that arrive after the learner has signed out are ignored", async () => {
   let arrive = () => undefined as unknown;
   const { store } = openCourses([FeedsBundle()], async () => {
     await new Promise((resolve) => {
@@ -129,7 +129,7 @@ test("what one learner likes never reaches the next", async () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({});
 });
 
-test("a course that was bought at the checkout has its post asked for again on the way back", async () => {
+test("a post is loaded again when the learner returns to it after buying its course", async () => {
   const { store } = open();
   const go = (currentScreen: string, prevScreen: string, params: object, isForwardNavigation = true) =>
     store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params }, isForwardNavigation }));
@@ -145,7 +145,7 @@ test("a course that was bought at the checkout has its post asked for again on t
   expect(store.selectCurrentFeedsPostFetchStatus()).toBe(fetchStatus.IDLE);
 });
 
-test("a post that was opened by a link shows whether the learner keeps it", async () => {
+test("a post that was opened by a link shows whether it is bookmarked", async () => {
   const { store } = openCourses([FeedsBundle(), newsfeedData], () => ({
     records: [{ id: 57, post_id: 7, post: post(7) }],
     summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 1 },
@@ -154,7 +154,7 @@ test("a post that was opened by a link shows whether the learner keeps it", asyn
   expect(store.selectFeedsBookMarkedPosts()).toEqual({ 7: { id: 57, postId: 7 } });
 });
 
-test("a bookmark that is set before the list was opened hides no others", async () => {
+test("adding a bookmark before the list was opened does not keep the list from loading", async () => {
   const { store } = openCourses([FeedsBundle()], (url, body) => {
     if (!url.endsWith("notebooks")) return answer(url);
     if (body) return { notebook: { id: 52, post_id: 2 } };
@@ -171,7 +171,7 @@ test("a bookmark that is set before the list was opened hides no others", async 
   expect(store.selectShouldFetchBookmarks()).toBe(false);
 });
 
-test("no bookmark is left out when one was taken off before the next page", async () => {
+test("removing a bookmark before the next page loads does not skip another one", async () => {
   const kept = [1, 2, 3, 4];
   const opened = openCourses([FeedsBundle()], (url) => {
     const removed = kept.indexOf(Number(url.split("/").at(-1)) - 50);
@@ -192,7 +192,7 @@ test("no bookmark is left out when one was taken off before the next page", asyn
   expect(store.selectFeedsBookMarksData().bookMarkIds).toEqual([1, 3, 4]);
 });
 
-test("posts stand under the day on which they came", () => {
+test("posts are grouped by the day of publication", () => {
   const today = (hours: number) => new Date(new Date().setHours(hours, 0, 0, 0)).toISOString();
   const yesterday = new Date(Date.now() - 24 * 3_600_000).toISOString();
   const posts = [today(9), today(8), yesterday, "2024-03-03T12:00:00"].map(
@@ -210,11 +210,11 @@ test.each([
   ["how-moss-drinks", "how-moss-drinks"],
   ["100%-rye?", "100%25-rye%3F"],
   ["caf%C3%A9/2", "caf%C3%A9%2F2"],
-])("the slug %s fits into an address", (slug, expected) => {
+])("the slug %s is escaped for a URL", (slug, expected) => {
   expect(slugInAddress(slug)).toBe(expected);
 });
 
-test("an answer that lacks what belongs to it is a failure, and takes nothing away", async () => {
+test("an incomplete response is a failure, and keeps the loaded posts", async () => {
   let isWhole = true;
   const { store } = openCourses([FeedsBundle()], (url) =>
     isWhole ? answer(url) : { ...(answer(url) as object), content_details: undefined, summary: null },

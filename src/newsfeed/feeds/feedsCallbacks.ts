@@ -4,16 +4,15 @@ import { PostContentTypes } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 import { decodeEscapes } from "@/core/utils";
 import { sharing } from "@/platform/share";
+import { slugInAddress } from "../api/requests";
 import type { UserLikesCallbacks } from "../likes/userLikes";
 import { fetchType, type LoadKind } from "./constants";
 import { feedsNavigation } from "./feedsNavigation";
 import type { AllPostDetailedData } from "./models";
-import { slugInAddress } from "./slugs";
 
 const { IDLE, IN_PROGRESS } = fetchStatus;
 const { FIRST_LOAD, REFRESH, LOAD_MORE } = fetchType;
 
-/** What the learner can do with lists of posts. */
 function listCallbacks(app: AppStore) {
   const pageArgs = (page: number, kind: LoadKind) =>
     [
@@ -43,12 +42,12 @@ function listCallbacks(app: AppStore) {
       await (isLoadMore ? fetchOfType(page, LOAD_MORE) : fetchOfType(0, isRefresh ? REFRESH : FIRST_LOAD));
     },
     /**
-     * The dates are days, both counted in; without them the newest posts come. The learner's choice counts at once,
-     * whatever is still loading. The list stays on the screen meanwhile.
+     * Both days are included. Without dates, the newest posts are loaded. The request is also sent while another one
+     * is pending, so that the learner's choice isn't lost.
      */
     fetchPostsTypesFeedsByDateRange: (startDate = "", endDate = "") =>
       fetchOfType(0, REFRESH, startDate, endDate),
-    /** A tap on the chosen category lifts the choice. */
+    /** Selects a category, or clears the selected one. */
     onHandleChangeCategory: (id: number) =>
       app.doSetCurrentFeedsSelectedCategory(id === app.selectFeedsCurrentSelectedCategoryId() ? null : id),
     onLoadMoreFeedsBookmarks: (page: number) =>
@@ -58,7 +57,7 @@ function listCallbacks(app: AppStore) {
         app.selectNavigationCurrentScreen(),
         null,
       ),
-    /** Promos have a place of their own. */
+    /** Promos are shown in their own widget. */
     filterExcludePromoPostFromAllPosts: (ids: readonly number[] = []) => {
       const posts = app.selectFeedsAllPostDetailedData();
       const types = app.selectPostTypesDetailsById();
@@ -71,7 +70,7 @@ function listCallbacks(app: AppStore) {
   };
 }
 
-/** Bookmarks answer whether the server took the change; signed out, the learner is led to sign in. */
+/** These resolve to whether the server accepted the change. They open the sign-in page for visitors. */
 function bookmarkCallbacks(app: AppStore) {
   const mayChange = () => {
     if (app.selectSharedIsUserLoggedIn()) return true;
@@ -93,7 +92,6 @@ function bookmarkCallbacks(app: AppStore) {
 
 const linkTo = (slug: string) => `/learn/newsfeed/${slugInAddress(slug)}`;
 
-/** What the learner can do with one post. */
 function postCallbacks(app: AppStore) {
   const detailsOf = (slug: string) => app.selectFeedsFeedsDetails()[slug] ?? null;
   return {
@@ -123,7 +121,7 @@ function postCallbacks(app: AppStore) {
   };
 }
 
-/** What can be done on the screens of posts. They are made once for each screen and read the store when they run. */
+/** The callbacks are created once for each screen and read the current state when they run. */
 export const feedsCallbacks = (
   app: AppStore,
   toggleDrawer: () => void,
@@ -137,7 +135,7 @@ export const feedsCallbacks = (
   updateLike: likes?.onHandleLike,
   toggleDrawer,
   doClearCache: () => app.doClearCache(),
-  /** Leaves an error for a screen of posts. */
+  /** For error pages: opens the posts of a type or the whole newsfeed. */
   onErrorRefresh: (postTypeId?: number, contentType = "") =>
     postTypeId
       ? feedsNavigation.navigateToNewsfeedPosts(postTypeId, contentType)

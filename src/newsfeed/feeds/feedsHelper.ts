@@ -25,7 +25,7 @@ const namedDays = [
   [1, "Tomorrow"],
 ] as const;
 
-/** The day of a post as a heading. A pattern takes the place of the words for the days around today. */
+/** Heading for a day. With a pattern, today and yesterday are shown as dates as well. */
 export function dayLabel(time: string | undefined, pattern?: string, now = timeAtSchool()): string {
   if (!time) return "";
   const named = namedDays.find(([days]) => dayOf(time) === daysFrom(now, days));
@@ -36,7 +36,7 @@ export function dayLabel(time: string | undefined, pattern?: string, now = timeA
 const newestFirst = (field: DateField) => (one: AllPostDetailedData, other: AllPostDetailedData) =>
   toDate(other[field] ?? 0).getTime() - toDate(one[field] ?? 0).getTime();
 
-/** Sections by calendar day, in the order in which the posts are given. */
+/** Groups consecutive posts of the same day. */
 export function getSectionalList(
   posts: readonly AllPostDetailedData[] | undefined,
   pattern?: string,
@@ -58,7 +58,6 @@ const getParsedOrderedAllPosts = (posts: PostsById, isWithoutPinned = false) =>
     .filter(({ isPinnedPost }) => !(isWithoutPinned && isPinnedPost))
     .sort(newestFirst("createdAt"));
 
-/** Orders posts by date. */
 export const feedsHelper = {
   getPostsOrderedByDate: (ids: readonly number[], posts: PostsById) =>
     getSectionalList(

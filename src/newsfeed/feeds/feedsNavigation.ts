@@ -6,7 +6,6 @@ import type { PostTypeDetailedData } from "./models";
 
 type Id = number | string | null;
 
-/** Where the screens of posts lead. */
 export const feedsNavigation = {
   ...newsfeedNavigation,
   navigateToCourseDetails: (

@@ -1,9 +1,15 @@
-import { fetchStatus } from "@/core/constants";
+import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { fetchType } from "./constants";
-import type { FeedsList, FeedsState, PostTypesFeedsData } from "./models";
-import { toError } from "./records";
+import type { FeedsError, FeedsList, FeedsState, PostTypesFeedsData } from "./models";
 
 const { IDLE } = fetchStatus;
+
+export const toError = (
+  error?: { errorCode?: number | string; errorMessage?: string | null } | null,
+): FeedsError => ({
+  errorCode: error?.errorCode || apiErrorCodes.UNKNOWN_ERROR,
+  errorMessage: error?.errorMessage || null,
+});
 
 const noList = (): FeedsList => ({
   fetchStatus: IDLE,

@@ -1,11 +1,19 @@
 import { fetchStatus } from "@/core/constants";
 import { PostContentTypes } from "@/core/enums";
 import { appendNew, entriesOf } from "@/core/utils";
-import type { PostAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
+import { postKind } from "@/ui-mobile/lesson-icons";
+import type { PostAnswer, PostsAnswer, PostTypeAnswer, PostTypesAnswer } from "../api/answers";
+import { toPost } from "../api/posts";
 import { fetchType, type LoadKind, POST_PUBLISH_STATUS } from "./constants";
-import { noPostTypeList } from "./initial";
-import type { AllPostDetailedData, FeedsState, PostTypesDetails, PostTypesFeedsData } from "./models";
-import { toError, toPost, toPostType } from "./records";
+import { noPostTypeList, toError } from "./initial";
+import type {
+  AllPostDetailedData,
+  BookMarkedPostsData,
+  FeedsState,
+  PostTypeDetailedData,
+  PostTypesDetails,
+  PostTypesFeedsData,
+} from "./models";
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
@@ -14,6 +22,21 @@ export interface Page {
   posts: PostsAnswer;
   types: PostTypesAnswer | null;
 }
+
+export const toPostType = (
+  sent: PostTypeAnswer,
+  counts: Pick<PostTypeDetailedData, "totalPublishedPosts" | "totalDraftPosts">,
+): PostTypeDetailedData => ({
+  contentType: sent.content_type || PostContentTypes.ARTICLE,
+  icon: sent.icon || null,
+  id: sent.id || 0,
+  image: sent.image || null,
+  name: sent.type_name || "ARTICLE",
+  postViewType: sent.view_type || null,
+  ...counts,
+  belongsTo: sent.belongs_to || null,
+  description: sent.description || null,
+});
 
 export function getPostTypeDetailedData(
   known: PostTypesDetails,
@@ -36,40 +59,38 @@ export function getPostTypeDetailedData(
   return { ...known, fetchStatus: SUCCESS, postTypeById, postTypeAllIds, postTypePositions: postTypeAllIds };
 }
 
-const isPdf = (state: FeedsState, id?: number) =>
-  state.postTypesDetails.postTypeById[id ?? 0]?.contentType === PostContentTypes.PDF;
-
-/** Merges posts by id. The URL of a PDF post is only in its details, so a list must not overwrite it. */
+/** Merges posts by id. The URL of a document is only in the details of its post, so a list must not overwrite it. */
 function mergePosts(state: FeedsState, sent: readonly PostAnswer[]): FeedsState["allPostDetailedData"] {
   const posts = { ...state.allPostDetailedData };
+  const { postTypeById: types } = state.postTypesDetails;
   for (const one of sent) {
     const known: AllPostDetailedData | undefined = posts[one.id];
     const next = { ...known, ...toPost(one) };
-    const isKeptPdf = known?.publishedContent && isPdf(state, one.post_type_id);
-    posts[one.id] = isKeptPdf ? { ...next, publishedContent: known.publishedContent } : next;
+    const isDocument = postKind(types[one.post_type_id ?? 0]?.contentType).page === "document";
+    const { publishedContent } = known ?? {};
+    posts[one.id] = isDocument && publishedContent ? { ...next, publishedContent } : next;
   }
   return posts;
 }
 
+const byPost = (marks: readonly BookMarkedPostsData[]) =>
+  Object.fromEntries(marks.map((mark) => [mark.postId, mark]));
+export const bookmarksByPost = (sent: PostsAnswer["bookmarked_posts"]) =>
+  byPost(entriesOf(sent).map(({ id, post_id }) => ({ id, postId: post_id })));
+export const likesByPost = (sent: PostsAnswer["liked_posts"]) =>
+  byPost(entriesOf(sent).map(({ id, content_id }) => ({ id, postId: content_id })));
+
 /** Merges the posts, bookmarks and likes of a page. Known bookmarks and likes are kept if the page lacks them. */
 function mergePage(state: FeedsState, { posts, types }: Page) {
-  const marks = entriesOf(posts.bookmarked_posts).map(({ id, post_id }) => [
-    post_id,
-    { postId: post_id, id },
-  ]);
-  const likes = entriesOf(posts.liked_posts).map(({ id, content_id }) => [
-    content_id,
-    { postId: content_id, id },
-  ]);
   const { feedBookMarksData } = state;
   return {
     allPostDetailedData: mergePosts(state, entriesOf([...posts.all_posts, ...(posts.slider_posts ?? [])])),
     postTypesDetails: getPostTypeDetailedData(state.postTypesDetails, types),
     feedBookMarksData: {
       ...feedBookMarksData,
-      bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...Object.fromEntries(marks) },
+      bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...bookmarksByPost(posts.bookmarked_posts) },
     },
-    userLikedPosts: { ...state.userLikedPosts, ...Object.fromEntries(likes) },
+    userLikedPosts: { ...state.userLikedPosts, ...likesByPost(posts.liked_posts) },
   };
 }
 

@@ -1,7 +1,6 @@
 import type { FetchStatus } from "@/core/constants";
 import type { LoadKind } from "./constants";
 
-/** One post, wherever it is listed. */
 export interface AllPostDetailedData {
   totalDownloadCount: number;
   feedThumbnailImage: string | null;
@@ -15,11 +14,11 @@ export interface AllPostDetailedData {
   contentType: string;
   publishedAt?: string;
   createdAt?: string;
-  /** How long ago that was when the post came. */
+  /** Age of the post when it was loaded. */
   publishedAtDisplayText: string;
-  /** HTML, the address of a PDF, or votes, by the kind of post. */
+  /** HTML, the URL of a document or the votes of a poll, depending on the kind of post. */
   publishedContent: string | null | undefined;
-  /** Names the post in addresses. */
+  /** Identifies the post in URLs. */
   slugTitle: string;
   feedSummary: string | null;
   authorId: number | null;
@@ -59,7 +58,7 @@ export interface FeedsList {
   totalMatchedRecords?: number;
 }
 
-/** The posts of one type. Some of them head the page. */
+/** The posts of one type. The slider above the list shows some of them. */
 export interface PostTypesFeedsData extends FeedsList {
   sliderPostIds: number[];
 }
@@ -84,7 +83,6 @@ export interface UserQuizDetailedData {
   timeTaken: number | null;
 }
 
-/** The quiz of a quiz post. */
 export interface FeedQuizDetails {
   totalAttempt: number;
   courseId: number;
@@ -178,7 +176,7 @@ export interface FeedsEmbeddedQuestionData {
   timeTaken?: number;
 }
 
-/** What a post embeds, and how the learner stands to it. */
+/** What belongs to a post, and the learner's access to it. */
 export interface FeedContentDetails {
   parentProductId: number;
   isParentProductIsFree: boolean;
@@ -193,7 +191,7 @@ export interface FeedContentDetails {
   lesson: FeedsEmbeddedLessonData | null;
 }
 
-/** All of a post. Members are missing until their requests were answered. */
+/** Most members are missing until the post has loaded. */
 export interface FeedsDetailsData {
   feedId?: number;
   feedSlugId: string;
@@ -207,10 +205,10 @@ export interface FeedsDetailsData {
 
 export interface BookMarkedPostsData {
   postId: number;
-  /** Of the bookmark. */
+  /** Id of the bookmark. */
   id: number;
 }
-/** A like, in the form of a bookmark. */
+/** Here, `id` is the id of the like. */
 export type UserLikedPostsData = BookMarkedPostsData;
 
 export interface FeedBookMarksData {
@@ -224,7 +222,7 @@ export interface FeedBookMarksData {
 export interface PostTypesDetails {
   fetchStatus: FetchStatus;
   postTypeById: Record<number, PostTypeDetailedData>;
-  /** Those with posts, in the school's order. */
+  /** Post types that have published posts, in the school's order. */
   postTypeAllIds: number[];
   postTypePositions?: number[];
 }
@@ -247,7 +245,7 @@ export interface FeedsState {
   currentPostContentTypeId: number | string | null;
   currentFeedId: number;
   currentFeedSlugId: string | null;
-  /** 0 for all. */
+  /** 0 if no category is selected. */
   currentSelectedCategoryId: number;
   currentSelectedTagIds: number[];
 }

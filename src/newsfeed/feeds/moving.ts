@@ -2,9 +2,8 @@ import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import type { NavigationChange } from "@/navigation";
 import { fetchType } from "./constants";
 import { withDetails } from "./details";
-import { noPostTypeList } from "./initial";
+import { noPostTypeList, toError } from "./initial";
 import type { FeedsState } from "./models";
-import { toError } from "./records";
 
 const { IDLE, FAILED } = fetchStatus;
 
@@ -19,7 +18,7 @@ const filtered: readonly string[] = [
 export const isCurrentScreenIsPartOfNewsFeeds = (screen?: string | null): boolean =>
   filtered.includes(screen ?? "");
 
-/** A list that is asked for anew. What it holds stays in view until the answer comes. An emptied one has no pages. */
+/** Marks a list for a refetch. Its posts stay visible until the response arrives, unless the list is emptied. */
 function anew<List extends { postIds: number[] }>(list: List, isEmptied = false) {
   const isHeld = list.postIds.length > 0 || isEmptied;
   return {
@@ -31,7 +30,7 @@ function anew<List extends { postIds: number[] }>(list: List, isEmptied = false)
   };
 }
 
-/** Places from which a post may come back changed: its quiz was taken. */
+/** Screens that can change a post. After a quiz, its post shows the result. */
 const changing: readonly (string | null)[] = [screens.TEST_PLAYER];
 const detailScreens: readonly string[] = [screens.NEWSFEED_DETAILS, screens.NEWSFEED_POST_DETAILS];
 
@@ -66,7 +65,7 @@ export function setStateOnNavigationChanged(
           [postType]: anew(state.postTypesFeeds[postType] ?? noPostTypeList()),
         },
       }),
-    // On the way back the list still shows the post that was open in it.
+    // After going back, the calendar still shows the open post, whose details are needed.
     ...(isList && isForwardNavigation && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
     ...(isDetailDue &&
       withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),
@@ -76,12 +75,12 @@ export function setStateOnNavigationChanged(
     currentSelectedCategoryId: chosen ?? state.currentSelectedCategoryId,
     currentSelectedTagIds: [],
     feedsBookmarksFetchStatus: bookmarks === FAILED ? IDLE : bookmarks,
-    // The learner may have kept others on the web.
+    // The learner may have added bookmarks on the web.
     shouldFetchBookmarks: state.shouldFetchBookmarks || areBookmarksDue,
   };
 }
 
-/** Everything in view is asked for by the new category. */
+/** Marks the visible lists and the open post for a refetch with the new category. */
 export function resetFeedsFetchStatusOnCategoryChange(state: FeedsState): Partial<FeedsState> {
   const { currentPostTypeId: type, currentFeedSlugId: slug, postTypesFeeds } = state;
   return {
@@ -94,5 +93,5 @@ export function resetFeedsFetchStatusOnCategoryChange(state: FeedsState): Partia
   };
 }
 
-/** What the learner may do with embedded courses has changed. The post that led to the checkout lies beneath it. */
+/** After a purchase, the learner's access to embedded courses has changed, also in the post below the checkout. */
 export const askDetailsAnew = (): Partial<FeedsState> => ({ feedsDetails: {} });

@@ -5,15 +5,7 @@ import { fetchType } from "./constants";
 
 const { IDLE, SUCCESS } = fetchStatus;
 
-type Reactors = Pick<
-  Bundle,
-  | "reactorShouldFetchAllFeedsData"
-  | "reactorShouldFetchFeedsBasedOnSelectedDataPostType"
-  | "reactShouldCurrentFeedPostDetails"
-  | "reactShouldFetchFeedBookmarks"
->;
-
-export const reactors: Reactors = {
+export const reactors = {
   reactorShouldFetchAllFeedsData: createSelector(
     "selectNavigationCurrentScreen",
     "selectFeedsAllFeeds",
@@ -63,10 +55,10 @@ export const reactors: Reactors = {
     (screen, status, isDue, isSignedIn) => {
       if (!isSwitchedOn(getCustomerConfig().is_newsfeed_migrated) || screen !== screens.NEWSFEED_BOOKMARKS)
         return undefined;
-      // After a failure the page offers to try again.
+      // After a failure, the learner can retry on the page.
       return isDue && isSignedIn && (status === IDLE || status === SUCCESS)
         ? { actionCreator: "doFetchFeedsBookmarks", args: [true, null, screen] }
         : undefined;
     },
   ),
-};
+} satisfies Partial<Bundle>;

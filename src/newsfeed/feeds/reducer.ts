@@ -3,11 +3,10 @@ import { type Action, type Changes, changeBy } from "@/core/store";
 import { newsfeedActions } from "../newsfeed-data/constants";
 import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
 import * as details from "./details";
-import { FeedsInitialData } from "./initial";
+import { FeedsInitialData, toError } from "./initial";
 import * as lists from "./lists";
 import type { FeedsState } from "./models";
 import { askDetailsAnew, resetFeedsFetchStatusOnCategoryChange, setStateOnNavigationChanged } from "./moving";
-import { toError } from "./records";
 
 const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
 
@@ -50,7 +49,8 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     ...details.setFeedsBookmarks(state, data, isFurther),
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
-  // With each opened post the learner's newest bookmarks are asked for; the post itself doesn't tell of one.
+  // The response for a single post doesn't contain its bookmark. The other bundle therefore loads the newest
+  // bookmarks when a post is opened.
   [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,
@@ -70,7 +70,7 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     currentSelectedCategoryId: Number(data) || 0,
   }),
   [actions.SET_FEEDS_CURRENT_SLUG_ID]: (_, { data }) => ({ currentFeedSlugId: data }),
-  // Other things that can be liked count for themselves.
+  // Lessons and community posts can have the same ids as posts.
   [notifications.NEW_USER_LIKE_ADDED]: ({ userLikedPosts }, { contentType, contentId, likeId }) =>
     contentType === likeContentTypes.NEWSFEED
       ? { userLikedPosts: { ...userLikedPosts, [contentId]: { postId: contentId, id: likeId } } }

@@ -52,7 +52,6 @@ export const feedsNames = [...postNames, ...learnerNames] as const;
 export type FeedsBundleData = Connected<(typeof postNames)[number]>;
 type FeedsValues = Connected<(typeof feedsNames)[number]>;
 
-/** What the screens of posts show. */
 export function constructFeedsData(store: FeedsValues, screenLabel?: string) {
   const { inAppNotificationsLatestCount, sharedIsUserLoggedIn, ...rest } = store;
   const customerConfigData = getCustomerConfig();
@@ -68,7 +67,7 @@ export function constructFeedsData(store: FeedsValues, screenLabel?: string) {
       userSelectedDownloadDir: store.userSelectedDownloadDir,
       isSubscriptionMode: pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE,
       isOTPMode: pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT,
-      /** Here the school takes payments itself; the access to a lesson of a post reads it the other way round. */
+      /** True if the school takes payments itself. In `constructNewsfeedData`, the same name means the opposite. */
       isInAppEnabled: Boolean(PAYMENT_TYPE) && Number(PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT,
       showFullWidthImage: Boolean(getSchoolConfig().SHOW_FULL_WIDTH_IMAGE_IN_TEST),
       sharedUserProfilePhoto: store.sharedUserProfilePhoto,

@@ -1,7 +1,7 @@
 import { fetchStatus } from "@/core/constants";
 import { type Bundle, createSelector, type SelectorName } from "@/core/store";
 import { fetchType } from "./constants";
-import { toError } from "./records";
+import { toError } from "./initial";
 
 const { IDLE } = fetchStatus;
 const none: number[] = [];

@@ -13,13 +13,13 @@ interface AdapterProps extends Partial<UserLikesProps> {
 }
 
 export interface NewsfeedProps extends AdapterProps {
-  /** Pages with widgets also have what those show. */
+  /** Pages with widgets also have the data of the widgets. */
   data: NewsfeedPageData & Partial<WidgetPageData>;
   callbacks: NewsfeedCallbacks & Partial<WidgetPageCallbacks>;
   categoryWidgetConfig?: WidgetConfig;
 }
 
-/** Gives a page the posts that it asked for, and what the learner can do with them. */
+/** Connects a page to the `newsfeedData` bundle. */
 export function Newsfeed(Page: ComponentType<NewsfeedProps>) {
   const NewsfeedAdapter = (props: AdapterProps) => {
     const app = useAppStore();

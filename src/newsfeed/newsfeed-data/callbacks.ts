@@ -9,7 +9,7 @@ import { getListStatus } from "./pageData";
 const isBusy = (app: AppStore) => app.selectNewsfeedNewFetchStatus() === fetchStatus.IN_PROGRESS;
 
 const bookmarkCallbacks = (app: AppStore) => ({
-  /** Answers whether the server took the change. Signed out, the learner is led to sign in. */
+  /** Resolves to whether the server accepted the change. Opens the sign-in page for visitors. */
   onHandleBookmark: async (postId: number): Promise<boolean> => {
     if (!app.selectSharedIsUserLoggedIn()) {
       ways.navigateToSignIn();
@@ -29,13 +29,13 @@ const bookmarkCallbacks = (app: AppStore) => ({
 });
 
 const listCallbacks = (app: AppStore) => ({
-  /** Without a page the first one comes anew. */
+  /** Without `page`, the first page is loaded again. */
   onHandleLoadMore: async (page: number | undefined, postTypeId?: number) => {
     if (isBusy(app)) return;
     const [step, segmentId] = [app.selectNewsfeedState(), app.selectUserSegmentId()];
     await app.doFetchNewsfeedPosts(null, step, page, undefined, undefined, postTypeId, segmentId);
   },
-  /** A tap on the chosen category lifts the choice. From a screen without posts it leads to those of the category. */
+  /** Selects a category or clears the selected one. A screen without posts opens the newsfeed with the category. */
   onHandleChangeCategory: (id: number) => {
     const [status, step] = [app.selectNewsfeedNewFetchStatus(), app.selectNewsfeedState()];
     if (step === NewsfeedStates.FETCH_BOOKMARKS && status === fetchStatus.IDLE)
@@ -45,13 +45,13 @@ const listCallbacks = (app: AppStore) => ({
   },
 });
 
-/** What can be done on the screens of this store. They are made once for each screen and read the store when they run. */
+/** The callbacks are created once for each screen and read the current state when they run. */
 export const newsfeedCallbacks = (
   app: AppStore,
   toggleDrawer: () => void,
   likes?: Pick<UserLikesCallbacks, "onHandleLike">,
 ) => ({
-  /** Leaves an error for a screen of posts. */
+  /** For error pages: opens the posts of a type or the whole newsfeed. */
   onErrorRefresh: (postType?: number, contentType = "") =>
     postType ? ways.navigateToNewsfeedPosts(postType, contentType) : ways.navigateToNewsfeed(),
   goToSupportTicket: ways.navigateToSupportTicket,

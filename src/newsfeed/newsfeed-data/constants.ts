@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-// `feedsActions` belong to the older newsfeed bundle. The two bundles fetch and store their posts separately.
+/** Actions of the older bundle, `newsfeedData`. The actions of the newer `feedsData` are `FEEDS_ACTIONS`. */
 export const newsfeedActions = Object.freeze({
   POSTS_FETCH_REQUEST: "@newsfeed/postsFetchRequest",
   POSTS_FETCH_SUCCESS: "@newsfeed/postsFetchSuccess",

@@ -2,13 +2,17 @@ import type { NewsfeedPost, NewsfeedPostType } from "@/catalog";
 import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { Bare } from "@/core/store";
-import type { PostTypesAnswer } from "../feeds/answers";
-import type { Kept, KeptPost } from "../keepPost";
+import type {
+  BookmarkAnswer,
+  BookmarksAnswer,
+  CategoriesAnswer,
+  PostAnswer,
+  PostDetailsAnswer,
+  PostsAnswer,
+  PostTypesAnswer,
+} from "../api/answers";
 import type { PostBookmark } from "../models";
 import type { newsfeedActions as actions, NewsfeedStep } from "./constants";
-import type { BookmarksPage, CategoriesAnswer } from "./conversion/marks";
-import type { SentDetails } from "./conversion/postDetails";
-import type { PostsPage, SentPost } from "./conversion/posts";
 import type { NewsfeedData } from "./state";
 
 type TagIds = NewsfeedData["currentNewsfeedTagIds"];
@@ -17,7 +21,7 @@ type Id = number | null | undefined;
 /** Adds the screen visit during which the request was sent. */
 type Answer<More = unknown> = { visit?: number } & More;
 type Failure = Answer<{ data: RequestFailure }>;
-type Page = { data: PostsPage & { newsfeedState: NewsfeedStep }; screen?: string | null };
+type Page = { data: PostsAnswer & { newsfeedState: NewsfeedStep }; screen?: string | null };
 
 declare global {
   interface StoreStates {
@@ -38,11 +42,11 @@ declare global {
     [actions.POST_TYPES_FETCH_SUCCESS]: Answer<{ data?: PostTypesAnswer }>;
     [actions.POST_TYPES_FETCH_FAILURE]: Failure;
     [actions.BOOKMARKS_FETCH_REQUEST]: Bare;
-    [actions.BOOKMARKS_FETCH_SUCCESS]: Answer<{ data: BookmarksPage; isFurther: boolean }>;
+    [actions.BOOKMARKS_FETCH_SUCCESS]: Answer<{ data: BookmarksAnswer; isFurther: boolean }>;
     [actions.BOOKMARKS_FETCH_SKIP]: Bare;
     [actions.BOOKMARKS_FETCH_FAILURE]: Failure;
     [actions.POST_DETAIL_FETCH_REQUEST]: Bare;
-    [actions.POST_DETAIL_FETCH_SUCCESS]: Answer<{ data: SentDetails }>;
+    [actions.POST_DETAIL_FETCH_SUCCESS]: Answer<{ data: PostDetailsAnswer }>;
     [actions.POST_DETAIL_FETCH_FAILURE]: Failure;
     [actions.FETCH_SIGNED_URL_REQUEST]: { lastFetchId: number };
     [actions.FETCH_SIGNED_URL_SUCCESS]: Answer<{ data: string }>;
@@ -51,13 +55,13 @@ declare global {
   /** Changes by the learner. */
   interface StoreMessages {
     [actions.ADD_BOOKMARK_REQUEST]: Bare;
-    [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: Kept }>;
+    [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: { notebook: BookmarkAnswer } }>;
     [actions.ADD_BOOKMARK_FAILED]: Failure;
     [actions.DELETE_BOOKMARK_REQUEST]: Bare;
     /** `data` is the id of the post. */
-    [actions.DELETE_BOOKMARK_SUCCESS]: Answer<{ data: number; response: KeptPost }>;
+    [actions.DELETE_BOOKMARK_SUCCESS]: Answer<{ data: number; response: BookmarkAnswer }>;
     [actions.DELETE_BOOKMARK_FAILED]: Failure;
-    [actions.ANSWER_NEWSFEED_QUESTION]: { data: Pick<SentPost, "id" | "published_content"> };
+    [actions.ANSWER_NEWSFEED_QUESTION]: { data: Pick<PostAnswer, "id" | "published_content"> };
     [actions.SET_CURRENT_CATEGORY]: { data: number | null };
     [actions.SET_CURRENT_TAG]: { data: TagIds };
     [actions.SET_CURRENT_TAG_AND_CATEGORY]: { data: { category: number | null; tagId: TagIds } };

@@ -6,11 +6,11 @@ import { type NewsfeedData, noBookmarks, noLikes, noPosts } from "./state";
 
 type Screen = string | null;
 
-/** A course that stands in a post. Its screens belong to the list from which it was opened. */
+/** Screens of a course that was opened from a post. The list of posts is kept for the way back. */
 const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
 
 const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;
-// In the school's website these lie over the list, which is still there when they close.
+// On the web, these screens open above the list, which is still visible when they close.
 const overLists: readonly Screen[] = [
   NEWSFEED_POST_DETAILS,
   DISCUSSION,
@@ -32,7 +32,7 @@ function toPostId(given: unknown): string | number | null {
   return typeof given === "string" || typeof given === "number" ? given : null;
 }
 
-/** Each screen begins with its first step, and with no posts of the screen before. */
+/** Removes the posts of the previous screen and starts with the first step. */
 export function onNavigation(state: NewsfeedData, change: NavigationChange): Partial<NewsfeedData> {
   const { currentScreen, prevScreen, params = {} } = change;
   const currentPostId = toPostId(params.postId);

@@ -59,13 +59,13 @@ test.each<[string, object, unknown[]]>([
     ],
   ],
   [screens.NEWSFEED_EMBED_PLAYER, { postId: "owls" }, [["post/look_by_slug/owls", { school_id: 7 }]]],
-])("%s asks once for what it shows", async (screen, params, requests) => {
+])("%s sends each of its requests once", async (screen, params, requests) => {
   const { visit, asked } = open({ look_by_slug: {} });
   await visit(screen, params);
   expect(asked()).toEqual(requests);
 });
 
-test("live videos stand apart, and further pages leave the others in their place", async () => {
+test("live videos are only in the slider, and further pages keep the order of the other posts", async () => {
   const page = { all_posts: [post(1), post(2), post(3)], slider_posts: [post(3)] };
   const { store, visit } = open({ post: page });
   await visit(screens.VIDEO_VIEW_ALL, { postType: 4 });
@@ -76,7 +76,7 @@ test("live videos stand apart, and further pages leave the others in their place
   expect(store.selectNewsfeedAllPosts().postIds).toEqual([1, 2, 4]);
 });
 
-test("an answer for a screen that was left is none for the next one", async () => {
+test("a response that arrives after the learner has left the screen is ignored", async () => {
   let answer = (_: unknown) => {};
   const { store, visit } = open({ post: new Promise((resolve) => (answer = resolve)) });
   await visit(screens.VIDEO_VIEW_ALL, { postType: 4 });
@@ -111,7 +111,7 @@ test("bookmarks follow the server, page by page", async () => {
   expect(store.selectNewsfeedBookmarks().bookmarkIds).toEqual([9]);
 });
 
-test("a like that is told twice is gone after one removal, and other things that are liked are no posts", () => {
+test("a like that was added twice is removed at once, and likes of community posts are ignored", () => {
   const { store } = open();
   const tell = (
     type: typeof notifications.NEW_USER_LIKE_ADDED | typeof notifications.USER_LIKE_REMOVED,
@@ -129,7 +129,7 @@ test("a like that is told twice is gone after one removal, and other things that
   expect(store.selectNewsfeedLikes().likedIds).toEqual([]);
 });
 
-test("a post brings what belongs to it", async () => {
+test("a post contains its document, course and quiz", async () => {
   const answer = {
     post: post(5, { published_content: '{"pdfUrl":"https://f.test/a.pdf"}', content_type: "quiz_content" }),
     post_type: { id: 4, content_type: "pdf_type", type_name: "Papers" },
@@ -154,7 +154,7 @@ test("a post brings what belongs to it", async () => {
   });
 });
 
-test("a failed step ends the screen's requests, and says why", async () => {
+test("after a failure, the screen sends no further requests and has the error", async () => {
   const { store, visit, asked } = open({
     get post() {
       throw "Down for a moment";
@@ -167,20 +167,20 @@ test("a failed step ends the screen's requests, and says why", async () => {
   expect(store.selectNewsfeedNewError()).toBeNull();
 });
 
-test("liked posts are named by their kind", async () => {
+test("the post types are loaded for the list of liked posts", async () => {
   const { store, visit } = open({ post_types: types });
   await visit(screens.NEWSFEED_LIKES);
   expect(store.selectNewsfeedPostTypes().map(({ typeName }) => typeName)).toEqual(["Films"]);
 });
 
-test("kinds of posts stand as the school places them, then by age, and promotions are not placed", async () => {
+test("post types are in the school's order, followed by promos and the others by id", async () => {
   const customerConfig = { SCHOOL_ID: 7, is_newsfeed_migrated: true, post_type_positions: [9, 2, 7] };
   replaceConfig({ customerConfig: customerConfig as never });
   const kinds = { 5: "article_type", 2: "promo_type", 9: "video_type", 3: "quiz_type", 4: "pdf_type" };
   const { store, visit } = open({
     post_types: {
       post_types: Object.entries(kinds).map(([id, content_type]) => ({ id: Number(id), content_type })),
-      // Of 4 there are only drafts.
+      // Post type 4 has only drafts.
       post_counts: [5, 2, 9, 3, 4].map((id) => ({ id, status: id === 4 ? 0 : 1, total_posts: 1 })),
     },
   });

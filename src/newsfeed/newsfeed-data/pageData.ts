@@ -26,14 +26,13 @@ const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 const { FETCH_ALL_POSTS, FETCH_POST_DETAIL, FETCH_PROMOS_POSTS } = NewsfeedStates;
 const lastSteps: readonly number[] = [FETCH_ALL_POSTS, FETCH_POST_DETAIL, FETCH_PROMOS_POSTS];
 
-/** A screen's posts are there once the last of its steps has succeeded. */
+/** The list is loaded when the last step of the screen has succeeded. */
 export function getListStatus(status: FetchStatus, step: number): FetchStatus {
   if (status === FAILED) return FAILED;
   if (!isSwitchedOn(getCustomerConfig().is_newsfeed_migrated)) return SUCCESS;
   return status === SUCCESS && lastSteps.includes(step) ? SUCCESS : IN_PROGRESS;
 }
 
-/** What the screens of this store show. */
 export function constructNewsfeedData(store: NewsfeedValues) {
   const { newsfeedNewFetchStatus: status, newsfeedState: step, sharedIsUserLoggedIn } = store;
   const customerConfigData = getCustomerConfig();
@@ -55,7 +54,7 @@ export function constructNewsfeedData(store: NewsfeedValues) {
     newsfeedBookmarkFetchStatus: status === IDLE ? SUCCESS : status,
     newsfeedPostFetchStatus: store.newsfeedPostFetchStatus,
     isOTPMode: pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT,
-    /** Here the phone's own store takes the payments; for the quiz of a post it is read the other way round. */
+    /** True if the app store handles payments. In `constructFeedsData`, the same name means the opposite. */
     isInAppEnabled: Number.parseInt(String(PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT,
     isDrawerEnabled: getNavigationConfigs(sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
     customerConfigData,

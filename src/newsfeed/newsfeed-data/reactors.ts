@@ -4,17 +4,6 @@ import { type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { BOOKMARK_TYPE_COMMUNITY, BOOKMARK_TYPE_POST, NewsfeedStates as steps } from "./constants";
 
-type Reactors = Pick<
-  Bundle,
-  | "reactShouldFetchNewsfeedBookmarks"
-  | "reactShouldFetchNewsfeedPromosPosts"
-  | "reactShouldFetchNewsfeedCategories"
-  | "reactShouldFetchNewsfeedPostTypes"
-  | "reactShouldFetchNewsfeedPosts"
-  | "reactShouldFetchNewsfeedCategoryPosts"
-  | "reactShouldFetchNewsfeedPostDetails"
->;
-
 const { IDLE, SUCCESS } = fetchStatus;
 const {
   NEWSFEED,
@@ -33,7 +22,7 @@ const {
 
 type Screens = readonly (string | null)[];
 
-// On the phone the other store of posts serves these two.
+// On the phone, the `feedsData` bundle has the data of these two screens.
 const elsewhere: Screens = isWebPlatformBasedApp ? [] : [NEWSFEED_BOOKMARKS, NEWSFEED_POST_DETAILS];
 const bookmarking: Screens = [
   ...(isWebPlatformBasedApp ? [NEWSFEED_BOOKMARKS] : []),
@@ -73,15 +62,16 @@ const filterSteps: readonly number[] = [
   steps.CHANGE_TAG_AND_CATEGORY,
 ];
 
-/** Whether a screen may have something fetched. */
 const isOn = (which: Screens, screen: string | null) =>
   which.includes(screen) && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
 
 const dateOf = (value: unknown) => (typeof value === "string" ? value : undefined);
+const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"]) =>
+  [dateOf(startDate), dateOf(endDate)] as const;
 
-/** They run one after the other, as each step leads to the next. */
-export const reactors: Reactors = {
-  // Before the request for the post, which begins a step of its own.
+/** Each reactor starts a step, whose result lets the next one start. */
+export const reactors = {
+  // This one comes first, because the request for a single post changes the step.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",
@@ -133,7 +123,7 @@ export const reactors: Reactors = {
     "selectNewsfeedState",
     (screen, status, step) => {
       if (status !== IDLE || step !== steps.FETCH_POST_TYPES || !screen) return undefined;
-      // A liked post is shown with the name of its kind.
+      // The list of liked posts shows the names of the post types.
       if (!isWebPlatformBasedApp && screen !== NEWSFEED_LIKES) return undefined;
       return isOn([screen], screen)
         ? { actionCreator: "doFetchAllPostTypes", args: [!typed.includes(screen)] }
@@ -149,21 +139,11 @@ export const reactors: Reactors = {
     "selectUserSegmentId",
     "selectCurrentNewsfeedCategoryId",
     "selectNavigationData",
-    (status, screen, step, tags, type, segment, category, { startDate, endDate }) =>
+    (status, screen, step, tags, type, segment, category, data) =>
       isWebPlatformBasedApp && isOn(listing, screen) && status === IDLE
         ? {
             actionCreator: "doFetchNewsfeedPosts",
-            args: [
-              category,
-              step,
-              undefined,
-              tags,
-              screen,
-              type,
-              segment,
-              dateOf(startDate),
-              dateOf(endDate),
-            ],
+            args: [category, step, undefined, tags, screen, type, segment, ...datesOf(data)],
           }
         : undefined,
   ),
@@ -176,24 +156,14 @@ export const reactors: Reactors = {
     "selectCurrentPostType",
     "selectUserSegmentId",
     "selectNavigationData",
-    (status, screen, step, category, tags, type, segment, { startDate, endDate }) => {
-      // Live videos have neither kinds nor categories to wait for.
+    (status, screen, step, category, tags, type, segment, data) => {
+      // The screen with live videos loads neither post types nor categories.
       const isDue =
         filterSteps.includes(step) || (screen === VIDEO_VIEW_ALL && step === steps.FETCH_POST_TYPES);
       return isDue && status === IDLE && isOn(filtered, screen)
         ? {
             actionCreator: "doFetchNewsfeedPosts",
-            args: [
-              category,
-              step,
-              undefined,
-              tags,
-              undefined,
-              type,
-              segment,
-              dateOf(startDate),
-              dateOf(endDate),
-            ],
+            args: [category, step, undefined, tags, undefined, type, segment, ...datesOf(data)],
           }
         : undefined;
     },
@@ -207,4 +177,4 @@ export const reactors: Reactors = {
         ? { actionCreator: "doFetchNewsfeedPost", args: [postId] }
         : undefined,
   ),
-};
+} satisfies Partial<Bundle>;

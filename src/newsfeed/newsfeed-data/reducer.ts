@@ -2,10 +2,10 @@ import { setNewsfeedPostTypes } from "@/catalog";
 import type { RequestFailure } from "@/core/app-state";
 import { fetchStatus, type LikeContentType, likeContentTypes, notifications } from "@/core/constants";
 import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
+import type { PostsAnswer } from "../api/answers";
 import { newsfeedActions as actions, type NewsfeedStep, NewsfeedStates as steps } from "./constants";
 import * as marks from "./conversion/marks";
-import { setPostDetails } from "./conversion/postDetails";
-import { type PostsPage, setNewsfeedPosts } from "./conversion/posts";
+import { setNewsfeedPosts, setPostDetails } from "./conversion/posts";
 import { onNavigation } from "./moving";
 import { NewsFeedInitialState, type NewsfeedData, noPosts } from "./state";
 
@@ -20,13 +20,13 @@ const fail: Change<{ data: RequestFailure }> = (_, { data }) => ({ fetchStatus: 
 
 const withPage = (
   state: NewsfeedData,
-  data: PostsPage & { newsfeedState: NewsfeedStep },
+  data: PostsAnswer & { newsfeedState: NewsfeedStep },
   screen?: string | null,
 ) =>
   setNewsfeedPosts(data, state.newsfeedAllPosts, {
     newsfeedState: data.newsfeedState,
     screen,
-    contentKind: state.currentContentTypeId,
+    contentType: state.currentContentTypeId,
   });
 
 /** Ignores likes of anything but newsfeed posts. */

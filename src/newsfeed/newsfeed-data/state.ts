@@ -5,10 +5,10 @@ import type { NewsfeedAllPosts, NewsfeedBookmarks, NewsfeedCategories, NewsfeedL
 import { NewsfeedStates, type NewsfeedStep } from "./constants";
 
 export interface NewsfeedData {
-  /** Of the list that the route shows. */
+  /** Post type of the list in the current route. */
   currentPostType: number | null;
   currentContentTypeId: string | null;
-  /** As the route names the post: its slug or its id. */
+  /** The slug or id of the post in the current route. */
   currentPostId: string | number | null;
   currentNewsfeedTagIds: readonly number[] | null;
   currentNewsfeedCategoryId: number | null;
@@ -22,11 +22,11 @@ export interface NewsfeedData {
   newsfeedLikes: NewsfeedLikes;
   contentSignedUrl: string | null;
   newsfeedState: NewsfeedStep;
-  /** Of every request but the one for a single post. */
+  /** Status of all requests except the one for a single post. */
   fetchStatus: FetchStatus;
   newsfeedPostFetchStatus: FetchStatus;
   error: RequestFailure | null;
-  /** Counts the screens: what one of them asked for is no answer for the next. */
+  /** Number of visited screens. Responses to requests of an earlier screen are ignored. */
   visit: number;
 }
 

@@ -14,7 +14,7 @@ import { useSignInFirst } from "../parts/useSignInFirst";
 import { PostDetailsContent } from "./PostDetailsContent";
 import { type PostTarget, postTarget } from "./postTarget";
 
-/** The post gives way: going back leads past it. */
+/** Replaces the post page, so that going back skips it. */
 function follow(
   target: Exclude<PostTarget, { way: "signIn" }>,
   type: PostTypeDetailedData | null,
@@ -32,19 +32,19 @@ function follow(
   }
 }
 
-/** One post, or what it leads to. */
+/** Shows a post, or opens the product or lesson that belongs to it. */
 export function NewsfeedPostDetails({ data, callbacks }: FeedsProps) {
   const feeds = data.feedsBundleData;
   const { currentFeedsPostFetchStatus: status, currentFeedDetails: details } = feeds;
-  // Somebody who comes back signed in finds a page that was not drawn for them.
+  // The page isn't re-rendered when the learner signs in above it, so its props may be outdated.
   const isSignedIn = usePlainState((props: FeedsProps) => props.data.schoolAndUserData.sharedIsUserLoggedIn);
   const hasArrived = status === fetchStatus.SUCCESS && Boolean(feeds.currentFeedDetailedData);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: evaluated once for each response
   const target = useMemo(
     () => (hasArrived ? postTarget(feeds, isSignedIn) : undefined),
     [hasArrived, details, isSignedIn],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: followed once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opened once
   useEffect(() => {
     if (target && target.way !== "signIn") follow(target, feeds.currentFeedsPostTypeDetails, callbacks);
   }, [target]);

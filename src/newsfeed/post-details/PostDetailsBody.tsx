@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { PostContentTypes } from "@/core/enums";
 import { PageScroll } from "@/ui-mobile/column";
 import { Divider } from "@/ui-mobile/loading";
 import { PostBookmark } from "@/ui-mobile/post-cards";

@@ -1,4 +1,3 @@
-import { PostContentTypes } from "@/core/enums";
 import { courseType } from "@/courses";
 import { postKind } from "@/ui-mobile/lesson-icons";
 import type { FeedsBundleData } from "../feeds/screenData";

@@ -1,12 +1,8 @@
 import type { NewsfeedPost } from "@/catalog";
 import { appendNew, entriesOf, pageAfterRemoval } from "@/core/utils";
+import type { BookmarksAnswer, CategoriesAnswer, PostsAnswer } from "../../api/answers";
+import { toNewsfeedPost, toSummary, withPosts } from "../../api/posts";
 import type { NewsfeedBookmarks, NewsfeedCategories, NewsfeedLikes, PostBookmark } from "../../models";
-import { type PostsPage, type SentPost, toPost, toSummary } from "./posts";
-
-export interface BookmarksPage {
-  records?: { id: number; post_id: number; notes?: string | null; post?: SentPost | null }[] | null;
-  summary?: PostsPage["summary"];
-}
 
 const withBookmarks = (
   held: NewsfeedBookmarks,
@@ -21,35 +17,29 @@ const withBookmarks = (
   summary,
 });
 
-const whole = ({ records }: BookmarksPage) => entriesOf(records).filter(({ post }) => post);
-
-/** The first page begins the list anew, unless it comes once more because rows were taken off the list. */
+/** `isFurther` is also true if the first page is requested again because bookmarks were removed from the list. */
 export const setNewsfeedBookmarks = (
-  page: BookmarksPage,
+  page: BookmarksAnswer,
   held: NewsfeedBookmarks,
   isFurther: boolean,
 ): NewsfeedBookmarks =>
   withBookmarks(
     isFurther ? held : { ...held, bookmarkIds: [] },
-    whole(page).map(({ id, post_id, notes }) => ({ postId: post_id, bookmarkId: id, notes })),
-    toSummary(page.summary),
+    withPosts(page).map(({ id, post_id, notes }) => ({ postId: post_id, bookmarkId: id, notes })),
+    page.summary ? toSummary(page.summary) : {},
   );
 
 export const setNewsfeedBookmarkPosts = (
-  page: BookmarksPage,
+  page: BookmarksAnswer,
   held: Record<number, NewsfeedPost>,
 ): Record<number, NewsfeedPost> => ({
   ...held,
   ...Object.fromEntries(
-    whole(page).map(({ post }) => {
-      const sent = post as SentPost;
-      return [sent.id, { ...toPost(sent), community: sent.community }];
-    }),
+    withPosts(page).map(({ post }) => [post.id, { ...toNewsfeedPost(post), community: post.community }]),
   ),
 });
 
-/** A page of posts tells which of them the learner has kept. */
-export const setAllNewsfeedBookmarks = (page: PostsPage, held: NewsfeedBookmarks): NewsfeedBookmarks =>
+export const setAllNewsfeedBookmarks = (page: PostsAnswer, held: NewsfeedBookmarks): NewsfeedBookmarks =>
   withBookmarks(
     held,
     entriesOf(page.bookmarked_posts)
@@ -80,17 +70,11 @@ export const updateDeleteLike = (held: NewsfeedLikes, contentId: number): Newsfe
   likedIds: held.likedIds.filter((id) => id !== contentId),
 });
 
-/** A page of posts tells which of them the learner likes. What is known of a like stays. */
-export const setAllNewsfeedLikes = (page: PostsPage, held: NewsfeedLikes): NewsfeedLikes =>
+/** Known likes keep their id. */
+export const setAllNewsfeedLikes = (page: PostsAnswer, held: NewsfeedLikes): NewsfeedLikes =>
   entriesOf(page.liked_posts)
     .filter(({ content_id: id }) => id && !held.likedIds.includes(id))
     .reduce((likes, { id, content_id }) => updateAddLike(likes, content_id, id), held);
-
-export interface CategoriesAnswer {
-  categories?:
-    | { id: number; category_name?: string | null; post_count: number; category_img_src?: string | null }[]
-    | null;
-}
 
 /** Categories without posts are left out. */
 export function setNewsfeedCategories({ categories }: CategoriesAnswer): NewsfeedCategories {

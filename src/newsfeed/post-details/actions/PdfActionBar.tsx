@@ -63,7 +63,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** Under a post with a document: fetches it, tells how far it is, and opens it. */
+/** Action bar of a post with a document, which it downloads and opens. */
 export function PdfActionBar(screen: PostScreen) {
   const { t } = useTranslation("newsfeed");
   const [showSnackbar] = useSnackbar();
@@ -77,7 +77,7 @@ export function PdfActionBar(screen: PostScreen) {
   const [isCancelled, setCancelled] = useState(false);
   const [isFetched, setFetched] = useState(false);
   const { state, cancel } = file;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each download
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shown once for each download
   useEffect(() => {
     if (isFetched && state === states.DOWNLOADED) showSnackbar(t("downloadSuccess"));
   }, [isFetched, state]);

@@ -5,11 +5,11 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import type { PostScreen } from "../PostDetailsContent";
 
 interface PostBarProps extends PostScreen {
-  /** At the end of the bar. */
+  /** Shown at the end of the bar. */
   children?: ReactNode;
 }
 
-/** Like, comment and share, under a post. */
+/** Action bar with like, comment and share. */
 export function PostBar({ data, callbacks, children }: PostBarProps) {
   const borderTopColor = useKittenTheme()["border-basic-color-2"];
   const { currentFeedDetailedData: post, feedsUserLikedPosts } = data.feedsBundleData;

@@ -8,7 +8,6 @@ interface QuestionActionBarProps extends PostScreen {
   isAnswered: boolean;
 }
 
-/** Under a question: its explanation opens once the question is answered. */
 export function QuestionActionBar({ isAnswered, ...screen }: QuestionActionBarProps) {
   const { t } = useTranslation("newsfeed");
   const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = screen.data.feedsBundleData;

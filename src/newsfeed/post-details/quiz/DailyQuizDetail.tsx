@@ -27,14 +27,14 @@ function Difficulty({ level }: { level: number }) {
   );
 }
 
-/** The quiz of a post at a glance, and how the learner did in it. */
+/** Facts about the quiz of a post, and the learner's results. */
 export function DailyQuizDetail(screen: PostScreen) {
   const { t } = useTranslation("product");
   const width = useRoomWidth();
   const quiz = screen.data.feedsBundleData.currentFeedQuizContent;
   const attempts = screen.data.schoolAndUserData.sharedIsUserLoggedIn ? (quiz?.userQuizData ?? []) : [];
   const [first, latest] = attempts;
-  // The latest comes first, where there is one besides the first.
+  // With two attempts, the latest is shown first.
   const shown = attempts.length === 2 ? [latest, first] : attempts.slice(0, 1);
   return (
     <>

@@ -26,7 +26,6 @@ export const Label = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** Posts side by side. */
 const Rail = ({ children }: { children: ReactNode }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={useRail(styles.rail)}>
     {children}
@@ -142,7 +141,7 @@ interface CollectionHeaderProps extends HeaderProps {
   posts: readonly AllPostDetailedData[];
 }
 
-/** What stands above a type's posts: the school's widgets, and posts that are live, pinned or new. */
+/** Header of the list of a post type, with the school's widgets and with live, pinned and recent posts. */
 export function CollectionHeader({ contentType, isSectioned, posts, ...props }: CollectionHeaderProps) {
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);

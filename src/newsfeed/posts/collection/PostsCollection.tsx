@@ -1,7 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { NewsfeedCard } from "@/catalog";
-import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { collectionVariants, ListCollections } from "@/ui-mobile/collections";
 import { RailColumn, useRail } from "@/ui-mobile/column";
@@ -52,7 +51,7 @@ function PostCard({ post, contentType, callbacks, postTypeId }: PostCardProps) {
   );
 }
 
-/** The posts of a type as one list, in days unless the school wants it plain. */
+/** The posts of a type in one list, grouped by day unless the school has configured a plain list. */
 export function PostsCollection(props: PostsListingProps) {
   const { data, callbacks, postTypeId, topNavRef } = props;
   const {

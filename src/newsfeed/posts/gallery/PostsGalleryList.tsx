@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { PostContentTypes } from "@/core/enums";
 import { CardBase } from "@/ui-mobile/cards";
 import { postKind } from "@/ui-mobile/lesson-icons";
 import { ProfileCard } from "@/ui-mobile/product-cards";
@@ -26,7 +25,7 @@ function GalleryCard({ post, isCourse, onPress }: GalleryCardProps) {
   const colors = useKittenTheme();
   if (!isCourse)
     return (
-      // As high as its texts, not as the gallery.
+      // Without this view, the card would be stretched to the height of the gallery.
       <View>
         <ProfileCard
           cardType="large-card"
@@ -56,7 +55,7 @@ function GalleryCard({ post, isCourse, onPress }: GalleryCardProps) {
   );
 }
 
-/** The posts of a type side by side. */
+/** The posts of a type in a horizontal gallery. */
 export function PostsGalleryList({ data, callbacks, postTypeId }: PostsListingProps) {
   const { header } = usePostScreen(postTypeId);
   const {

@@ -24,6 +24,14 @@ export interface PostAnswer {
   download_count?: number;
   like_count?: number;
   comment_count?: number;
+  is_liked?: boolean;
+  community?: PlainRecord | null;
+}
+
+export interface Summary {
+  page_number: number;
+  total_matched_pages: number;
+  total_matched_records: number;
 }
 
 export interface PostsAnswer {
@@ -31,7 +39,7 @@ export interface PostsAnswer {
   slider_posts?: PostAnswer[] | null;
   bookmarked_posts?: { id: number; post_id: number }[] | null;
   liked_posts?: { id: number; content_id: number }[] | null;
-  summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
+  summary: Summary;
 }
 
 export interface PostTypeAnswer {
@@ -111,9 +119,23 @@ export interface PostDetailsAnswer {
   category?: { id: number; status?: number; category_name?: string }[] | null;
   tag?: { id: number; tag_type?: number; title?: string }[] | null;
   user_like?: { id: number; content_id: number } | null;
+  is_liked?: boolean;
 }
 
 export interface BookmarksAnswer {
-  records: { id: number; post_id: number; post?: PostAnswer | null }[];
-  summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
+  records: { id: number; post_id: number; notes?: string | null; post?: PostAnswer | null }[];
+  summary: Summary;
+}
+
+/** A bookmark, which the platform stores in the learner's notebook. */
+export interface BookmarkAnswer {
+  id: number;
+  post_id?: number;
+  product_type?: number | string;
+}
+
+export interface CategoriesAnswer {
+  categories?:
+    | { id: number; category_name?: string | null; post_count: number; category_img_src?: string | null }[]
+    | null;
 }
