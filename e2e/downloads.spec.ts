@@ -69,6 +69,16 @@ test("so does a film that lies on the phone in one file, as older courses have i
   await expect(button(app, "Delete Downloads", "Why It Rises")).toBeVisible();
 });
 
+test("a section says so when none of its lessons is left to download", async ({ app, school, page }) => {
+  await openCourse(app, school, 10102, 1010005);
+  await button(app, "Download", "In the wall").click();
+  for (const title of ["Ivy", "Fern", "Stonecrop"])
+    await expect(button(app, "Delete Downloads", title)).toBeVisible();
+  await button(app, "Download", "In the wall").click();
+  await page.getByRole("button", { name: "Download Remaining Lessons" }).click();
+  await expect(page.getByText("There is nothing left to download.")).toBeVisible();
+});
+
 async function retry(app: App, school: SampleSchool, question: string) {
   await button(app, question, "Root Names").click();
   school.clearFaults();

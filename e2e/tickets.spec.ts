@@ -60,11 +60,12 @@ test("a reply whose page was left while it was sent stands there once, and leave
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
 });
 
-test("a ticket that did not arrive stays in its form, also when an older one says the same", async ({
+test("a ticket that didn't arrive stays in its form, and learners who leave while it is sent hear how it ended", async ({
   app,
   school,
   page,
 }) => {
+  // The app looks for a ticket whose response was lost. An older ticket with the same text isn't the new one.
   const [older] = school.data().tickets.all;
   Object.assign(older, { user_id: 101, description: "The page stays white" });
   await openSignedIn(app, school);
@@ -79,21 +80,7 @@ test("a ticket that did not arrive stays in its form, also when an older one say
   await page.getByRole("button", { name: "SUBMIT" }).click();
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(field).toHaveValue("The page stays white");
-});
 
-test("whoever leaves the form of a ticket while it is sent hears how it ended", async ({
-  app,
-  school,
-  page,
-}) => {
-  await openSignedIn(app, school);
-  await visit(app, school, "support");
-  await page.getByText("Sign-in issue").click();
-  await page.getByText("Payments").click();
-  await page.getByText("I cannot pay").click();
-  const field = page.getByPlaceholder("Please explain further");
-  await field.fill("The page stays white");
-  await page.getByText("I acknowledge that my device information will be shared").click();
   const letGo = await holdBack(page, `**${TICKETS}*`, "POST");
   await page.getByRole("button", { name: "SUBMIT" }).click();
   await page.keyboard.press("Escape");

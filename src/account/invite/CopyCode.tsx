@@ -7,7 +7,6 @@ import { Icon } from "@/ui-mobile/icons";
 import { positions, useToast } from "@/ui-mobile/overlay";
 import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
-import type { ReferralData } from "../models";
 
 const notice = {
   position: positions.TOP,
@@ -19,7 +18,7 @@ const notice = {
 };
 
 /** The learner's code; a tap copies it. */
-export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referralCode">) {
+export function CopyCode({ referralCode }: { referralCode: string | number }) {
   const { t } = useTranslation("invite");
   const [showToast] = useToast();
   const copy = async () => {
@@ -30,14 +29,9 @@ export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referral
     <View style={styles.section}>
       <Text category="s1">{t("yourReferralCode")}</Text>
       <CardBase>
-        <Pressable
-          role="button"
-          disabled={!referralCode}
-          onPress={copy}
-          style={(state) => [styles.card, feedbackOf(state)]}
-        >
+        <Pressable role="button" onPress={copy} style={(state) => [styles.card, feedbackOf(state)]}>
           <Text category="h4" style={styles.code}>
-            {referralCode || "–"}
+            {referralCode}
           </Text>
           <View style={styles.row}>
             <Icon name={iconConstants.copy} />

@@ -35,16 +35,22 @@ function Instructions() {
 
 function Invitation({ referral }: { referral: Partial<ReferralData> }) {
   const { t } = useTranslation("invite");
+  const { referralCode } = referral;
   return (
     <PageScroll column="form" contentContainerStyle={styles.body}>
-      <CopyCode referralCode={referral.referralCode} />
-      <Button
-        size="medium"
-        text={t("share&Invite")}
-        accessoryLeft={ShareIcon}
-        disabled={!referral.referralCode}
-        onPress={() => shareInvitation(referral.referralCode)}
-      />
+      {referralCode ? (
+        <>
+          <CopyCode referralCode={referralCode} />
+          <Button
+            size="medium"
+            text={t("share&Invite")}
+            accessoryLeft={ShareIcon}
+            onPress={() => shareInvitation(referralCode)}
+          />
+        </>
+      ) : (
+        <Text appearance="hint">{t("noReferralCode")}</Text>
+      )}
       <TotalRewards creditsEarned={referral.creditsEarned} />
       <InvitationsReport numberOfReferrals={referral.numberOfReferrals} />
       <Instructions />

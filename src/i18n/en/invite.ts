@@ -11,6 +11,7 @@ export const enInvite = {
   howToInviteHeading: "How to invite & earn?",
   "invite&Earn": "Invite & Earn",
   invitePageSubline: "Invite your friends and earn credits when they sign up.",
+  noReferralCode: "You don't have a referral code yet.",
   referralCode: "Referral Code",
   referralCodeApplied: "Referral code applied",
   "share&Invite": "Share & Invite",

@@ -136,6 +136,7 @@ export const enPlayer = {
   outdated_download_message: "Lesson content is updated. Do you want to reDownload?",
   cancel_download: "Cancel Downloads",
   download_remaining: "Download Remaining Lessons ",
+  nothing_to_download: "There is nothing left to download.",
   Free: "Free",
   scheduled: "scheduled",
   search_Syllabus: "Search Syllabus",

@@ -270,9 +270,15 @@ export function MoreOptions(props: ControlsProps) {
     "view-chapters": <ChaptersList close={close} />,
     resizemode: <ResizeModes close={close} />,
   };
+  const titles: Partial<Record<typeof screen, string>> = {
+    playspeed: I18n.t("Playback_Speed"),
+    qualityselector: I18n.t("Quality"),
+    "view-chapters": I18n.t("viewChapters"),
+    resizemode: I18n.t("Resize_Mode"),
+  };
   return (
     <Modal visible={isVisible} onClose={leave} onBackdropPress={leave} style={{ justifyContent: "flex-end" }}>
-      <Sheet>
+      <Sheet aria-label={titles[screen]}>
         <Container>
           <View role="menu">{pages[screen]}</View>
         </Container>

@@ -6,7 +6,7 @@ import { ContentType, attachmentDownloadingState as states } from "@/core/enums"
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { useSingleTap } from "@/ui-mobile/calls";
-import { IconButton } from "@/ui-mobile/icons";
+import { EndIconButton } from "@/ui-mobile/icons";
 import { Divider, ProgressBar } from "@/ui-mobile/loading";
 import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useStoredFile } from "../files/useStoredFile";
@@ -58,13 +58,7 @@ const NamedRow = ({ name, icon, onPress, onPressIcon, children }: NamedRowProps)
       <Pressable role="button" style={styles.name} onPress={onPress}>
         <Text category="p1">{name}</Text>
       </Pressable>
-      <IconButton
-        appearance="ghost"
-        name={icon[0]}
-        status={icon[1]}
-        accessibilityLabel={name}
-        onPress={onPressIcon}
-      />
+      <EndIconButton name={icon[0]} status={icon[1]} accessibilityLabel={name} onPress={onPressIcon} />
     </View>
     {children}
   </View>

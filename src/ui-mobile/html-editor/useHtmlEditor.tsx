@@ -26,35 +26,38 @@ const signs: Record<TextStyleName, { sign: string; name: string; look: object }>
 };
 
 interface ToolbarProps {
+  /** The bar is empty until then, so that nothing below it moves. */
+  isReady: boolean;
   active: readonly TextStyleName[];
   onPress: (name: TextStyleName) => void;
 }
 
-function Toolbar({ active, onPress }: ToolbarProps) {
+function Toolbar({ isReady, active, onPress }: ToolbarProps) {
   const colors = useKittenTheme();
   return (
     <View
       style={[styles.toolbar, { borderTopColor: colors["color-basic-transparent-active"] }]}
       role="toolbar"
     >
-      {textStyles.map((name) => {
-        const isActive = active.includes(name);
-        const backgroundColor = isActive ? colors["color-primary-transparent-200"] : undefined;
-        return (
-          <Pressable
-            key={name}
-            role="button"
-            aria-pressed={isActive}
-            accessibilityLabel={signs[name].name}
-            style={[styles.tool, { backgroundColor }]}
-            onPress={() => onPress(name)}
-          >
-            <Text category="s1" style={signs[name].look}>
-              {signs[name].sign}
-            </Text>
-          </Pressable>
-        );
-      })}
+      {isReady &&
+        textStyles.map((name) => {
+          const isActive = active.includes(name);
+          const backgroundColor = isActive ? colors["color-primary-transparent-200"] : undefined;
+          return (
+            <Pressable
+              key={name}
+              role="button"
+              aria-pressed={isActive}
+              accessibilityLabel={signs[name].name}
+              style={[styles.tool, { backgroundColor }]}
+              onPress={() => onPress(name)}
+            >
+              <Text category="s1" style={signs[name].look}>
+                {signs[name].sign}
+              </Text>
+            </Pressable>
+          );
+        })}
     </View>
   );
 }
@@ -106,13 +109,17 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
         />
       </View>
     ),
-    toolbar: isReady && (
-      <Toolbar active={active} onPress={(name) => frame.current?.runScript(`window.mark("${name}");`)} />
+    toolbar: (
+      <Toolbar
+        isReady={isReady}
+        active={active}
+        onPress={(name) => frame.current?.runScript(`window.mark("${name}");`)}
+      />
     ),
   };
 }
 
 const styles = StyleSheet.create({
-  toolbar: { flexDirection: "row", borderTopWidth: 1, padding: 4, gap: 4 },
+  toolbar: { flexDirection: "row", minHeight: 53, borderTopWidth: 1, padding: 4, gap: 4 },
   tool: { width: 48, height: 44, alignItems: "center", justifyContent: "center", borderRadius: 4 },
 });

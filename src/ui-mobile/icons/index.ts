@@ -1,3 +1,4 @@
+export { EndIconButton } from "./EndIconButton";
 export { FieldIconButton } from "./FieldIconButton";
 export { Icon, type IconProps } from "./Icon";
 export { IconButton } from "./IconButton";

@@ -28,16 +28,14 @@ export function ListSelector(props: ListSelectorProps) {
   const { sx } = useTheme();
   return (
     <Pressable
-      role="button"
-      aria-disabled={Boolean(disabled)}
-      style={(state) => [sx({ minHeight: 10 }), !disabled && feedbackOf(state)]}
-      onPress={() => {
-        if (!disabled) onPress?.();
-      }}
+      role={disabled ? undefined : "button"}
+      disabled={disabled}
+      style={(state) => [sx({ minHeight: 10 }), feedbackOf(state)]}
+      onPress={() => onPress?.()}
     >
       <View style={[styles.row, sx({ paddingBottom: 6, paddingTop: 4 })]}>
         <Choice {...props} />
-        <Action {...props} />
+        {!disabled && <Action {...props} />}
       </View>
       <Divider variant="full-bleed" style={styles.line} />
     </Pressable>

@@ -46,11 +46,11 @@ test.each([
     </ColorThemeProvider>
   );
   const view = render(selector(true));
-  screen.getByText(action);
   expect(screen.getByText("Address*")).toHaveStyle({ color });
-  fireEvent(screen.getByRole("button"), "click");
-  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.queryByText(action)).toBeNull();
+  expect(screen.queryByRole("button")).toBeNull();
   view.rerender(selector(false));
+  screen.getByText(action);
   fireEvent(screen.getByRole("button"), "click");
   expect(onPress.mock.calls).toEqual([[]]);
 });

@@ -23,8 +23,7 @@ function useCardStyles() {
       width: "100%",
       backgroundColor: useKittenTheme()["background-basic-color-4"],
     } as const,
-    row: [styles.row, sx({ marginLeft: 4, marginRight: 2 })],
-    button: sx({ marginRight: 4 }),
+    row: [styles.row, sx({ marginLeft: 4 })],
   };
 }
 
@@ -74,7 +73,7 @@ export function NoteBookCard(props: NoteBookCardProps) {
             name={iconConstants.ellipsis}
             appearance="ghost"
             status="basic"
-            buttonStyle={look.button}
+            buttonStyle={styles.options}
             accessibilityLabel={t("options")}
             onPress={sheets.openOptions}
           />
@@ -99,5 +98,7 @@ const styles = StyleSheet.create({
   clip: { overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { width: "80%" },
+  // The dots end where the divider ends, and the touch area extends beyond them.
+  options: { marginRight: -24 },
   bottom: { justifyContent: "flex-end", margin: 0 },
 });

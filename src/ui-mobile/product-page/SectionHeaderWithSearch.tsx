@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { FieldInput, type FieldInputProps } from "@/ui-mobile/controls";
-import { FieldIconButton, IconButton } from "@/ui-mobile/icons";
+import { EndIconButton, FieldIconButton } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 
@@ -70,9 +70,8 @@ export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
           <Text category="h5" role="heading" style={styles.title}>
             {props.title}
           </Text>
-          <IconButton
+          <EndIconButton
             name={iconConstants.search}
-            appearance="ghost"
             status="basic"
             accessibilityLabel={t("search")}
             onPress={() => setOpen(true)}

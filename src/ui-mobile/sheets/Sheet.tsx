@@ -11,7 +11,7 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 /** The surface of a sheet at the bottom of the screen. It extends behind the system bar, but its content doesn't. */
-export function Sheet({ style, children, ...rest }: ViewProps) {
+export function Sheet({ style, children, "aria-label": label, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const { t } = useTranslation("discussion");
   const corner = theme.space[5];
@@ -19,7 +19,7 @@ export function Sheet({ style, children, ...rest }: ViewProps) {
   return (
     <Layout
       id={useLayerTitleId()}
-      aria-label={t("options")}
+      aria-label={label ?? t("options")}
       {...rest}
       style={[
         styles.sheet,

@@ -41,6 +41,7 @@ function openStore(more: object = {}) {
     selectCurrentCourseId: () => 9,
     selectCurrentCourseDownloadSignedUrl: () => "https://c.test/v5/trial/7/9/ldrm/*?sig=1",
     selectDownloadQuality: () => "bestQuality",
+    selectDownloadData: () => ({ downloadQueue: [{ courseId: 2000000009, sectionId: 5 }] }),
     selectIsCourseFree: () => false,
     selectIsCourseExpired: () => false,
     selectSharedUserId: () => 101,

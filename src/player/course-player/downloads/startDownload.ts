@@ -5,6 +5,7 @@ import { checkReadWritePermissionsForDirectory } from "@/core/files";
 import { describeError, KvoLogger } from "@/core/log";
 import type { AppStore } from "@/core/store";
 import { type DownloadRequest, getAllFilesToDownload } from "@/courses";
+import { isAnyDownloadInProgress } from "@/downloads";
 import { t } from "@/i18n";
 import { permissions } from "@/platform/permissions";
 import { alert } from "@/ui-mobile/overlay";
@@ -34,8 +35,9 @@ export function download(app: AppStore, wish: Wish): void {
     return;
   }
   const isTrial = isTrialFor(app);
+  const courseId = app.selectCurrentCourseId();
   const request = getAllFilesToDownload(app.selectCurrentCourseDetails(), {
-    courseId: app.selectCurrentCourseId(),
+    courseId,
     sectionId,
     lessonId,
     signedUrl: app.selectCurrentCourseDownloadSignedUrl(),
@@ -49,6 +51,9 @@ export function download(app: AppStore, wish: Wish): void {
     return;
   }
   app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
+  // Files that are already stored are not queued again.
+  if (!isAnyDownloadInProgress(app.selectDownloadData(), courseId, sectionId, isTrial))
+    alert(t("player:downloads"), t("player:nothing_to_download"));
   // Only the ids are logged, because the signed URLs would give readers of the log access to the files.
   say(`Files to download ${request.sections.flatMap(({ lessons }) => lessons.map((one) => one.lessonId))}`);
 }
