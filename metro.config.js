@@ -1,3 +1,4 @@
+const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const { importDirectly } = require("./scripts/lib/directImports");
 const { providePdfFiles } = require("./scripts/lib/pdfFiles");
@@ -50,7 +51,12 @@ const build = readSchoolBuild();
 const { files } = build;
 // Release builds run "export", or "export:embed" for Android.
 if (process.argv.some((word) => word.startsWith("export"))) warnOfLocalAddresses(build);
+// In browsers, every `Pressable` that is imported from React Native comes from this file, which supports `hitSlop`.
+const pressable = resolve(__dirname, "src/platform/touch-area/Pressable.tsx");
 config.resolver.resolveRequest = (context, request, platform) => {
+  const isReplaced = platform === "web" && request.endsWith("/exports/Pressable");
+  if (isReplaced && context.originModulePath !== pressable)
+    return { type: "sourceFile", filePath: pressable };
   const [, name] = request.match(/^school\/(\w+)$/) ?? [];
   if (name && !files[name]) return { type: "empty" };
   return context.resolveRequest(context, name ? files[name] : request, platform);

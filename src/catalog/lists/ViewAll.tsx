@@ -1,23 +1,18 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf, lineReach } from "@/ui-mobile/press";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { ContentConfig } from "./models";
 
-/** Enlarges the touch area only sideways, so that it doesn't overlap the cards. */
-const reach = { left: 48 - lineReach.padding, right: 48 - lineReach.padding };
+/** Extends the touch area less vertically, so that it doesn't overlap the cards. */
+const reach = { left: 48, right: 48, top: 12, bottom: 12 };
 
 export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   return (
-    <Pressable
-      role="link"
-      hitSlop={reach}
-      onPress={() => onPress()}
-      style={(state) => [lineReach, feedbackOf(state)]}
-    >
+    <Pressable role="link" hitSlop={reach} onPress={() => onPress()} style={feedbackOf}>
       <Text category="p2" status="primary">
         {t("viewAll")}
       </Text>

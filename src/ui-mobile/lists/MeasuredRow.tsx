@@ -1,25 +1,27 @@
-import type { Ref } from "react";
+import type { RefObject } from "react";
 import { type LayoutChangeEvent, View, type ViewProps } from "react-native";
+import { useRowOrder } from "@/platform/row-order";
 
 interface MeasuredRowProps extends ViewProps {
   index: number;
-  ref?: Ref<View>;
+  ref: RefObject<View | null>;
 }
 
-/** What the list says when it is told the size of a row that it no longer has. */
+/** The list's error message when it gets the size of a row that no longer exists. */
 const GONE = /^index out of bounds/;
 
 /**
- * A row of a recycling list. Its size is told a moment after it was drawn; where the list has become shorter since,
- * the list throws, which would end the app.
+ * A row of a recycling list. Its size is reported a moment after it was rendered. If the list has become shorter in
+ * the meantime, it throws an error, which would end the app.
  */
-export function MeasuredRow({ index: _, onLayout, ...rest }: MeasuredRowProps) {
-  const tellSize = (event: LayoutChangeEvent) => {
+export function MeasuredRow({ index, onLayout, ...rest }: MeasuredRowProps) {
+  useRowOrder(rest.ref, index);
+  const reportSize = (event: LayoutChangeEvent) => {
     try {
       onLayout?.(event);
     } catch (error) {
       if (!(error instanceof Error && GONE.test(error.message))) throw error;
     }
   };
-  return <View {...rest} onLayout={tellSize} />;
+  return <View {...rest} onLayout={reportSize} />;
 }

@@ -3,7 +3,6 @@ import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
-import { lineReach } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Plan, PlanChooser } from "./models";
@@ -75,7 +74,7 @@ export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<It
       </Text>
       <Cards {...props} shown={pickPlans(plans, { withoutDefault: true, count: INLINE_COUNT })} />
       {plans.length > INLINE_COUNT && (
-        <Pressable role="link" style={lineReach} onPress={chooser.openList}>
+        <Pressable role="link" hitSlop={12} onPress={chooser.openList}>
           <Text category="p2" status="primary">
             {t("product:viewAll")}
           </Text>

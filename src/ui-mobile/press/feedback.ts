@@ -6,9 +6,6 @@ export const TOUCH_SIZE = 44;
 /** How far the touch area of a smaller control extends beyond its edges. */
 export const slopFor = (height: number) => (height < TOUCH_SIZE ? (TOUCH_SIZE - height) / 2 : undefined);
 
-/** Enlarges the touch area of a line of text without changing the layout. `hitSlop` has no effect in browsers. */
-export const lineReach = { padding: 12, margin: -12 } as const;
-
 export const feedback = StyleSheet.create({ pressed: { opacity: 0.7 }, hovered: { opacity: 0.9 } });
 
 /** What a pressable looks like under a finger or a mouse pointer. */

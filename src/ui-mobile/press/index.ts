@@ -1,2 +1,2 @@
-export { feedbackOf, lineReach, slopFor, TOUCH_SIZE } from "./feedback";
+export { feedbackOf, slopFor, TOUCH_SIZE } from "./feedback";
 export { onKeys } from "./keys";

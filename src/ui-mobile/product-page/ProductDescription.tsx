@@ -9,7 +9,6 @@ import { openWebLink } from "@/ui-mobile/html-view";
 import { IconButton } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
-import { lineReach } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { getWebViewCourseDescription } from "./descriptionPage";
@@ -81,7 +80,7 @@ function Description({ string, fullDescription, title }: ProductDescriptionProps
       ) : null}
       {string ? <Text numberOfLines={6}>{string}</Text> : null}
       {fullDescription ? (
-        <Pressable role="button" onPress={toggle} style={lineReach}>
+        <Pressable role="button" hitSlop={12} onPress={toggle}>
           <Text status="primary">{t("viewMore")}</Text>
         </Pressable>
       ) : null}

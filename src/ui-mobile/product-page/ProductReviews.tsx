@@ -2,7 +2,6 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBeside, useRoomWidth } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
-import { lineReach } from "@/ui-mobile/press";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
 import { type TitleLook, WriteReview } from "./WriteReview";
@@ -93,7 +92,7 @@ export function ProductReviews(props: ProductReviewsProps) {
       ) : null}
       <Strip {...props} reviews={reviews} />
       {hasSeveral && (
-        <Pressable role="link" onPress={() => props.goToCourseReview()} style={[lineReach, styles.link]}>
+        <Pressable role="link" hitSlop={12} onPress={() => props.goToCourseReview()} style={styles.link}>
           <Text category="s2" status="primary">
             {t("viewAllReviews").toUpperCase()}
           </Text>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { ListView } from "@/ui-mobile/lists";
 import { TitleCard } from "@/ui-mobile/post-cards";
-import { feedbackOf, lineReach } from "@/ui-mobile/press";
+import { feedbackOf } from "@/ui-mobile/press";
 import { useCoverGround } from "@/ui-mobile/product-cards";
 import { storeThumbnails } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -50,7 +50,8 @@ function Heading({ row, onViewAll }: { row: CategoryRow; onViewAll: () => void }
       <Pressable
         role="link"
         accessibilityLabel={`${t("viewAll")}, ${row.categoryName}`}
-        style={(state) => [lineReach, feedbackOf(state)]}
+        hitSlop={12}
+        style={feedbackOf}
         onPress={onViewAll}
       >
         <Text category="p2" status="primary" style={styles.link}>

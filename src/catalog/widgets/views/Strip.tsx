@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useRail } from "@/ui-mobile/column";
-import { feedbackOf, lineReach } from "@/ui-mobile/press";
+import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
@@ -12,8 +12,7 @@ interface StripHeaderProps {
   onViewAll?: () => unknown;
 }
 
-/** Extends the touch area that `lineReach` already gives the link. */
-const reach = { top: 8, right: 8, bottom: 8, left: 28 };
+const reach = { top: 20, right: 20, bottom: 20, left: 40 };
 
 /** A widget's title, with a link to the complete list. */
 export function StripHeader({ title, category = "h6", link, onViewAll }: StripHeaderProps) {
@@ -24,12 +23,7 @@ export function StripHeader({ title, category = "h6", link, onViewAll }: StripHe
         {title}
       </Text>
       {onViewAll && (
-        <Pressable
-          role="link"
-          hitSlop={reach}
-          onPress={() => onViewAll()}
-          style={(state) => [lineReach, feedbackOf(state)]}
-        >
+        <Pressable role="link" hitSlop={reach} onPress={() => onViewAll()} style={feedbackOf}>
           <Text category="p2" status="primary">
             {link}
           </Text>

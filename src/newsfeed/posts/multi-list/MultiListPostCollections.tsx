@@ -8,7 +8,6 @@ import { Collections } from "@/ui-mobile/collections";
 import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { lineReach } from "@/ui-mobile/press";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
@@ -48,7 +47,7 @@ function SectionHeader({ config = {}, onViewAll }: Pick<PostsContent, "config"> 
         {config.title ? t(builtKey(config.title)) : ""}
       </Text>
       {config.showViewAll && (
-        <Pressable role="button" style={lineReach} onPress={onViewAll}>
+        <Pressable role="button" hitSlop={12} onPress={onViewAll}>
           <Text category="p2" status="primary">
             {t("viewAll")}
           </Text>

@@ -1,0 +1,27 @@
+import { useLayoutEffect } from "react";
+import type { UseRowOrder } from "./contract";
+
+/** The index of each row that stands in the right place of the page. */
+const placed = new WeakMap<Element, number>();
+
+function place(row: Element, index: number): void {
+  const list = row.parentElement as Element;
+  const rows = [...list.children];
+  const own = rows.indexOf(row);
+  const last = rows.findLastIndex((other) => (placed.get(other) ?? index) < index);
+  const next = rows.findIndex((other) => (placed.get(other) ?? index) > index);
+  if (last > own || (next >= 0 && next < own)) {
+    // Where browsers have `moveBefore`, a row that is moved keeps its focus, and its films play on.
+    const move = list.moveBefore ?? list.insertBefore;
+    move.call(list, row, rows[next] ?? null);
+  }
+  placed.set(row, index);
+}
+
+export const useRowOrder: UseRowOrder = (row, index) =>
+  useLayoutEffect(() => {
+    const element = row.current as unknown as Element;
+    place(element, index);
+    // React runs this for all changed rows before it places the first one. Rows that keep their index aren't moved.
+    return () => void placed.delete(element);
+  }, [row, index]);

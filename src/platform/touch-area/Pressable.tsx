@@ -1,0 +1,36 @@
+import type { PressableProps } from "react-native";
+import Pressable from "react-native-web/dist/exports/Pressable";
+import { findNearControl } from "./nearControl";
+
+let near: HTMLElement | undefined;
+
+// A drag that only ends beside a control, such as one that selects text, doesn't press the control.
+addEventListener(
+  "pointerdown",
+  (event) => {
+    near = findNearControl(event);
+  },
+  true,
+);
+
+addEventListener(
+  "click",
+  (event) => {
+    if (!near || findNearControl(event) !== near) return;
+    event.stopPropagation();
+    event.preventDefault();
+    near.click();
+  },
+  true,
+);
+
+function sidesOf(hitSlop: PressableProps["hitSlop"]): string {
+  if (typeof hitSlop === "number") return `${hitSlop} ${hitSlop} ${hitSlop} ${hitSlop}`;
+  const { top = 0, right = 0, bottom = 0, left = 0 } = hitSlop ?? {};
+  return `${top} ${right} ${bottom} ${left}`;
+}
+
+/** Replaces the `Pressable` of React Native in browser builds, which ignores `hitSlop`. See `metro.config.js`. */
+export default function PressableWithSlop({ hitSlop, ...rest }: PressableProps) {
+  return <Pressable {...rest} {...(hitSlop && { dataSet: { hitSlop: sidesOf(hitSlop) } })} />;
+}
