@@ -1,9 +1,9 @@
 import { IconButton, type IconButtonProps } from "./IconButton";
 
-/** Padding of the button and the empty margin within the glyph. */
-const AROUND_DRAWING = 18;
+/** The touch area extends into the page's margin. The smaller padding makes up for the empty margin within the glyph. */
+const atEnd = { marginRight: -16, paddingRight: 14 };
 
-/** Icon button at the end of a row. The icon's drawing ends where the row ends, and the touch area extends beyond it. */
+/** Icon button at the end of a row. The icon's drawing ends where the row ends. */
 export const EndIconButton = (props: Omit<IconButtonProps, "appearance" | "size" | "buttonStyle">) => (
-  <IconButton {...props} appearance="ghost" buttonStyle={{ marginRight: -AROUND_DRAWING }} />
+  <IconButton {...props} appearance="ghost" buttonStyle={atEnd} />
 );
