@@ -74,6 +74,8 @@ for (const scene of [undefined, "dark-colours"]) {
       await expect
         .soft(async () => expect(await barriers(page), path).toEqual([]))
         .toPass({ timeout: 30_000 });
+      // Only the title of a page has the first rank.
+      expect.soft(await page.getByRole("heading", { level: 1 }).count(), path).toBeLessThan(2);
     }
   });
 }

@@ -79,7 +79,7 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
     return [x, x + width];
   };
   const [foot, row] = [await edges("Sign out"), await edges("Invoices")];
-  expect(foot).toEqual([336, 944]);
+  expect(foot.map(Math.round)).toEqual([337, 943]);
   expect(row).toEqual([320, 960]);
   await page.mouse.move(100, 200);
   await page.mouse.wheel(0, 800);

@@ -27,7 +27,9 @@ export function CopyCode({ referralCode }: { referralCode: string | number }) {
   };
   return (
     <View style={styles.section}>
-      <Text category="s1">{t("yourReferralCode")}</Text>
+      <Text category="h6" role="heading">
+        {t("yourReferralCode")}
+      </Text>
       <CardBase>
         <Pressable role="button" onPress={copy} style={(state) => [styles.card, feedbackOf(state)]}>
           <Text category="h4" style={styles.code}>

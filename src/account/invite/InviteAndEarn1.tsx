@@ -23,7 +23,7 @@ function Instructions() {
   const { t } = useTranslation("invite");
   return (
     <View style={styles.steps}>
-      <Text category="s1" role="heading">
+      <Text category="h6" role="heading">
         {t("howToInviteHeading")}
       </Text>
       {(["inviteFaqs.1", "inviteFaqs.2", "inviteFaqs.3"] as const).map((step, index) => (

@@ -14,7 +14,7 @@ export function TotalRewards({ creditsEarned }: Pick<Partial<ReferralData>, "cre
   const borderRightColor = useKittenTheme()["border-basic-color-2"];
   return (
     <View style={styles.section}>
-      <Text category="s1" role="heading">
+      <Text category="h6" role="heading">
         {capitaliseWords(t("totalRewards"))}
       </Text>
       <CardBase>

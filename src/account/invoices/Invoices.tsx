@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -7,8 +7,7 @@ import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { Loading } from "@/ui-mobile/loading";
-import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { Button, Text } from "@/ui-mobile/text";
+import { EmptyComponent, ErrorComponent, TextListItem } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Invoice } from "../models";
 import { InvoiceViewer } from "./InvoiceViewer";
@@ -22,16 +21,17 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   const { t } = useTranslation("account");
   if (invoices.length === 0) return <EmptyComponent title={t("noInvoices")} />;
   return (
-    <PageScroll contentContainerStyle={styles.list}>
+    <PageScroll column="form">
       {invoices.map((invoice, index) => (
         // A product can have several, and the same document can stand there twice.
-        // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
-        <View key={index} style={styles.row}>
-          <Text numberOfLines={1} style={styles.title}>
-            {invoice.courseTitle}
-          </Text>
-          <Button size="small" appearance="ghost" text={t("view")} onPress={() => view(invoice)} />
-        </View>
+        <TextListItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
+          key={index}
+          numberOfLines={1}
+          label={invoice.courseTitle}
+          buttonText={t("view")}
+          onPress={() => view(invoice)}
+        />
       ))}
     </PageScroll>
   );
@@ -63,16 +63,4 @@ export function Invoices() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  list: { paddingVertical: 8 },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
-    paddingLeft: 16,
-    paddingRight: 4,
-    minHeight: 56,
-  },
-  title: { flex: 1 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

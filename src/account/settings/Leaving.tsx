@@ -3,7 +3,7 @@ import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
-import { InColumn } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { Button, Text } from "@/ui-mobile/text";
 
 function PrivacyPolicy({ address }: { address: string }) {
@@ -24,14 +24,11 @@ export function Leaving({ privacyPolicy }: { privacyPolicy?: string }) {
   const store = useAppStore();
   const { isLoading, start } = useCall(() => store.doSignoutUser());
   return (
-    <InColumn column="form" style={styles.foot}>
+    <BottomScreenActionBar stacked>
       {privacyPolicy ? <PrivacyPolicy address={privacyPolicy} /> : null}
       <Button status="error" text={t("signout")} disabled={isLoading} onPress={start} />
-    </InColumn>
+    </BottomScreenActionBar>
   );
 }
 
-const styles = StyleSheet.create({
-  foot: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },
-  policy: { textAlign: "center" },
-});
+const styles = StyleSheet.create({ policy: { textAlign: "center" } });

@@ -4,6 +4,7 @@ import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigate } from "@/navigation";
 import { device } from "@/platform/device";
+import { Divider } from "@/ui-mobile/loading";
 import { TextListItem } from "@/ui-mobile/states";
 import { AddressDialog } from "./AddressDialog";
 import { DeletionDialog } from "./DeletionDialog";
@@ -47,6 +48,7 @@ export function SettingsRows({ settings }: { settings: ReturnType<typeof setting
         isShown ? <TextListItem key={label} label={label} onPress={open} /> : null,
       )}
       <MailSwitch />
+      <Divider variant="full-bleed" />
       {settings.hasSupport && (
         <TextListItem label={t("support")} onPress={() => navigate(routes.SUPPORT_TICKETS)} />
       )}

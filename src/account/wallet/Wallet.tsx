@@ -67,7 +67,7 @@ function Transactions({ log }: { log: Partial<WalletTransactions> }) {
   const { allTransactions = [], totalMatchedRecords = 0 } = log;
   return (
     <>
-      <Text category="s1" role="heading">{`${t("transactionLogs")} (${totalMatchedRecords ?? 0})`}</Text>
+      <Text category="h6" role="heading">{`${t("transactionLogs")} (${totalMatchedRecords ?? 0})`}</Text>
       {allTransactions.length === 0 && <EmptyComponent title={t("account:noTransactions")} />}
       {allTransactions.map((transaction) => (
         <Transaction key={transaction.transactionId} transaction={transaction} />

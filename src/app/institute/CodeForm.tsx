@@ -47,7 +47,7 @@ export function CodeForm(props: CodeFormProps) {
   };
   return (
     <View style={styles.form}>
-      <Text category="h5" role="heading" style={styles.centred}>
+      <Text category="h5" role="heading" level={1} style={styles.centred}>
         Connect to Institute App
       </Text>
       {schoolConfigError.errorMsg ? <PellumoErrorComponent schoolConfigError={schoolConfigError} /> : null}

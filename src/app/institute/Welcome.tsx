@@ -9,7 +9,7 @@ import { Text } from "@/ui-mobile/text";
 export const Welcome = ({ configuration }: { configuration: SchoolConfiguration }) => (
   <Layout level="4" role="status" accessibilityLiveRegion="polite" style={styles.page}>
     <Icon name={iconConstants.checkCircle} style={styles.icon} />
-    <Text category="h5" role="heading" style={styles.line}>
+    <Text category="h5" role="heading" level={1} style={styles.line}>
       {`Welcome To, ${configuration.schoolData.school_name} `}
     </Text>
     <Text category="h6" style={styles.line}>

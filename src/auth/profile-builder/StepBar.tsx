@@ -18,7 +18,7 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
   const { t } = useTranslation("account");
   const isSkippable = !data.isEdit && !data.isProfileFieldSkipCountExceeded;
   return (
-    <BottomScreenActionBar column="narrow" style={styles.bar}>
+    <BottomScreenActionBar column="narrow">
       {data.isPrevProfileFieldPresent && (
         <Button appearance="ghost" status="basic" text={t("previous").toUpperCase()} onPress={onPrevious} />
       )}
@@ -39,7 +39,6 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
 }
 
 const styles = StyleSheet.create({
-  bar: { position: "relative" },
   gap: { flex: 1 },
   main: { width: "auto", minWidth: 96 },
 });

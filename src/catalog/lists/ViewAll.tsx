@@ -59,7 +59,7 @@ export function EntryHeader(props: EntryHeaderProps) {
         </Text>
         {config.showCount && (
           <View style={sx({ marginLeft: 2 })}>
-            <Badge size="tiny" category="c2" value={count} />
+            <Badge size="tiny" category="label" value={count} />
           </View>
         )}
       </View>
@@ -89,7 +89,7 @@ export function SectionHeader(props: SectionHeaderProps) {
   const { title, config, count } = props;
   return (
     <View style={[styles.row, sx({ paddingHorizontal: 2, paddingTop: 3, paddingBottom: 1 })]}>
-      <Text category="s1" role="heading" style={styles.words}>
+      <Text category="s1" role="heading" level={3} style={styles.words}>
         {config.showCount ? `${title} (${count})` : title}
       </Text>
       {hasLink(props, "header") && <ViewAllLink onPress={props.onViewAll} />}

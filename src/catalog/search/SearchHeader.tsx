@@ -61,7 +61,7 @@ export function SearchHeader({ search, typed }: { search: ProductSearch; typed: 
         </TabBar>
       ) : null}
       {shownTerm ? (
-        <Text category="s1" role="heading" style={sx({ padding: 4 })}>
+        <Text category="h6" role="heading" style={sx({ padding: 4 })}>
           {t("searchResults", { value: shownTerm })}
         </Text>
       ) : null}

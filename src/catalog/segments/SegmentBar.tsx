@@ -16,7 +16,7 @@ export function SegmentBar({ data: { segmentList, userSegmentId }, choice, hasSe
   const { level, selected } = choice;
   const leadsFurther = Boolean(segmentList[selected]?.subSegmentOrder?.length);
   return (
-    <BottomScreenActionBar column="text" style={styles.bar}>
+    <BottomScreenActionBar column="text">
       <Button
         text={t("previous")}
         size="small"
@@ -39,8 +39,4 @@ export function SegmentBar({ data: { segmentList, userSegmentId }, choice, hasSe
   );
 }
 
-const styles = StyleSheet.create({
-  // Below the list, not over its last card.
-  bar: { position: "relative", flexWrap: "wrap", rowGap: 8 },
-  previous: { marginRight: "auto" },
-});
+const styles = StyleSheet.create({ previous: { marginRight: "auto" } });

@@ -84,7 +84,7 @@ export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
                 <Item item={item} isChosen={item.value === pending.value} onPress={setPending} />
               )}
             />
-            <BottomScreenActionBar style={styles.bar}>
+            <BottomScreenActionBar>
               <Text category="s1" numberOfLines={1} style={styles.name}>
                 {pending.value}
               </Text>
@@ -106,5 +106,4 @@ const styles = StyleSheet.create({
   item: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   name: { flex: 1 },
   nothing: { textAlign: "center" },
-  bar: { position: "relative" },
 });

@@ -11,7 +11,7 @@ export function SaveBar({ saving }: { saving: Saving }) {
   const text = t(saving.isDone ? "changesSaved" : "common:save");
   const spinner = () => <Loading size="tiny" status="control" />;
   return (
-    <BottomScreenActionBar style={{ position: "relative" }}>
+    <BottomScreenActionBar>
       <Button
         size="small"
         text={saving.isBusy ? "" : text}

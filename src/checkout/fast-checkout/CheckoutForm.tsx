@@ -39,7 +39,7 @@ function Product({ checkout, isBusy }: Pick<CheckoutFormProps, "checkout"> & { i
   return (
     <>
       {plan?.InstallmentCount ? (
-        <Text category="s1" role="heading">
+        <Text category="h6" role="heading">
           {t("instalmentPaymentCountText", {
             currentInstalmentCount: dueInstalment(course) ?? 1,
             totlaInstalmentCount: plan.InstallmentCount,

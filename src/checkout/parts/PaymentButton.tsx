@@ -28,7 +28,7 @@ export function PaymentButton(props: PaymentButtonProps) {
   };
   const label = t(shouldGoToWebPayment ? "proceedToBuy" : "paySecurely").toUpperCase();
   return (
-    <BottomScreenActionBar style={styles.bar}>
+    <BottomScreenActionBar>
       <Text category="h6" style={styles.amount}>
         {amountPayable}
       </Text>
@@ -43,8 +43,5 @@ export function PaymentButton(props: PaymentButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // The bar is placed below the form instead of over it, so that it covers no fields. The button wraps to a second line if a
-  // long amount needs the space.
-  bar: { position: "relative", flexWrap: "wrap", gap: 12 },
   amount: { flexGrow: 1, flexShrink: 1 },
 });

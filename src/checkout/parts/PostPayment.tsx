@@ -161,7 +161,7 @@ export function PostPayment(props: PostPaymentProps) {
         {props.support}
       </PageScroll>
       {(isVerifySuccessful || !shouldNotAllowRetryPayment) && (
-        <BottomScreenActionBar style={styles.bar}>
+        <BottomScreenActionBar>
           {isVerifySuccessful ? (
             <Button size="small" text={t("startLearning")} onPress={onSuccess} />
           ) : (
@@ -183,5 +183,4 @@ const styles = StyleSheet.create({
   help: { gap: 8 },
   links: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
   link: { textDecorationLine: "underline" },
-  bar: { position: "relative" },
 });

@@ -34,7 +34,7 @@ export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
           />
         ))}
       </PageScroll>
-      <BottomScreenActionBar style={styles.bar}>
+      <BottomScreenActionBar>
         <Button size="small" text={t("select")} onPress={close} />
       </BottomScreenActionBar>
     </Layout>
@@ -44,5 +44,4 @@ export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { padding: 16, gap: 8 },
-  bar: { position: "relative" },
 });

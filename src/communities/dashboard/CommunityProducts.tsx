@@ -5,7 +5,7 @@ import { getLocalisedCurrency } from "@/core/utils";
 import { courseType as kinds } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
-import { Badge } from "@/ui-mobile/pricing";
+import { DiscountBadge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 import { CardTypes, useEntityOf } from "@/ui-mobile/theme";
 import type { CommunityProductRecord } from "../models";
@@ -25,12 +25,7 @@ function Price({ price, discountPrice }: CommunityProductRecord) {
   return (
     <View style={styles.price}>
       <Text category="s2">{`${currency}${discountPrice}`}</Text>
-      <Badge
-        size="small"
-        shape="rounded"
-        category="c2"
-        value={`${getDiscountPercentage(price, discountPrice)}% OFF`}
-      />
+      <DiscountBadge text={`${getDiscountPercentage(price, discountPrice)}% OFF`} />
     </View>
   );
 }

@@ -5,7 +5,8 @@ import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/core
 import { useAppStore, useStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { Divider, Loading } from "@/ui-mobile/loading";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { Loading } from "@/ui-mobile/loading";
 import { AddAndEditNotes } from "@/ui-mobile/notes";
 import { alert } from "@/ui-mobile/overlay";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
@@ -25,10 +26,9 @@ function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"
   };
   return (
     <>
-      <Divider variant="full-bleed" />
-      <View style={styles.footer}>
+      <BottomScreenActionBar column="text">
         <Button size="small" status="primary" text={t("addNoteCaps")} onPress={press} />
-      </View>
+      </BottomScreenActionBar>
       <AddAndEditNotes
         title={t("addNote")}
         isModalOpened={isOpen}
@@ -98,7 +98,4 @@ export function CourseNotes(props: { openLesson: (request: AccessingLessonReques
   );
 }
 
-const styles = StyleSheet.create({
-  entries: { flex: 1 },
-  footer: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: 16, paddingVertical: 8 },
-});
+const styles = StyleSheet.create({ entries: { flex: 1 } });

@@ -1,15 +1,14 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { ActionBar } from "@/ui-mobile/action-bar";
 import type { useSending } from "@/ui-mobile/calls";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
-import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { dayOf, type Review, ReviewListCard } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
@@ -81,20 +80,10 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
           />
         </PageScroll>
         {isCurrentUser && item.approvedStatus === 0 && (
-          <>
-            <View>
-              <Divider variant="full-bleed" />
-            </View>
-            <ActionBar
-              column="text"
-              accessoryRight={() => (
-                <View style={styles.buttons}>
-                  <DeleteButton deletion={props.deletion} />
-                  <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
-                </View>
-              )}
-            />
-          </>
+          <BottomScreenActionBar column="text">
+            <DeleteButton deletion={props.deletion} />
+            <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
+          </BottomScreenActionBar>
         )}
       </Layout>
     </Modal>
@@ -103,6 +92,5 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  buttons: { flexDirection: "row", gap: 8 },
   capitalised: { textTransform: "capitalize" },
 });

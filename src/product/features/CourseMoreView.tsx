@@ -80,7 +80,7 @@ function featuresOf(course: CourseDetails, { data, callbacks }: CourseMoreProps)
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>
-    <Text category="s1" role="heading">
+    <Text category="h5" role="heading">
       {title}
     </Text>
     {children}

@@ -3,7 +3,7 @@ import { Text } from "@/ui-mobile/text";
 
 /** Above a part of a product's page; small ones are set in capitals. */
 export const Heading = ({ text, isSmall }: { text: string; isSmall?: boolean }) => (
-  <Text category={isSmall ? "label" : "h6"} role="heading" style={isSmall && styles.small}>
+  <Text category={isSmall ? "label" : "h5"} role="heading" style={isSmall && styles.small}>
     {text}
   </Text>
 );

@@ -21,7 +21,7 @@ function SectionCard({ section, onPress }: { section: Section; onPress: () => vo
           {section.sectionTitle}
         </Text>
         <View style={sx({ marginHorizontal: 2 })}>
-          <Badge size="tiny" category="c1" value={section.lessonIds.length} />
+          <Badge size="tiny" category="label" value={section.lessonIds.length} />
         </View>
         <Icon name={iconConstants.right} />
       </View>

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { CheckBox, Radio, RadioGroup, TextField } from "@/ui-mobile/fields";
 import { Loading } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
@@ -119,7 +120,7 @@ function Form({ types, ticket, srcDetails }: FormProps) {
           })}
         />
       </PageScroll>
-      <InColumn column="form" style={styles.foot}>
+      <BottomScreenActionBar stacked>
         <TicketStatus {...{ isSending, isSent, refusal }} />
         <CheckBox checked={isAcknowledged} disabled={isBusy} onChange={change(setAcknowledged)}>
           {t("termsCondition")}
@@ -130,7 +131,7 @@ function Form({ types, ticket, srcDetails }: FormProps) {
           disabled={isBusy || !choice.subType}
           onPress={() => submit({ ...choice, text, isAcknowledged })}
         />
-      </InColumn>
+      </BottomScreenActionBar>
     </>
   );
 }
@@ -151,5 +152,4 @@ const styles = StyleSheet.create({
   category: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   name: { flexShrink: 1 },
   choice: { marginVertical: 8 },
-  foot: { padding: 16, gap: 12 },
 });

@@ -5,7 +5,8 @@ import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Radio, RadioGroup, TextField } from "@/ui-mobile/fields";
 import { Button, Text } from "@/ui-mobile/text";
 import { FormFrame } from "../form/FormFrame";
@@ -85,7 +86,7 @@ function Form({ reasons, report }: FormProps) {
           }}
         />
       </PageScroll>
-      <InColumn column="form" style={styles.foot}>
+      <BottomScreenActionBar stacked>
         {refusal ? (
           <Text role="alert" status="error">
             {refusal}
@@ -99,7 +100,7 @@ function Form({ reasons, report }: FormProps) {
           disabled={isSending}
           onPress={() => submit(reasons[chosen], text)}
         />
-      </InColumn>
+      </BottomScreenActionBar>
     </>
   );
 }
@@ -118,5 +119,4 @@ export function ReportForm(props: ReportFormProps) {
 const styles = StyleSheet.create({
   form: { padding: 16, gap: 16 },
   reason: { marginVertical: 8 },
-  foot: { padding: 16, gap: 12 },
 });

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -27,9 +28,9 @@ function Advice({ card, close }: { card: ErrorCard; close: () => void }) {
             <Text key={line}>{t(line)}</Text>
           ))}
         </PageScroll>
-        <InColumn column="form" style={styles.foot}>
+        <BottomScreenActionBar>
           <Button text={t("okayGotIt").toUpperCase()} onPress={close} />
-        </InColumn>
+        </BottomScreenActionBar>
       </Layout>
     </Modal>
   );
@@ -59,7 +60,6 @@ export function ErrorReviewCard({ card }: { card: ErrorCard }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { padding: 16, gap: 16 },
-  foot: { padding: 16 },
   card: { padding: 12, gap: 8, borderWidth: 1, borderRadius: 8 },
   link: { textDecorationLine: "underline", alignSelf: "flex-start", paddingVertical: 8 },
 });

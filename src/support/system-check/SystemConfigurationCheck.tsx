@@ -79,7 +79,7 @@ function VideoSection({ TestVideo, bringIntoView, ...props }: VideoSectionProps)
       <Text category="s1" status="accent" style={styles.centred}>
         {t("pleasePlayFor60Sec")}
       </Text>
-      <Text category="s1" role="heading">
+      <Text category="h6" role="heading">
         {t("testVideo")}
       </Text>
       <TestVideo {...props} />

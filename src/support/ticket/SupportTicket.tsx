@@ -6,7 +6,8 @@ import type { SentNote } from "@/core/storage";
 import { useAppStore, useStore } from "@/core/store";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider, Loading } from "@/ui-mobile/loading";
@@ -104,13 +105,13 @@ export function SupportTicket() {
         <View style={styles.fill}>
           <Body />
         </View>
-        <InColumn style={styles.foot}>
+        <BottomScreenActionBar stacked column="text">
           <TextWithSend
             key={currentTicketId}
             draftKey={`supportData:draft:${currentTicketId}`}
             onSend={reply}
           />
-        </InColumn>
+        </BottomScreenActionBar>
       </KeyboardFrame>
     </Layout>
   );
@@ -122,5 +123,4 @@ const styles = StyleSheet.create({
   rows: { gap: 8 },
   row: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
   value: { flexShrink: 1, textAlign: "right" },
-  foot: { paddingHorizontal: 16, paddingVertical: 8 },
 });

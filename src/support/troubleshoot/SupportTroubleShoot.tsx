@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -48,9 +49,9 @@ export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: Suppo
             </Text>
           ))}
         </PageScroll>
-        <InColumn column="form" style={styles.foot}>
+        <BottomScreenActionBar stacked>
           <Button text={t("next").toUpperCase()} disabled={hasTimeout && seconds > 0} onPress={goOn} />
-        </InColumn>
+        </BottomScreenActionBar>
       </Layout>
     </Modal>
   );
@@ -59,5 +60,4 @@ export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: Suppo
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { padding: 16, gap: 16 },
-  foot: { padding: 16 },
 });

@@ -4,7 +4,8 @@ import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { TroubleShootResults as results, SupportStates } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { close, navigateBack } from "@/navigation";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -99,14 +100,15 @@ export function TroubleShoot() {
         </View>
         <Outcome diagnosis={diagnosis} />
       </PageScroll>
-      <InColumn column="form" style={styles.foot}>
-        {end === "failed" && (
-          <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
-        )}
-        {end === "uploaded" && (
-          <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
-        )}
-      </InColumn>
+      {(end === "failed" || end === "uploaded") && (
+        <BottomScreenActionBar>
+          {end === "failed" ? (
+            <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
+          ) : (
+            <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
+          )}
+        </BottomScreenActionBar>
+      )}
       {isFormOpen && <SupportWebForm close={() => setFormOpen(false)} />}
     </Layout>
   );
@@ -117,5 +119,4 @@ const styles = StyleSheet.create({
   body: { padding: 16, gap: 16 },
   failure: { gap: 8 },
   success: { textAlign: "center" },
-  foot: { padding: 16 },
 });

@@ -7,24 +7,23 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 interface BottomScreenActionBarProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** That of what the buttons belong to. */
+  /** The column of the content that the buttons belong to. */
   column?: Column;
+  /** Places the children below each other, each as wide as the column. */
+  stacked?: boolean;
 }
 
-/** Holds a screen's main buttons. It lies over the foot of its parent and takes no room there. */
-export function BottomScreenActionBar({ children, style, column = "form" }: BottomScreenActionBarProps) {
+/** The foot of a page, with its main buttons. It takes its own space below the content, so that it covers nothing. */
+export function BottomScreenActionBar(props: BottomScreenActionBarProps) {
+  const { children, style, column = "form", stacked } = props;
   const borderColor = useKittenTheme()["border-basic-color-3"];
   const lengths = useTheme().sx({ paddingHorizontal: 4, paddingVertical: 3, borderTopWidth: 1 });
-  return <Layout style={useColumn(column, [styles.bar, lengths, { borderColor }, style])}>{children}</Layout>;
+  const bar = [stacked ? styles.stack : styles.row, lengths, { borderColor }, style];
+  return <Layout style={useColumn(column, bar)}>{children}</Layout>;
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: "absolute",
-    bottom: 0,
-    width: "100%",
-    flexDirection: "row",
-    justifyContent: "flex-end",
-    alignItems: "center",
-  },
+  // Buttons that don't fit beside each other wrap.
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", alignItems: "center", gap: 12 },
+  stack: { gap: 12 },
 });

@@ -70,7 +70,7 @@ export function TopNavigation(props: TopNavigationProps) {
           style={isCentered && styles.words}
           onLayout={measure("title")}
         >
-          {title !== "" && renderText(title, { category: "s1", status, role: "heading", ...line })}
+          {title !== "" && renderText(title, { category: "s1", status, role: "heading", level: 1, ...line })}
           {subtitle !== "" &&
             renderText(subtitle, {
               category: "c1",

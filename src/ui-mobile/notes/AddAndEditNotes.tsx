@@ -4,11 +4,11 @@ import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { TextField } from "@/ui-mobile/fields";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { Layout } from "@/ui-mobile/layout";
-import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 
@@ -90,8 +90,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
             textStyle={styles.description}
           />
         </PageScroll>
-        <Divider variant="full-bleed" />
-        <InColumn column="form" style={styles.footer}>
+        <BottomScreenActionBar>
           <Text role="alert" category="c1" status="error" style={styles.refusal}>
             {saving.refusal}
           </Text>
@@ -102,7 +101,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
             disabled={!isComplete || saving.isSending}
             onPress={() => saving.submit()}
           />
-        </InColumn>
+        </BottomScreenActionBar>
       </Layout>
     </Modal>
   );
@@ -113,13 +112,5 @@ const styles = StyleSheet.create({
   body: { padding: 16, gap: 8 },
   label: { flexDirection: "row", justifyContent: "space-between" },
   description: { minHeight: 160, textAlignVertical: "top" },
-  footer: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "flex-end",
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
   refusal: { flexShrink: 1 },
 });

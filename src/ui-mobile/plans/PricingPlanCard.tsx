@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { Badge } from "@/ui-mobile/pricing";
+import { DiscountBadge } from "@/ui-mobile/pricing";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { Plan } from "./models";
@@ -19,7 +19,6 @@ export interface PricingPlanCardProps<Item extends Plan> {
 
 function Price({ plan, currency }: { plan: Plan; currency: string }) {
   const { t } = useTranslation();
-  const colors = useKittenTheme();
   const listPrice = isFree(plan) ? t("product:free").toUpperCase() : amountText(currency, plan.actualPrice);
   const instalment = instalmentText(plan, t);
   return (
@@ -36,13 +35,8 @@ function Price({ plan, currency }: { plan: Plan; currency: string }) {
         </Text>
       ) : null}
       {plan.discountPercentage ? (
-        <Badge
-          value={t("payment:planDiscountPercentage", { discountPercentage: plan.discountPercentage })}
-          size="tiny"
-          shape="rounded"
-          category="label"
-          bgColor={colors["color-discount-default"]}
-          textColor={colors["text-discount-color"]}
+        <DiscountBadge
+          text={t("payment:planDiscountPercentage", { discountPercentage: plan.discountPercentage })}
         />
       ) : null}
     </View>

@@ -79,7 +79,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
       </View>
       <InColumn style={styles.words}>
         <View style={styles.row}>
-          <Text category="h5" role="heading" style={[styles.title, light]}>
+          <Text category="h5" role="heading" level={1} style={[styles.title, light]}>
             {props.title ?? ""}
           </Text>
           {props.isMostPopular && <PopularBadge />}

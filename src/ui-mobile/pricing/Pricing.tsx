@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
-import { Badge } from "./Badge";
+import { DiscountBadge } from "./DiscountBadge";
 
 /** A product's price. The texts are already formatted and include the currency. */
 export interface PriceRecord {
@@ -21,21 +20,6 @@ export function priceText(pricing: PriceRecord, free: string): string {
   return pricing.discountPrice === 0 ? pricing.localizedActualPrice : pricing.localizedDiscountPrice;
 }
 
-function Discount({ percentage }: { percentage: number }) {
-  const colors = useKittenTheme();
-  return (
-    <Badge
-      value={`${percentage}% OFF`}
-      size="tiny"
-      shape="rounded"
-      category="label"
-      color="accent"
-      bgColor={colors["color-discount-default"]}
-      textColor={colors["text-discount-color"]}
-    />
-  );
-}
-
 /** What a product costs, and how much of its price is saved. */
 export function Pricing({ pricing }: { pricing?: PriceRecord }) {
   const { t } = useTranslation("product");
@@ -47,7 +31,7 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
       </Text>
       {/* A discount of 0 percent isn't shown. */}
       {pricing.discountPrice !== 0 && pricing.discountPercentage > 0 && (
-        <Discount percentage={pricing.discountPercentage} />
+        <DiscountBadge text={`${pricing.discountPercentage}% OFF`} />
       )}
     </View>
   );

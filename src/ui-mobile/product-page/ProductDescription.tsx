@@ -74,7 +74,7 @@ function Description({ string, fullDescription, title }: ProductDescriptionProps
   return (
     <View style={styles.texts}>
       {title ? (
-        <Text category="s1" role="heading" style={styles.title}>
+        <Text category="h5" role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null}

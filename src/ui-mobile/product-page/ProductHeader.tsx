@@ -37,7 +37,7 @@ export function ProductHeader({ data }: ProductHeaderProps) {
   const raters = data.courseReviewData?.noOfUsersRated;
   return (
     <View style={styles.column}>
-      <Text category="h5" role="heading">
+      <Text category="h5" role="heading" level={1}>
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Badge } from "@/ui-mobile/pricing";
+import { DiscountBadge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface Price {
   actualPrice?: number;
@@ -46,7 +45,6 @@ export interface ProductPriceTagProps {
 export function ProductPriceTag(props: ProductPriceTagProps) {
   const { pricing, priceColor, containerPadding = 0 } = props;
   const { t } = useTranslation("product");
-  const colors = useKittenTheme();
   const price = chargedPrice(pricing);
   const status = priceColor ? "control" : "basic";
   if (price.isFree)
@@ -66,14 +64,7 @@ export function ProductPriceTag(props: ProductPriceTagProps) {
         </Text>
       )}
       {price.percentage > 0 && (
-        <Badge
-          value={t("common:discountOff_with_count", { count: price.percentage }).toUpperCase()}
-          size="tiny"
-          shape="rounded"
-          category="label"
-          bgColor={colors["color-discount-default"]}
-          textColor={colors["text-discount-color"]}
-        />
+        <DiscountBadge text={t("common:discountOff_with_count", { count: price.percentage }).toUpperCase()} />
       )}
     </View>
   );

@@ -1,8 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { InColumn } from "@/ui-mobile/column";
-import { Layout } from "@/ui-mobile/layout";
-import { Divider } from "@/ui-mobile/loading";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { chargedPrice } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
 import { EnrollmentButton, type EnrollmentButtonProps } from "./EnrollmentButton";
@@ -23,19 +21,13 @@ function usePriceText({ schoolPricingModel, courseData }: PurchaseData): string 
 export function PurchaseActionBar(props: Pick<EnrollmentButtonProps, "data" | "callbacks">) {
   const price = usePriceText(props.data);
   return (
-    <Layout level="1">
-      <Divider variant="full-bleed" />
-      <InColumn style={styles.bar}>
-        <Text category="h6" numberOfLines={1} style={styles.price}>
-          {price}
-        </Text>
-        <EnrollmentButton {...props} mode="bar" />
-      </InColumn>
-    </Layout>
+    <BottomScreenActionBar column="text">
+      <Text category="h6" numberOfLines={1} style={styles.price}>
+        {price}
+      </Text>
+      <EnrollmentButton {...props} mode="bar" />
+    </BottomScreenActionBar>
   );
 }
 
-const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
-  price: { flex: 1 },
-});
+const styles = StyleSheet.create({ price: { flex: 1 } });

@@ -2,11 +2,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
-import { useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface TextListItemProps {
   label?: string;
+  /** Of the label. */
+  numberOfLines?: number;
   onPress?: () => unknown;
   /** Says what the press does, before the icon. */
   buttonText?: string;
@@ -18,17 +21,19 @@ export interface TextListItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of the settings that leads to a screen or opens a choice. */
+/** A row that leads to another screen or opens a choice. */
 export function TextListItem(props: TextListItemProps) {
-  const { label, onPress, buttonText, buttonTag = "", add, height = "listItemHeight", style } = props;
+  const { label, numberOfLines = 2, onPress, buttonText, buttonTag = "", add, style } = props;
+  const { height = "listItemHeight" } = props;
   const { sx } = useTheme();
+  const tintColor = useKittenTheme()["text-hint-color"];
   return (
     <View style={[styles.centred, style]}>
       <Row
         onPress={() => onPress?.()}
         style={[styles.row, sx({ minHeight: height, paddingLeft: "layout", paddingRight: "smallSpace" })]}
       >
-        <Text numberOfLines={2} style={styles.label}>
+        <Text numberOfLines={numberOfLines} style={styles.label}>
           {label}
         </Text>
         <View style={styles.end}>
@@ -38,9 +43,13 @@ export function TextListItem(props: TextListItemProps) {
             </Text>
           ) : null}
           {buttonTag ? <Text numberOfLines={1}>{buttonTag}</Text> : null}
-          <Icon name={add ? iconConstants.plus : iconConstants.right} />
+          <Icon
+            name={add ? iconConstants.plus : iconConstants.right}
+            style={{ width: 20, height: 20, tintColor }}
+          />
         </View>
       </Row>
+      <Divider variant="full-bleed" />
     </View>
   );
 }

@@ -7,5 +7,5 @@ export { FileChooser } from "./FileChooser";
 export { ProfileThumbnail } from "./ProfileThumbnail";
 export { RadioButtons, type RadioButtonsHandle, type RadioItem } from "./RadioButtons";
 export { SignInFirst } from "./SignInFirst";
-export { TextListItem } from "./TextListItem";
+export { TextListItem, type TextListItemProps } from "./TextListItem";
 export { ToggleWithLabel } from "./ToggleWithLabel";

@@ -10,6 +10,8 @@ export interface TextProps extends NativeTextProps {
   category?: Category;
   status?: StatusInput;
   appearance?: TextAppearance;
+  /** Rank of a heading for screen readers: 1 for a page's title, 2 for its sections, 3 for what is in them. */
+  level?: 1 | 2 | 3;
   ref?: Ref<NativeText>;
 }
 
@@ -26,12 +28,13 @@ const stylesOf = perTheme((theme, category: Category, status: Status, appearance
   text: { ...(typefaces[category] ?? typefaces.p1), color: colorOf(theme, status, appearance) },
 }));
 
-export function Text({ category = "p1", status, appearance, style, ...rest }: TextProps) {
+export function Text({ category = "p1", status, appearance, level = 2, style, ...rest }: TextProps) {
   const { text } = stylesOf(
     useKittenTheme(),
     category,
     status ? getMappedStatus(status) : "basic",
     appearance || "default",
   );
-  return <NativeText allowFontScaling={false} {...rest} style={style ? [text, style] : text} />;
+  const heading = rest.role === "heading" && { "aria-level": level };
+  return <NativeText allowFontScaling={false} {...heading} {...rest} style={style ? [text, style] : text} />;
 }

@@ -56,6 +56,7 @@ export const BrandRow = ({ school, hasLogo, hasName, nameWidth }: BrandRowProps)
         category="p1"
         status="primary"
         role="heading"
+        level={1}
         numberOfLines={1}
         style={[styles.name, { maxWidth: nameWidth }]}
       >

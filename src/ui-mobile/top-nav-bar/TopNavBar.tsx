@@ -50,6 +50,7 @@ function Title({ title = "", appearance, titleTextTransform, isAtStart, maxWidth
     <Text
       category="s1"
       role="heading"
+      level={1}
       numberOfLines={1}
       style={[align, { maxWidth, textTransform: titleTextTransform || "capitalize" }, isControl && { color }]}
     >
@@ -87,7 +88,7 @@ export function TopNavBar(props: TopNavBarProps) {
               nameWidth={titleWidth}
             />
           ) : (
-            <Title {...props} isAtStart={alignment === "start"} maxWidth={titleWidth} />
+            props.title && <Title {...props} isAtStart={alignment === "start"} maxWidth={titleWidth} />
           )
         }
         accessoryLeft={

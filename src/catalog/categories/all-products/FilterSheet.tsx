@@ -4,7 +4,8 @@ import { iconConstants } from "@/assets";
 import { CoursePaymentMode } from "@/core/enums";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { InColumn, PageScroll } from "@/ui-mobile/column";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Input } from "@/ui-mobile/fields";
 import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
@@ -20,7 +21,7 @@ export const modeTexts = { [CoursePaymentMode.PAID]: "paid", [CoursePaymentMode.
 
 const Chips = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.group}>
-    <Text category="s1" role="heading">
+    <Text category="h6" role="heading">
       {title}
     </Text>
     <View style={styles.chips}>{children}</View>
@@ -82,14 +83,14 @@ export function FilterSheet({ filters, tags }: FilterSheetProps) {
       <Layout level="4" style={styles.sheet}>
         <TopNavBar title={t("searchAndFilter")} navigationIcon="back" navigationAction={filters.close} />
         <Choices filters={filters} tags={tags} />
-        <InColumn column="form" style={styles.buttons}>
+        <BottomScreenActionBar>
           <Button appearance="outline" style={styles.button} onPress={filters.clear}>
             {t("result:clear")}
           </Button>
           <Button style={styles.button} onPress={filters.apply}>
             {t("applyAndSearch").toUpperCase()}
           </Button>
-        </InColumn>
+        </BottomScreenActionBar>
       </Layout>
     </Modal>
   );
@@ -101,6 +102,5 @@ const styles = StyleSheet.create({
   group: { gap: 12 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
   icon: { height: 18 },
-  buttons: { flexDirection: "row", gap: 12, padding: 16 },
   button: { flex: 1 },
 });

@@ -12,7 +12,7 @@ export function Results({ filters }: { filters: ProductFilters }) {
   const labels = [...tags, ...paymentModes.map((mode) => t(modeTexts[mode as keyof typeof modeTexts]))];
   return (
     <View style={styles.block}>
-      <Text category="s1" role="heading">
+      <Text category="h6" role="heading">
         {text ? t("searchResults", { value: text }) : t("searchResult")}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>

@@ -27,7 +27,7 @@ function Days({ data, callbacks }: Required<ViewAllAlertsProps>) {
     <ScrollView contentContainerStyle={[styles.list, sx({ padding: 4 })]}>
       {byDay(data.alerts).map(([day, alerts]) => (
         <View key={day} style={styles.day}>
-          <Text category="s1" role="heading">
+          <Text category="h6" role="heading">
             {day}
           </Text>
           {alerts.map((item) => (

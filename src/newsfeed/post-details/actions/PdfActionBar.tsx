@@ -11,21 +11,20 @@ import { useSnackbar } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { PostScreen } from "../PostDetailsContent";
-import { PostBar } from "./PostBar";
+import { PostBar, PostFoot } from "./PostBar";
 
 function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => void }) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   const percentage = Math.round(fraction * 100);
   return (
-    <View>
+    <PostFoot>
       <View style={[styles.track, { backgroundColor: colors["background-basic-color-2"] }]}>
         <View
           style={[styles.track, { width: `${percentage}%`, backgroundColor: colors["color-primary-500"] }]}
         />
       </View>
       <ActionBar
-        column="text"
         accessoryLeft={() => <Text category="s1">{t("downloaded", { percentage })}</Text>}
         accessoryRight={() => (
           <Button appearance="ghost" status="basic" size="small" onPress={onCancel}>
@@ -33,7 +32,7 @@ function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => vo
           </Button>
         )}
       />
-    </View>
+    </PostFoot>
   );
 }
 
@@ -41,25 +40,25 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   return (
-    <ActionBar
-      column="text"
-      style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
-      accessoryLeft={() => (
-        <View style={styles.failure}>
-          <StatusIcon
-            name={iconConstants.closeCircle}
-            color={colors["color-danger-500"]}
-            style={styles.icon}
-          />
-          <Text category="s1">{t("downloadFailed")}</Text>
-        </View>
-      )}
-      accessoryRight={() => (
-        <Button size="small" onPress={onRetry}>
-          {t("player:retry").toUpperCase()}
-        </Button>
-      )}
-    />
+    <PostFoot>
+      <ActionBar
+        accessoryLeft={() => (
+          <View style={styles.failure}>
+            <StatusIcon
+              name={iconConstants.closeCircle}
+              color={colors["color-danger-500"]}
+              style={styles.icon}
+            />
+            <Text category="s1">{t("downloadFailed")}</Text>
+          </View>
+        )}
+        accessoryRight={() => (
+          <Button size="small" onPress={onRetry}>
+            {t("player:retry").toUpperCase()}
+          </Button>
+        )}
+      />
+    </PostFoot>
   );
 }
 
