@@ -1,10 +1,10 @@
 import { navigatorScreens as routes } from "@/core/constants";
 import type { RouteId } from "@/courses";
 import type { Pages } from "@/navigation";
-import analytics from "./analytics/page";
+import analytics from "./classroom/analytics/page";
+import player from "./classroom/player/page";
+import report from "./classroom/report/page";
 import explanation from "./explanation/page";
-import player from "./player/page";
-import report from "./report/page";
 import supplements from "./supplements/page";
 
 interface TestParams {

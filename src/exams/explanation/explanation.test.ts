@@ -1,7 +1,7 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
-import { answerExplanationBundle } from "../bundles/answerExplanationBundle";
+import { answerExplanationBundle } from "./answerExplanationBundle";
 
 const { SUCCESS, FAILED } = fetchStatus;
 const ASKED = "/learner/v8/question_contents/";

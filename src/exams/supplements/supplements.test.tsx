@@ -4,8 +4,8 @@ import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { type Bundle, StoreProvider } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
-import { supplementsBundle } from "../bundles/supplementsBundle";
 import { setSupplementsDetails } from "./details";
+import { supplementsBundle } from "./supplementsBundle";
 import { useStaffEnrolment } from "./useStaffEnrolment";
 
 const film = { src: "Root.mp4", src_type: 4, src_id: "9", state: 4, url: "x" };

@@ -1,6 +1,6 @@
 import { QUIZ_USER_ACTION as bits } from "@/core/quiz";
 import { parseStringToFloat } from "@/core/utils";
-import { readRecord } from "../engine/records/parse";
+import { readRecord } from "../attempt/records/parse";
 import type { GivenAnswer, GivenAnswers } from "./models";
 
 export type Outcome = "correct" | "wrong" | "skipped";

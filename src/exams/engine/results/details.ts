@@ -1,8 +1,8 @@
 import { OfflineQuizEvaluationStatus, type ResultType } from "@/core/enums";
 import { QN_TYPE, RESULT_TYPE, randomization, TopicAnalytics } from "@/core/quiz";
 import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool, toDate } from "@/core/utils";
-import { seedOf } from "../engine/records/order";
-import { readRecord } from "../engine/records/parse";
+import { seedOf } from "../attempt/records/order";
+import { readRecord } from "../attempt/records/parse";
 import { setAnalytics, setSectionAnalytics } from "./analytics";
 import { setDifficultyLevels, setSectionTagLists } from "./breakdowns";
 import { readAnswers } from "./marks";

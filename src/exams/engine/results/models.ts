@@ -1,7 +1,7 @@
 // What became of a test: the learner's own figures, and those of others beside them.
 import type { FetchStatus } from "@/core/constants";
 import type { PlainRecord } from "@/core/utils";
-import type { QuestionAnswer, QuizAnswer, SectionAnswer, UserQuizAnswer } from "../engine/records/answers";
+import type { QuestionAnswer, QuizAnswer, SectionAnswer, UserQuizAnswer } from "../attempt/records/answers";
 
 export interface ReportQuiz extends QuizAnswer {
   marks?: number | string;

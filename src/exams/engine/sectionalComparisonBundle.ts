@@ -13,9 +13,9 @@ import {
   setAverageQuizReport,
   setComparisonStats,
   setTopperQuizReport,
-} from "../results/comparison";
-import { setResultType } from "../results/details";
-import type { AverageQuizReport, ComparisonStats, ResultError, TopperQuizReport } from "../results/models";
+} from "./results/comparison";
+import { setResultType } from "./results/details";
+import type { AverageQuizReport, ComparisonStats, ResultError, TopperQuizReport } from "./results/models";
 
 interface SectionComparison {
   mockTestId: number;

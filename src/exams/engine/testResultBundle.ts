@@ -11,8 +11,8 @@ import {
 } from "@/core/quiz";
 import { type Action, type Bare, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
 import type { NavigationChange } from "@/navigation";
-import { type PercentileAnswer, setPercentileData } from "../results/comparison";
-import { setQuizReportResultType, setRevaluationStatus, setTestResultDetails } from "../results/details";
+import { type PercentileAnswer, setPercentileData } from "./results/comparison";
+import { setQuizReportResultType, setRevaluationStatus, setTestResultDetails } from "./results/details";
 import type {
   PercentileData,
   QuizReport,
@@ -20,7 +20,7 @@ import type {
   TestConfig,
   TestResult,
   TestResultDetails,
-} from "../results/models";
+} from "./results/models";
 
 /** Which test and attempt are asked about. */
 type Asked = { mockTestId: number; resultType: number };

@@ -2,7 +2,7 @@ import { type Failed, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { testSeriesAnalyticsAction as actions, testResultApis } from "@/core/quiz";
 import type { Action, Bare, Bundle } from "@/core/store";
-import type { ResultError } from "../results/models";
+import type { ResultError } from "./results/models";
 
 interface AnalyticDetails {
   totalscore?: number;

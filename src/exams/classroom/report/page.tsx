@@ -1,5 +1,5 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
-import { queryOf, segment, useTestPage } from "../web/useTestPage";
+import { queryOf, segment, useTestPage } from "../useTestPage";
 
 /** What became of one attempt. The classroom tells the first from the latest by the number of attempts. */
 function TestReport({ route }: { route: PageRoute<"testResult"> }) {

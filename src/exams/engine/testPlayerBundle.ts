@@ -1,10 +1,10 @@
 import type { Bundle } from "@/core/store";
-import { creators } from "../engine/actions";
-import "../engine/declarations";
-import { reactors } from "../engine/reactors";
-import { reducer } from "../engine/reducer";
-import { requests } from "../engine/requests";
-import { selectors } from "../engine/selectors";
+import { creators } from "./attempt/actions";
+import "./attempt/declarations";
+import { reactors } from "./attempt/reactors";
+import { reducer } from "./attempt/reducer";
+import { requests } from "./attempt/requests";
+import { selectors } from "./attempt/selectors";
 
 /** The test that is taken, or whose solutions are read. */
 export const testPlayer: Bundle = {

@@ -1,6 +1,6 @@
 import { QUIZ_MODE, RESULT_TYPE } from "@/core/quiz";
 import type { PageParams } from "@/navigation";
-import { queryOf, segment } from "../web/useTestPage";
+import { queryOf, segment } from "../useTestPage";
 
 /** Where a test is taken, or its solutions are read. */
 export function testAddress({ id, mode, qId, resultType, lessonId }: PageParams<"testPlayer">) {

@@ -2,11 +2,7 @@ import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
 import { supplementsAction as actions, testResultApis } from "@/core/quiz";
 import { type Action, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
-import {
-  type SupplementAnswer,
-  type SupplementsDetails,
-  setSupplementsDetails,
-} from "../supplements/details";
+import { type SupplementAnswer, type SupplementsDetails, setSupplementsDetails } from "./details";
 
 interface SupplementsInitialState {
   /** The lesson that the page was opened for. */

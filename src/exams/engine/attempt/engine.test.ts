@@ -3,7 +3,7 @@ import { fetchStatus, urls } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { quizSubmissionStatus as attempts, quizTypes, testPlayerState as states } from "@/core/quiz";
 import { type AppStore, appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import { testPlayer } from "../bundles/testPlayerBundle";
+import { testPlayer } from "../testPlayerBundle";
 import { DefaultTestData } from "./records/initial";
 import { setPlayerData } from "./steps/playerData";
 import { setSectionInfo } from "./steps/sections";

@@ -1,5 +1,5 @@
 import { randomization } from "@/core/quiz";
-import { seedOf, shuffleGroups } from "../engine/records/order";
+import { seedOf, shuffleGroups } from "../attempt/records/order";
 import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./models";
 
 // A question stands in a row for each of its tags. What a test or a section counts, counts it once.

@@ -3,15 +3,15 @@ import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
 import { testResultActions as actions, leaderBoardType, RESULT_TYPE, testResultApis } from "@/core/quiz";
 import { type Action, type Bundle, createSelector } from "@/core/store";
-import { setResultType } from "../results/details";
+import { setResultType } from "./results/details";
 import {
   type ContentLeaderBoardAnswer,
   getLeaderBoardState,
   type LeaderBoardAnswer,
   setContentLeaderBoardDetails,
   setLeaderBoardDetails,
-} from "../results/leaderboards";
-import type { ContentLeaderBoardDetails, LeaderBoardDetails, Onlooker, ResultError } from "../results/models";
+} from "./results/leaderboards";
+import type { ContentLeaderBoardDetails, LeaderBoardDetails, Onlooker, ResultError } from "./results/models";
 
 interface LeaderBoard {
   mockTestId: number;

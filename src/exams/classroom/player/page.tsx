@@ -1,6 +1,6 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
-import { SecureTest } from "../secure-mode";
-import { useTestPage } from "../web/useTestPage";
+import { SecureTest } from "../../secure-mode";
+import { useTestPage } from "../useTestPage";
 import { testAddress } from "./address";
 
 interface TestPlayerProps {

@@ -1,7 +1,7 @@
 import { type Failed, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, OS } from "@/core/constants";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
-import { ANSWER_EXPLANATION_APIS, answerExplanationActions as actions } from "../explanation/constants";
+import { ANSWER_EXPLANATION_APIS, answerExplanationActions as actions } from "./constants";
 import {
   type AnswerExplanationDetails,
   type AnswerExplanationInitialData,
@@ -10,7 +10,7 @@ import {
   setExplanationOnFailure,
   setExplanationOnSuccess,
   setInitialDataOnNavChange,
-} from "../explanation/details";
+} from "./details";
 
 type OfQuestion = { questionId: number };
 

@@ -1,5 +1,5 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
-import { segment, useTestPage } from "../web/useTestPage";
+import { segment, useTestPage } from "../useTestPage";
 
 /** How a learner does across the tests of a series. */
 function TestAnalytics({ route }: { route: PageRoute<"testAnalytics"> }) {

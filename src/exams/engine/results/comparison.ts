@@ -1,6 +1,6 @@
 import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { crashReporter } from "@/core/log";
-import { readRecord } from "../engine/records/parse";
+import { readRecord } from "../attempt/records/parse";
 import { setSectionAnalytics } from "./analytics";
 import { groupByLevel, groupByTag, setDifficultyLevels, setSectionTagLists } from "./breakdowns";
 import { readAnswers, toMark } from "./marks";
