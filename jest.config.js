@@ -15,7 +15,6 @@ const transformed = [
   "expo-modules-core",
   "@react-navigation",
   "standard-navigation",
-  "@eva-design",
   "@shopify",
   "nitro-core",
   "@invertase",

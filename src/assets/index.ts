@@ -1,4 +1,4 @@
-export { type Assets, assets, Images } from "./assets";
+export { assets, Images } from "./assets";
 export { hasIcon, IconFont, type IconName, iconNamed } from "./IconFont";
 export { IconPack, type IconStyle, IconsPack } from "./IconPack";
 export { type IconKey, iconConstants } from "./iconConstants";

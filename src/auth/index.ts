@@ -2,7 +2,7 @@ export { changePassword } from "./actions/changePassword";
 export { authActions, profileFieldsActions } from "./actionTypes";
 export { API_URLS, GITHUB_MOBILE_URLS } from "./addresses";
 export { EmailAuthHelpers } from "./checks/emailAuthHelpers";
-export { isEmailValid, isPasswordValid, isUserNameValid, type Validation } from "./checks/emailAuthUtils";
+export { isEmailValid, isPasswordValid, isUserNameValid } from "./checks/emailAuthUtils";
 export {
   apiStatus,
   authState,

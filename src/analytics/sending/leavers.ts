@@ -7,7 +7,7 @@ export const VISITOR = 1;
 export const LEARNER = 2;
 
 /** Stands in unsent events for a learner who has signed out: only their id is told. */
-export const leaver = (learnerId: number): UserProperties => ({
+const leaver = (learnerId: number): UserProperties => ({
   s_name: UNAVAILABLE,
   n_id: learnerId,
   n_user_type: LEARNER,

@@ -63,7 +63,7 @@ export function queueVisits(state: AnalyticsState, now: number): Partial<Analyti
 }
 
 /** What of a refused batch is worth another try. */
-export function eventsToRepeat(batch: readonly AnalyticsEvent[], error?: RequestFailure): AnalyticsEvent[] {
+function eventsToRepeat(batch: readonly AnalyticsEvent[], error?: RequestFailure): AnalyticsEvent[] {
   if (!error?.errorMessage || !String(error.errorCode).startsWith("4")) return [...batch];
   const reply = safeJsonParse(error.errorMessage);
   if (!isRecord(reply)) return [];

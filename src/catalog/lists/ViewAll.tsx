@@ -9,7 +9,7 @@ import type { ContentConfig } from "./models";
 /** Extends the touch area less vertically, so that it doesn't overlap the cards. */
 const reach = { left: 48, right: 48, top: 12, bottom: 12 };
 
-export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
+function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   return (
     <Pressable role="link" hitSlop={reach} onPress={() => onPress()} style={feedbackOf}>

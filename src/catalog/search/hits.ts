@@ -35,7 +35,7 @@ export interface SearchResult extends SearchAnswer {
 
 export const noAnswer: SearchAnswer = { message: { hits: { hits: [], total: { value: 0 } } } };
 
-export const toHit = ({ _index, _source: found }: HitAnswer): Hit => ({
+const toHit = ({ _index, _source: found }: HitAnswer): Hit => ({
   searchType: _index,
   duration: found.duration,
   thumbnail: found.thumbnail,

@@ -35,8 +35,7 @@ export const needsMobile = (gatewayId = 0): boolean => callers.includes(gatewayI
 const MOBILE = /^\+?\d+$/;
 const SHORTEST_MOBILE = 7;
 
-export const isValidMobile = (number: string): boolean =>
-  MOBILE.test(number) && number.length >= SHORTEST_MOBILE;
+const isValidMobile = (number: string): boolean => MOBILE.test(number) && number.length >= SHORTEST_MOBILE;
 
 /** The number as the order has it. Only a country that was picked brings its calling code. */
 export function toSentMobile(

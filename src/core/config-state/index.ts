@@ -9,11 +9,9 @@ export {
   getSchoolConfig,
   replaceConfig,
 } from "./records";
-export type { AffiliateMarketing, JsonText, SchoolData, SchoolFlag } from "./schoolData";
+export type { AffiliateMarketing, SchoolData, SchoolFlag } from "./schoolData";
 export type {
   DrawerConfig,
   MobileTemplateConfig,
-  NavigationConfig,
   TemplateScreenEntry,
-  TemplateSection,
 } from "./templateConfig";

@@ -6,15 +6,13 @@ export {
   getSchoolConfig,
   isSwitchedOn,
   type MobileTemplateConfig,
-  type NavigationConfig,
   type SchoolConfig,
   type SchoolData,
   type SchoolFlag,
   type TemplateScreenEntry,
-  type TemplateSection,
 } from "@/core/config-state";
 export { mergeBaseAndCustomJson } from "@/core/utils";
-export { type ApiErrorRecord, getErrorMessageFromApi, type RefusalBody } from "./apiError";
+export { type ApiErrorRecord, getErrorMessageFromApi } from "./apiError";
 export {
   ColorModePersistKey,
   getColorModeFromPersist,
@@ -45,14 +43,12 @@ export {
   type I18nConfig,
   isSchoolConfigResponse,
   isSchoolConfiguration,
-  type LanguageTexts,
   type SchoolConfigResponse,
   type TemplateKind,
   type TemplateRecord,
-  type TextTable,
 } from "./document";
 export { loadEmbeddedSchoolConfig } from "./embedded";
 export { readConfiguration } from "./reading/readConfiguration";
-export { provideThemeDefaults, type ThemeDefaults } from "./themeDefaults";
+export { provideThemeDefaults } from "./themeDefaults";
 export { setSchoolConfigDataOnSuccess } from "./transform";
 export { getAllUrlParameter, setSchoolData, setThemeConfig } from "./webSettings";

@@ -9,7 +9,7 @@ import { findLearnerKeys } from "./learnerKeys";
 const ASIDE = "setAside:";
 
 /** Where nobody but this learner finds again what was theirs. */
-export const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
+const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
 
 function setAside(keys: readonly string[], learnerId: number): void {
   moveValues(keys, (key) => placeOf(learnerId) + key);

@@ -13,7 +13,6 @@ export type {
   Bare,
   Bundle,
   Changes,
-  Dispatch,
   Middleware,
   PersistItem,
   Reaction,

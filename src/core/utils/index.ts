@@ -4,7 +4,6 @@ export {
   getAppVersion,
   getOtaUpdateDetails,
   isCurrentIosAppVersionIsInReview,
-  type OtaUpdateDetails,
 } from "./appInfo";
 export {
   checkOSPellumoSupport,
@@ -17,7 +16,6 @@ export {
 export { constructProxyImagePathWithDimenions, getProfileImage, s3ToCdnUrlConverter } from "./assetLinks";
 export {
   convertDateToISO,
-  type DatePatterns,
   formatDate,
   getDateTimeDayFromTimestamp,
   getEventTimeStamp,
@@ -46,7 +44,7 @@ export {
   timeWithDays,
 } from "./durations";
 export { decodeEscapes, decodeServerData, encodeServerData, safeDecodeURIComponent } from "./encoding";
-export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
+export { flatten, isUnsafeName, unflatten } from "./flatten";
 export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
 export { decodeHtmlEntities, getStringType, isHtml, StripHTML, StripQuestions, stripMath } from "./html";
 export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue, toFileName } from "./links";
@@ -61,10 +59,10 @@ export {
   twoDigits,
 } from "./numbers";
 export { appendNew, pageAfterRemoval } from "./pages";
-export { constructPricingValidity, type PricingPlanValidity } from "./pricing";
+export { constructPricingValidity } from "./pricing";
 export { entriesOf, isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
-export { noteTimeAtSchool, schoolClockLead, timeAtSchool, watchSchoolClock } from "./schoolTime";
+export { noteTimeAtSchool, timeAtSchool, watchSchoolClock } from "./schoolTime";
 export { shuffleBySeed } from "./shuffle";
 export { getSlideNumber, type SlideFile } from "./slides";
 export { appendTavoTableClassToText } from "./tableClass";
@@ -78,6 +76,6 @@ export {
   matchAndReplaceValueInString,
   safeJsonParse,
 } from "./text";
-export { searchTitles, type TitleSearchSettings } from "./titleSearch";
+export { searchTitles } from "./titleSearch";
 export { constructWebview, getWebviewStyle } from "./webDocument";
 export { readWritten, writeTyped } from "./written";

@@ -10,7 +10,7 @@ let known: number | undefined;
  * The school's clock less the phone's, in milliseconds; 0 for a phone that is right. A wrong phone is as wrong at the
  * next start, which may have no network.
  */
-export function schoolClockLead(): number {
+function schoolClockLead(): number {
   known ??= persist.getValueSync<number>(STORED, VERSION, NO_AGE_LIMIT) ?? 0;
   return known;
 }

@@ -13,7 +13,7 @@ export const getMarketingEventsForLessons = (events?: MarketingEvent[] | null): 
   events ? Object.fromEntries(events.map(({ magnet_id, occurs_at }) => [magnet_id, occurs_at])) : null;
 
 /** "Mar 13 '26" of the phone's own day. */
-export const releaseDateOf = (time: number) => formatDate(time, "MMM DD 'YY");
+const releaseDateOf = (time: number) => formatDate(time, "MMM DD 'YY");
 
 /** When something is let go, by the server's clock. */
 export function dripDataOf(releaseTime: number, serverTime: number): DripData {

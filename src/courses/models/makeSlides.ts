@@ -1,7 +1,7 @@
 import type { Slide, Slides } from "./syllabus";
 
 /** A slide from what a lesson or a test's explanation says of it. Everything that can be shown counts as transcoded. */
-export const makeSlide = (values: Partial<Slide>): Slide => ({
+const makeSlide = (values: Partial<Slide>): Slide => ({
   fileName: values.fileName ?? "",
   fileType: values.fileType as Slide["fileType"],
   slideState: values.slideState as Slide["slideState"],

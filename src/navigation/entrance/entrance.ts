@@ -20,7 +20,7 @@ const HANDOVER = "entrance:handover";
  * Holds the link that waits until the learner may open it, and what they have been asked on the way into the app. Without
  * a store nothing comes first.
  */
-export function createEntrance(store?: AppStore, before?: Handover | null) {
+function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
   // The system names the link that opened the app last for as long as the app runs.
   let named = before?.named ?? null;

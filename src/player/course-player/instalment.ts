@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const REMINDER_DAYS = 3;
 
 /** How many days are left until the next instalment is due; nothing for a course without one. */
-export const daysUntil = (date: PlatformTime | null | undefined, now = timeAtSchool()): number | undefined =>
+const daysUntil = (date: PlatformTime | null | undefined, now = timeAtSchool()): number | undefined =>
   date ? (toDate(date).getTime() - now) / DAY : undefined;
 
 export const isOverdue = (date: PlatformTime | null | undefined): boolean => {

@@ -23,7 +23,7 @@ export interface SettledStart extends Omit<StartSources, "left" | "slides"> {
 const atStart: LessonStart = { initialSlideIdx: 0, initialSlideSeekPos: 0, isAutoPlay: false };
 
 /** Where a lesson was left, by the file that was played. */
-export function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null): LessonStart {
+function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null): LessonStart {
   if (!left || !slides) return atStart;
   const slide = slides.slideIds.findIndex((id) => slides.slideDetails[id]?.fileId === left.serverFileId);
   const seconds = Math.floor(Number(left.link.split("?")[1]?.split(":")[2])) || 0;

@@ -15,7 +15,7 @@ interface DesktopHost {
 type Method = (...values: unknown[]) => Promise<unknown>;
 type Id = number | string;
 
-export const isInDesktopShell = () => isWindowsApp() || isMacApp();
+const isInDesktopShell = () => isWindowsApp() || isMacApp();
 
 /** Answers with nothing outside the shells, and when the host fails. */
 export async function askHost(method: keyof DesktopHost, ...values: unknown[]): Promise<unknown> {

@@ -25,7 +25,7 @@ interface Mark {
 const within = (room: number) => Math.max(1, Math.floor(Math.random() * room + 1));
 
 /** E-mail and number take turns; one that is missing leaves its turn to the other. */
-export function nextMark(
+function nextMark(
   { email, mobile }: { email?: string | null; mobile?: string | null },
   isEmailsTurn: boolean,
   { width, height }: SlideProps["dimensions"],

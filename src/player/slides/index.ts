@@ -1,1 +1,1 @@
-export { KvoSlider, type KvoSliderProps, type LessonPlayerHandle } from "./KvoSlider";
+export { KvoSlider, type LessonPlayerHandle } from "./KvoSlider";

@@ -12,7 +12,7 @@ const Drawer = createDrawerNavigator();
 const { INITIAL_SCREEN_DRAWER } = navigatorScreens;
 
 /** The drawer's own pages. One that the dashboard shows already is opened there. */
-export const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
+const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
   drawerConfig.destinations.filter(
     ({ screenName }) => !dashboard.initialScreenConfigs.some((screen) => screen.screenName === screenName),
   );

@@ -1,2 +1,2 @@
-export { ProductBaseCard, type ProductBaseCardProps } from "./ProductBaseCard";
+export { ProductBaseCard } from "./ProductBaseCard";
 export * from "./productCards";

@@ -20,7 +20,7 @@ const productsOf = (listed: ListedProduct[]) => ({
 });
 
 /** A plan counts for one more day. A date that can't be read neither lasts nor ends. */
-export function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
+function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
   if (!date) return { isUserSubscribed: false, isUserExpired: false };
   const limit = toDate(date);
   limit.setDate(limit.getDate() + 1);

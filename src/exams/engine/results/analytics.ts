@@ -3,7 +3,7 @@ import { outcomeOf, readAnswers, toMark } from "./marks";
 import type { Analytics, GivenAnswer, ReportAttempt, ReportQuestion } from "./models";
 import { mergeDuplicates } from "./rows";
 
-export const noAnalytics = (totalMarks: number | string = 0): Analytics => ({
+const noAnalytics = (totalMarks: number | string = 0): Analytics => ({
   totalQsns: 0,
   totalMarks,
   noOfCorrectAns: 0,

@@ -6,7 +6,7 @@ import type { PushMessage } from "@/platform/push";
 type Data = NonNullable<PushMessage["data"]>;
 
 /** The notification that stands for a message. It carries the message's own data, for when it is pressed. */
-export function notificationOf(
+function notificationOf(
   data: Data,
   { SCHOOL_ID, primaryColor }: Pick<CustomerConfig, "SCHOOL_ID" | "primaryColor">,
 ): NotificationContent {

@@ -10,7 +10,7 @@ import {
 } from "@/core/quiz";
 import type { TestData, TestError } from "./models";
 
-export const noError: TestError = { errorCode: 0, errorHead: "", errorMessage: "" };
+const noError: TestError = { errorCode: 0, errorHead: "", errorMessage: "" };
 export const noSlides = { slides: { slideDetails: {}, slideIds: [] }, contentSignedUrl: "" };
 
 /** No test is open. */
