@@ -1,3 +1,5 @@
+import { enCommon } from "./common";
+
 /**
  * What is said on the first screen, in the search and outside of pages, by namespace: on requests, on updates, in the
  * drawer. It is there from the start, while most texts come with later pages; the full tables take it over from here.
@@ -10,7 +12,7 @@ export const firstWords = {
     Network_error:
       "Failed to connect to the internet, please check your internet connection or retry after some time.",
     Some_error_occurred: "Some error occurred!",
-    too_many_http_requests: "Too many HTTP requests",
+    too_many_http_requests: enCommon.too_many_http_requests,
     errorHead: { error_404: "Something went wrong" },
     Free: "Free",
   },
