@@ -257,3 +257,22 @@ test("a new bookmark does not pass for all of them when the school refuses their
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(1)).toBeVisible();
 });
+
+test("a press beside a small link opens it, and a press on the card below opens the card", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "newsfeed");
+  const link = page.getByRole("link", { name: "View All", exact: true }).first();
+  await expect(page.getByText("Tomás").first()).toBeVisible();
+  const box = await link.boundingBox();
+  if (!box) throw new Error("The link is not visible");
+  await page.mouse.click(box.x + box.width / 2, box.y - 12);
+  await expectInFront(app, "newsfeedPosts");
+  await page.keyboard.press("Escape");
+  await expectInFront(app, "newsfeed");
+  await page.mouse.click(box.x + box.width / 2, box.y + box.height + 15);
+  await expectInFront(app, "newsfeedPostDetails");
+});
