@@ -109,8 +109,9 @@ export function VideoPlayer(props: VideoProps) {
       if (isOver || !video.current) return;
       readStoredFiles(library);
       own = new library.Player();
+      // A player still sends events while it closes.
       const listen = (name: string, tell: (event: { detail: unknown; buffering: boolean }) => void) =>
-        own?.addEventListener(name, (event) => tell(event as never));
+        own?.addEventListener(name, (event) => isOver || tell(event as never));
       listen("error", ({ detail }) => fail(detail));
       listen("buffering", ({ buffering }) => latest.current.onBuffer?.(buffering));
       listen("downloadcompleted", () => {
