@@ -82,7 +82,7 @@ async function main() {
       report({
         name: "first screen with a stored configuration, against a page with the same libraries",
         value: await loadAgainstReference(browser, app, reference, school.settings),
-        bound: 1.5,
+        bound: 1.45,
       }),
     download: async () =>
       report({
@@ -219,7 +219,7 @@ async function main() {
       report({
         name: "memory after opening and leaving 100 lessons, against 10",
         value: await memoryOfLessons(app, school),
-        bound: 1.1,
+        bound: 1.06,
       }),
   };
   for (const [name, bench] of Object.entries(benches)) if (!only || only === name) await bench();

@@ -4,66 +4,53 @@ import {
   onSchoolStored,
   type SchoolConfiguration,
 } from "@/core/config";
-import { whenQuiet } from "@/core/http";
 import { storage } from "@/core/storage";
 import { release } from "@/platform/build";
 import { type Themes, themesOf } from "./appearance";
 
-/** What this release makes of the stored configuration. Working it out takes time that the first screen waits for. */
+/** What this release derives from the stored configuration, so that the first screen needn't wait for it. */
 interface Prepared {
-  /** By whom, and of which record. */
-  mark: string;
   configuration: SchoolConfiguration;
   themes: Themes;
 }
 
 const TIME_OF_WRITING = 60;
-/** An app that is closed before has the next start work it out. */
-const PATIENCE = 10_000;
 
-function keyAndMark(): [key: string, mark: string] | undefined {
-  const key = getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
-  const stored = storage.getString(key);
-  if (!release || !stored) return undefined;
-  return [`${key}:prepared`, `${release} ${stored.length} ${stored.slice(-TIME_OF_WRITING)}`];
+const keyOfSchool = () => getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
+
+/** Stands before the prepared parts and names the release and the stored record that they belong to. */
+const markOf = (record: string) => `${release} ${record.length} ${record.slice(-TIME_OF_WRITING)}\n`;
+
+/** The prepared parts as JSON, if this release made them from this record. */
+function findText(key: string, record = ""): string | undefined {
+  const text = storage.getString(`${key}:prepared`);
+  const mark = markOf(record);
+  return record && text?.startsWith(mark) ? text.slice(mark.length) : undefined;
 }
 
 export function readPrepared(): Prepared | undefined {
-  const place = keyAndMark();
-  const text = place && storage.getString(place[0]);
-  if (!text) return undefined;
-  try {
-    const prepared = JSON.parse(text) as Prepared;
-    return prepared.mark === place[1] ? prepared : undefined;
-  } catch {
-    return undefined;
-  }
+  const key = keyOfSchool();
+  const text = findText(key, storage.getString(key));
+  return text ? JSON.parse(text) : undefined;
 }
 
-function prepare(configuration: SchoolConfiguration): void {
-  const place = keyAndMark();
-  if (!place) return;
-  const [key, mark] = place;
-  const { lightThemeColor, darkThemeColor } = themesOf(configuration);
-  const prepared: Prepared = {
-    mark,
+const prepare = (configuration: SchoolConfiguration) =>
+  JSON.stringify({
     // Nothing else reads the colours that the themes were made of.
     configuration: { ...configuration, evaLightColorTheme: {}, evaDarkColorTheme: {} },
-    themes: { lightThemeColor, darkThemeColor },
-  };
+    themes: themesOf(configuration),
+  } satisfies Prepared);
+
+onSchoolStored((configuration, before) => {
+  const key = keyOfSchool();
+  const record = storage.getString(key);
+  const content = JSON.stringify(configuration);
+  // Without room for the new record, the one before is still there with its own prepared parts.
+  if (!release || !record?.includes(content)) return;
+  const known = before?.includes(content) ? findText(key, before) : undefined;
   try {
-    storage.set(key, JSON.stringify(prepared));
+    storage.set(`${key}:prepared`, markOf(record) + (known ?? prepare(configuration)));
   } catch {
     console.log("No room to prepare the next start");
   }
-}
-
-let latest: SchoolConfiguration;
-
-// This start itself has nothing of it, and is to be seen first.
-onSchoolStored((configuration) => {
-  latest = configuration;
-  void whenQuiet(PATIENCE).then(() => {
-    if (latest === configuration) prepare(configuration);
-  });
 });

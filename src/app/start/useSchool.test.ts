@@ -1,10 +1,16 @@
 import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
 import { createElement, type ReactNode } from "react";
-import { getPersistedPellumoInstituteId, type SchoolConfigResponse } from "@/core/config";
+import {
+  getPersistedPellumoInstituteId,
+  type PersistedSchoolConfig,
+  type SchoolConfigResponse,
+  setSchoolDataToPersist,
+} from "@/core/config";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { persist, storage } from "@/core/storage";
 import { PageBoundary } from "../navigation/PageBoundary";
 import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
+import { readPrepared } from "./prepared";
 import { useSchool } from "./useSchool";
 
 jest.mock("./fetchSchoolConfig");
@@ -65,6 +71,29 @@ test("what is prepared for the next start is what it would make itself of the st
   storage.set(CONFIGURATION, "{");
   expect((await start()).current.tavoroContext.isDarkMode).toBe(true);
   expect(fetched).toHaveBeenCalledTimes(2);
+});
+
+test("the prepared parts are always those of the stored school", async () => {
+  answer(schoolWith("light"));
+  await start();
+  const { schoolConfig } = persist.getValueSync(CONFIGURATION, 52) as PersistedSchoolConfig;
+  const storeWith = (color: string, fetched: number) => {
+    const evaLightColorTheme = { ...schoolConfig.evaLightColorTheme, "color-primary-500": color };
+    setSchoolDataToPersist({ ...schoolConfig, evaLightColorTheme }, fetched);
+    return readPrepared()?.themes.lightThemeColor["color-primary-500"];
+  };
+  expect([storeWith("#111111", 1), storeWith("#111111", 2), storeWith("#222222", 3)]).toEqual([
+    "#111111",
+    "#111111",
+    "#222222",
+  ]);
+  const set = jest.spyOn(storage, "set").mockImplementation((key) => {
+    if (key === CONFIGURATION) throw new Error("The store is full");
+  });
+  expect(storeWith("#333333", 4)).toBe("#222222");
+  set.mockRestore();
+  storage.delete(CONFIGURATION);
+  expect(readPrepared()).toBeUndefined();
 });
 
 test("a switch of the colours is kept, and one to the present colours is none", async () => {

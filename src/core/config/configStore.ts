@@ -6,7 +6,7 @@ import {
   resetCustomerConfig,
 } from "@/core/config-state";
 import { cacheVersions } from "@/core/constants";
-import { persist } from "@/core/storage";
+import { persist, storage } from "@/core/storage";
 import { buildValues } from "@/platform/build";
 import { device } from "@/platform/device";
 import { withConfiguration } from "./applied";
@@ -41,9 +41,9 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
   replaceConfig(applied);
 }
 
-let tellStored = (_configuration: SchoolConfiguration): void => undefined;
+let tellStored = (_configuration: SchoolConfiguration, _before?: string): void => undefined;
 
-/** The app's start prepares the next one from what was stored. */
+/** The app's start prepares the next one from what was stored. The listener also gets the record that it replaces. */
 export const onSchoolStored = (listener: typeof tellStored): void => {
   tellStored = listener;
 };
@@ -63,9 +63,10 @@ export function setSchoolDataToPersist(
     customerConfig: configuration,
     lastFetchTime: fetched,
   };
+  const before = storage.getString(persistKey);
   persist.setValue(persistKey, stored, VERSION);
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: Number(school_id) } });
-  tellStored(configuration);
+  tellStored(configuration, before);
 }
 
 export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);
