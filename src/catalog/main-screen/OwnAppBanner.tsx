@@ -4,8 +4,8 @@ import { MOBILE_APPS } from "@/core/constants";
 import { openExternal } from "@/core/links";
 import { useTranslation } from "@/i18n";
 import { device } from "@/platform/device";
-import { BannerCard } from "@/ui-mobile/bars";
 import { topNavBar } from "@/ui-mobile/sizes";
+import { BannerCard } from "./BannerCard";
 
 /** Whether a school that is shown in the app for many schools has one of its own for this phone. */
 export function hasOwnApp({ IS_PELLUMO_APP, mobile_apps }: Partial<CustomerConfig>): boolean {

@@ -2,8 +2,8 @@ import type { CustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { OLD_PURCHASES_MESSAGE } from "@/core/enums";
 import { builtKey, useTranslation } from "@/i18n";
-import { BannerCard } from "@/ui-mobile/bars";
 import { usePlainState } from "@/ui-mobile/templates";
+import { BannerCard } from "./BannerCard";
 
 interface WithOldPurchases {
   data: { shouldShowLegacyProducts: boolean; customerConfigData: CustomerConfig };

@@ -5,9 +5,10 @@ import type { AccessingLessonRequest } from "@/courses";
 import { navigate } from "@/navigation";
 import type { Pages } from "@/ui-mobile/calls";
 import { ListView } from "@/ui-mobile/lists";
-import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
 import type { NoteBookData } from "../models";
 import { useNewestInView } from "../useNewestInView";
+import type { NoteBookCardProps } from "./entryModels";
+import { NoteBookCard } from "./NoteBookCard";
 
 interface NoteEntriesProps extends Pick<NoteBookCardProps, "isCourseLevel" | "onEditPress" | "onSubmit"> {
   entries: NoteBookData[];

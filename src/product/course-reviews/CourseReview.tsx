@@ -9,12 +9,13 @@ import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
-import { dayOf, ReviewListCard } from "@/ui-mobile/ratings";
+import { dayOf } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
 import { ReviewList } from "../reviews/ReviewList";
 import { ReviewDetailsModal } from "./ReviewDetailsModal";
+import { ReviewListCard } from "./ReviewListCard";
 
 /** All reviews of a product. The learner's own review comes first. */
 export function CourseReview(props: ReviewProps) {

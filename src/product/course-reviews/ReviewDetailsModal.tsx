@@ -10,9 +10,10 @@ import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
 import { Modal } from "@/ui-mobile/overlay";
-import { dayOf, type Review, ReviewListCard } from "@/ui-mobile/ratings";
+import { dayOf, type Review } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { ReviewListCard } from "./ReviewListCard";
 
 interface ReviewDetailsModalProps {
   isVisible: boolean;

@@ -1,8 +1,9 @@
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { ProductStatsBoard, TestSeriesAnalytics } from "@/ui-mobile/test-series";
+import { ProductStatsBoard } from "@/ui-mobile/product-page";
 import { PointList } from "../layout/PointList";
 import type { ProductViewProps } from "../page/model";
+import { TestSeriesAnalytics } from "../test-cards/TestSeriesAnalytics";
 
 const none = { totalMocks: 0, totalMinutes: 0, totalQuestions: 0 };
 

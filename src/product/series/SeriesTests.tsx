@@ -2,9 +2,11 @@ import { memo } from "react";
 import type { CourseDetails, Lesson } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
 import { alerts } from "@/platform/alerts";
-import { SeriesSectionCard, SeriesTestCard, TestSeriesSyllabus } from "@/ui-mobile/test-series";
 import { useRedrawAt } from "../layout/useRedrawAt";
 import type { LearningCallbacks, ProductViewProps } from "../page/model";
+import { SeriesSectionCard } from "../test-cards/SeriesSectionCard";
+import { SeriesTestCard } from "../test-cards/SeriesTestCard";
+import { TestSeriesSyllabus } from "../test-cards/TestSeriesSyllabus";
 
 /** Says what is missing for a test. */
 function useQuestion(title: TextKey<"product">, message: TextKey<"product">) {

@@ -2,11 +2,12 @@ import { TestSubmittedStatus } from "@/core/enums";
 import { RESULT_TYPE } from "@/core/quiz";
 import { useTranslation } from "@/i18n";
 import { useRoomWidth } from "@/ui-mobile/column";
-import { ResultOverview, shownAttempts } from "@/ui-mobile/test-series";
 import { Button } from "@/ui-mobile/text";
 import { isFullyHeld } from "../layout/holding";
 import { Purchase } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
+import { shownAttempts } from "../test-cards/attempts";
+import { ResultOverview } from "../test-cards/ResultOverview";
 import type { TestNow } from "./useTest";
 
 interface TakeOrBuyProps {

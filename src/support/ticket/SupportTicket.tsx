@@ -11,10 +11,11 @@ import { PageScroll } from "@/ui-mobile/column";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider, Loading } from "@/ui-mobile/loading";
-import { AccordInfo, DetailsCard, ErrorComponent } from "@/ui-mobile/states";
+import { AccordInfo, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CurrentTicketDetails, TicketDetails } from "../models";
+import { DetailsCard } from "./DetailsCard";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
 

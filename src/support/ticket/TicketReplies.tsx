@@ -2,9 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Avatar } from "@/ui-mobile/images";
-import { DetailsCard, EmptyComponent } from "@/ui-mobile/states";
+import { EmptyComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import type { TicketReply } from "../models";
+import { DetailsCard } from "./DetailsCard";
 
 /** A path without a host names no picture that a phone could load. */
 const photoOf = ({ replierPhoto }: TicketReply) =>

@@ -1,5 +1,4 @@
 export { TopNavigationAction } from "@/ui-mobile/controls";
-export { BannerCard } from "./BannerCard";
 export { SchoolLock } from "./SchoolLock";
 export { StatusBarComponent } from "./StatusBarComponent";
 export { TopNav, type TopNavProps } from "./TopNav";

@@ -1,5 +1,5 @@
-export { CategoryThumbnail } from "./CategoryThumbnail";
+export { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
 export { lessonKind } from "./lessonKinds";
 export { getIcons, getLessonTypeText } from "./lessons";
 export { getPostTypeItemRenderer, type PostPage, postKind } from "./postKinds";
-export { ThumbnailCard } from "./ThumbnailCard";
+export { useCorner } from "./useCorner";

@@ -11,6 +11,7 @@ export { LessonDescription, ProductDescription } from "./ProductDescription";
 export { ProductHeader } from "./ProductHeader";
 export { chargedPrice, type PriceTagRecord, ProductPriceTag } from "./ProductPriceTag";
 export { ProductReviews, type ProductReviewsProps } from "./ProductReviews";
+export { ProductStatsBoard } from "./ProductStatsBoard";
 export { SectionHeaderWithSearch } from "./SectionHeaderWithSearch";
 export { SectionsPreview } from "./SectionsPreview";
 export { getWebViewPage } from "./videoPage";

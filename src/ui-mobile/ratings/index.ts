@@ -1,5 +1,4 @@
 export { RatingBar, RatingSummary } from "./RatingSummary";
 export { type Review, ReviewCard, type TextHelpers } from "./ReviewCard";
-export { dayOf } from "./ReviewHead";
-export { ReviewListCard } from "./ReviewListCard";
+export { dayOf, ReviewHead } from "./ReviewHead";
 export { RatingRow, StarRating } from "./StarRating";

@@ -1,6 +1,5 @@
 export { AccordInfo } from "./AccordInfo";
 export { CourseThumbnail } from "./CourseThumbnail";
-export { DetailsCard } from "./DetailsCard";
 export { EmptyComponent } from "./EmptyComponent";
 export { ErrorComponent } from "./ErrorComponent";
 export { FileChooser } from "./FileChooser";

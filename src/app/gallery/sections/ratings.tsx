@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { decodeServerData, StripHTML } from "@/core/utils";
 import { Toast } from "@/ui-mobile/overlay";
-import { RatingRow, RatingSummary, ReviewCard, ReviewListCard, StarRating } from "@/ui-mobile/ratings";
+import { RatingRow, RatingSummary, ReviewCard, StarRating } from "@/ui-mobile/ratings";
 import type { GallerySection } from "../section";
 
 function Stars() {
@@ -44,11 +44,6 @@ export const ratings: GallerySection = {
           onPress={() => Toast.showToast("Change it")}
         />
       ),
-    },
-    {
-      name: "In a list",
-      isWide: true,
-      show: <ReviewListCard name="Yusuf" time="Mar 5, 2026" rating={5} comment="Clear and kind." />,
     },
   ],
 };

@@ -3,7 +3,6 @@ import { iconConstants } from "@/assets";
 import {
   AccordInfo,
   CourseThumbnail,
-  DetailsCard,
   EmptyComponent,
   ErrorComponent,
   FileChooser,
@@ -105,22 +104,11 @@ export const states: GallerySection = {
       ),
     },
     {
-      name: "A ticket and its details",
+      name: "Details that open at a press",
       show: (
-        <>
-          <DetailsCard
-            title="The video stops after two minutes, wherever I am"
-            lastUpdate={Date.now() - 7_200_000}
-            text={longText}
-          >
-            <Text category="c1" status="success">
-              Open
-            </Text>
-          </DetailsCard>
-          <AccordInfo heading="Additional information">
-            <Text>Android 15, app 3.1.2</Text>
-          </AccordInfo>
-        </>
+        <AccordInfo heading="Additional information">
+          <Text>Android 15, app 3.1.2</Text>
+        </AccordInfo>
       ),
     },
     { name: "Where a file comes from", show: Chooser },

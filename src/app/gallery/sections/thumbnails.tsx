@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { assets, iconConstants } from "@/assets";
 import { urls } from "@/core/constants";
 import { PostContentTypes } from "@/core/enums";
-import { CategoryThumbnail, getPostTypeItemRenderer, ThumbnailCard } from "@/ui-mobile/lesson-icons";
+import { CategoryThumbnail, getPostTypeItemRenderer } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { BackgroundThumbnail, Thumbnail, type ThumbnailProps } from "@/ui-mobile/thumbnails";
@@ -104,26 +103,6 @@ function Tiles() {
   );
 }
 
-function TilesWithTitles() {
-  const { bgColor } = getPostTypeItemRenderer(PostContentTypes.VIDEO, useKittenTheme());
-  const [selected, select] = useState("Geography");
-  return (
-    <Row>
-      {["Geography", "Everyday languages", "Music"].map((title) => (
-        <ThumbnailCard
-          key={title}
-          title={title}
-          bgColor={bgColor}
-          iconName={title === "Music" ? undefined : "Globe"}
-          showBorder={selected === title}
-          onHandleThumbnail={() => select(title)}
-        />
-      ))}
-      <ThumbnailCard title="Qr Code" iconName={iconConstants.grid} shape="Circle" disabled />
-    </Row>
-  );
-}
-
 function PostKinds() {
   const theme = useKittenTheme();
   return (
@@ -168,7 +147,6 @@ export const thumbnails: GallerySection = {
     },
     { name: "Behind texts", isWide: true, show: Backgrounds },
     { name: "Tiles of categories", show: Tiles },
-    { name: "Tiles with titles, one selected", show: TilesWithTitles },
     { name: "Tiles of posts", show: PostKinds },
   ],
 };

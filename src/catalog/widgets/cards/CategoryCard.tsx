@@ -1,7 +1,7 @@
-import { ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Tags } from "@/ui-mobile/links";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useEntityOf } from "@/ui-mobile/theme";
+import { ThumbnailCard } from "./ThumbnailCard";
 
 export interface CategoryCardProps {
   id?: number;

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { PostContentTypes, widgetActionTypes } from "@/core/enums";
 import { SvgImage } from "@/platform/svg";
-import { ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Loading } from "@/ui-mobile/loading";
 import { feedbackOf } from "@/ui-mobile/press";
 import { categoryThumbnail, moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme, useWidgetOf, validateImgIsSvgFromat } from "@/ui-mobile/theme";
 import type { NewsfeedPostType } from "../../models/posts";
+import { ThumbnailCard } from "../cards/ThumbnailCard";
 import type { PostTypesWidgetProps } from "./PostTypesWidget";
 import { Strip } from "./Strip";
 

@@ -4,12 +4,13 @@ import { type IconName, iconConstants, iconNamed } from "@/assets";
 import { PostContentTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { getPostTypeItemRenderer, ThumbnailCard } from "@/ui-mobile/lesson-icons";
+import { getPostTypeItemRenderer } from "@/ui-mobile/lesson-icons";
 import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { TStyleVariant, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { NewsfeedPostType } from "../../models/posts";
 import type { PressedPostType } from "../callbacks/useWidgetCallbacks";
+import { ThumbnailCard } from "../cards/ThumbnailCard";
 import { Strip } from "./Strip";
 
 export interface PostTypesListProps {

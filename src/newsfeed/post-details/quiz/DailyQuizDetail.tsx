@@ -5,7 +5,7 @@ import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
 import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
-import { ProductStatsBoard } from "@/ui-mobile/test-series";
+import { ProductStatsBoard } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Summary } from "../PostDetailsBody";

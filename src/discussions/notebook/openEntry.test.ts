@@ -1,4 +1,4 @@
-import type { NoteBookCardProps, NoteBookEntry } from "./models";
+import type { NoteBookCardProps, NoteBookEntry } from "./entryModels";
 import { openEntry } from "./openEntry";
 
 const NOW = 1000;

@@ -5,12 +5,12 @@ import { useTranslation } from "@/i18n";
 import { ActionModal } from "@/ui-mobile/dialogs";
 import { IconButton } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
+import { AddAndEditNotes } from "@/ui-mobile/notes";
 import { alert, Modal } from "@/ui-mobile/overlay";
 import { Card } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { AddAndEditNotes } from "./AddAndEditNotes";
 import { EntryText } from "./EntryText";
-import type { NoteBookCardProps } from "./models";
+import type { NoteBookCardProps } from "./entryModels";
 import { openEntry } from "./openEntry";
 import { useNoteSheets } from "./useNoteSheets";
 

@@ -4,7 +4,7 @@ import { iconConstants } from "@/assets";
 import { syllabusHeights } from "@/core/enums";
 import { capitaliseWords } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { MenuItem, OverflowMenu } from "@/ui-mobile/controls";
+import { MenuItem, OverflowMenu } from "@/ui-mobile/action-bar";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
-import type { NoteBookCardProps, NoteBookEntry } from "./models";
+import type { NoteBookCardProps, NoteBookEntry } from "./entryModels";
 import { NoteBookCard } from "./NoteBookCard";
 
 beforeAll(loadPageTexts);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { askType } from "@/core/enums";
 import { readWritten } from "@/core/utils";
-import type { EditedNote, NoteBookCardProps } from "./models";
+import type { EditedNote, NoteBookCardProps } from "./entryModels";
 
 type Sheet = "none" | "options" | "editPending" | "edit";
 

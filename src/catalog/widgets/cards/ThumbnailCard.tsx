@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { CategoryThumbnail, type CategoryThumbnailProps, useCorner } from "@/ui-mobile/lesson-icons";
 import { feedbackOf } from "@/ui-mobile/press";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
-import { useCorner } from "./useCorner";
 
 type Look = Pick<
   CategoryThumbnailProps,

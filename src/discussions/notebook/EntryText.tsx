@@ -3,7 +3,7 @@ import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Link } from "@/ui-mobile/links";
 import { Text } from "@/ui-mobile/text";
-import type { NoteBookCardProps } from "./models";
+import type { NoteBookCardProps } from "./entryModels";
 
 type EntryTextProps = Pick<NoteBookCardProps, "item" | "data" | "callbacks"> & { onPress: () => void };
 

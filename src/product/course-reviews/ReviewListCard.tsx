@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
+import { ReviewHead } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
-import { ReviewHead } from "./ReviewHead";
 
 interface ReviewListCardProps {
   name: string;

@@ -6,7 +6,13 @@ import {
   QUIZ_MODE,
   RESULT_TYPE,
 } from "@/core/enums";
-import type { BookmarkVisit, LessonAccess, NoteBookCardProps, NoteBookData, NoteBookEntry } from "./models";
+import type {
+  BookmarkVisit,
+  LessonAccess,
+  NoteBookCardProps,
+  NoteBookData,
+  NoteBookEntry,
+} from "./entryModels";
 
 export const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry): boolean =>
   type === noteBookType.BOOKMARK && productType === BookmarkProductType.QUESTION;

@@ -2,10 +2,13 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text, View } from "react-native";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
+import { ProductStatsBoard } from "@/ui-mobile/product-page";
 import { ViewportScroll } from "@/ui-mobile/viewport";
-import { ProductStatsBoard, ResultOverview, SeriesTestCard, TestSeriesSyllabus } from ".";
 import type { AttemptedTest } from "./attempts";
 import type { SeriesLesson, SeriesTest, TestOffer } from "./models";
+import { ResultOverview } from "./ResultOverview";
+import { SeriesTestCard } from "./SeriesTestCard";
+import { TestSeriesSyllabus } from "./TestSeriesSyllabus";
 
 beforeAll(loadPageTexts);
 
