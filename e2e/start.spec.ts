@@ -25,7 +25,6 @@ test("a first start fetches the school as nobody in particular; later ones need 
       schoolConfig: expect.objectContaining({
         schoolData: expect.objectContaining({ school_name: served }),
       }),
-      customerConfig: expect.any(Object),
       lastFetchTime: expect.any(Number),
     },
     version: 52,

@@ -76,7 +76,7 @@ test("major changes are those against the stored configuration", async () => {
   expect(await app.getIsMajorConfigChanged(next)).toEqual(unchanged);
   app.setSchoolDataToPersist(configurationOf({ pricing_model: "combined_type" }), 5);
   expect(app.getSchoolCOnfigDataPersistKey()).toBe("schoolConfigData:Schoolconfig:7");
-  expect(await app.getSchoolDataFromPersist()).toMatchObject({ lastFetchTime: 5, customerConfig: {} });
+  expect(await app.getSchoolDataFromPersist()).toMatchObject({ lastFetchTime: 5 });
   expect(await app.getIsMajorConfigChanged(next)).toEqual({ ...unchanged, isSegmentConfigChanged: true });
   const ofTheBuild = configurationOf({ pricing_model: "subscription_type", segment_enabled: true }, 9);
   app.setSchoolDataToPersist(ofTheBuild, 0);

@@ -58,11 +58,7 @@ export function setSchoolDataToPersist(
     persistKey = keyOf(school_id);
     persist.setValue(INSTITUTE_KEY, school_id, VERSION);
   }
-  const stored: PersistedSchoolConfig = {
-    schoolConfig: configuration,
-    customerConfig: configuration,
-    lastFetchTime: fetched,
-  };
+  const stored: PersistedSchoolConfig = { schoolConfig: configuration, lastFetchTime: fetched };
   const before = storage.getString(persistKey);
   persist.setValue(persistKey, stored, VERSION);
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: Number(school_id) } });

@@ -27,10 +27,9 @@ export interface SchoolConfiguration {
   themeUiConfig: Record<string, unknown>;
 }
 
-/** What the app stores of a configuration. Both members hold the same one. */
+/** What the app stores of a configuration. */
 export interface PersistedSchoolConfig {
   schoolConfig: SchoolConfiguration;
-  customerConfig: SchoolConfiguration;
   /** When the platform sent the configuration; 0 for the one that the build brings. */
   lastFetchTime: number;
 }
