@@ -1,11 +1,10 @@
-import type { ComponentType } from "react";
 import { View } from "react-native";
 import { usePlainState } from "@/ui-mobile/templates";
-import { ENTITY_TYPE } from "@/ui-mobile/theme";
+import { ENTITY_TYPE, type TemplateRecord } from "@/ui-mobile/theme";
 import * as cards from "./cards";
 import type { OnCoursePress, ProductCardInputs } from "./models";
 
-const cardOf: Record<string, ComponentType<ProductCardInputs> | undefined> = {
+const cardOf: Record<string, typeof cards.CourseCard | undefined> = {
   [ENTITY_TYPE.COURSE]: cards.CourseCard,
   [ENTITY_TYPE.TEST]: cards.TestCard,
   [ENTITY_TYPE.TELEGRAM]: cards.TestCard,
@@ -29,6 +28,15 @@ const cardOf: Record<string, ComponentType<ProductCardInputs> | undefined> = {
   [ENTITY_TYPE.UNENROLLED_PRODUCTS]: cards.UnEnrolledProductCard,
 };
 
+const cardFor = (entity: string) => (Object.hasOwn(cardOf, entity) ? cardOf[entity] : undefined);
+
+/** Whether an entity's cards have their words below the picture, and are as wide as their place. */
+export function isBigCard(entityConfig: TemplateRecord, entity: string, customEntity?: string | null) {
+  const rule = cardFor(entity)?.rule;
+  if (!rule) return false;
+  return !cards.isWideKind(cards.cardTypeOf(rule, entityConfig[rule.entry]?.component, customEntity));
+}
+
 /** What cards read of the `data` of the screen's template, whenever it changes. */
 export interface ProductCardData extends Pick<ProductCardInputs, "isOTPMode" | "pricing"> {
   coursesData?: Pick<ProductCardInputs, "courseCompletionStatsRaw">;
@@ -49,6 +57,6 @@ export function AllProductCards({ entity, onCoursePress, ...given }: AllProductC
     pricing: data?.pricing,
     courseCompletionStatsRaw: data?.coursesData?.courseCompletionStatsRaw,
   }));
-  const Card = Object.hasOwn(cardOf, entity) ? cardOf[entity] : undefined;
+  const Card = cardFor(entity);
   return Card ? <Card {...given} {...newest} onPress={onCoursePress} /> : <View />;
 }

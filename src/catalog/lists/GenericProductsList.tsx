@@ -2,12 +2,13 @@ import { useCallback, useMemo } from "react";
 import { ListCollections, type ListCollectionsProps } from "@/ui-mobile/collections";
 import { RailColumn } from "@/ui-mobile/column";
 import type { Slot } from "@/ui-mobile/lists";
-import { columnOf, type ListRow, listRows } from "./listRows";
+import { type ListRow, listRows } from "./listRows";
 import type { ScreenContentEntry } from "./models";
 import type { CardSource } from "./ProductCell";
 import { ProductRow, type RowSource } from "./ProductRow";
 import { constructRenderData, idLists, type ProductIdLists } from "./renderData";
 import { type ListedCategories, type ShownEntry, shownEntries } from "./shownEntries";
+import { useColumns } from "./useColumns";
 
 export interface CategoryToView {
   categoryId: number;
@@ -44,13 +45,13 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
 const noRows: readonly ListRow[] = [];
 const keyOfRow = ({ key }: ListRow) => key;
 
-function useListRows(props: GenericProductsListProps): readonly ListRow[] {
+function useShownEntries(props: GenericProductsListProps): readonly ShownEntry[] {
   const { content, categoryData, entityFilter } = props;
   const lists = idLists.map(([, name]) => props[name]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: there are always as many lists
   return useMemo(() => {
     const renderData = constructRenderData(...lists);
-    return listRows(shownEntries(content, { renderData, categoryData, entityFilter }));
+    return shownEntries(content, { renderData, categoryData, entityFilter });
   }, [content, categoryData, entityFilter, ...lists]);
 }
 
@@ -83,15 +84,16 @@ function useRowSource(props: GenericProductsListProps): RowSource {
  * `data` the cards read prices and completion. How the cards of two kinds differ is told by `cards/rules.ts`.
  */
 export function GenericProductsList(props: GenericProductsListProps) {
-  const { content, showEmptyComponent, handleEmptyComponentOutsideList = true } = props;
-  const rows = useListRows(props);
+  const { showEmptyComponent, handleEmptyComponentOutsideList = true } = props;
+  const [column, entries] = useColumns(useShownEntries(props));
+  const rows = useMemo(() => listRows(entries), [entries]);
   const source = useRowSource(props);
   const drawRow = useCallback(
     ({ item }: { item: ListRow }) => <ProductRow row={item} source={source} />,
     [source],
   );
   return (
-    <RailColumn value={content?.some((entry) => columnOf(entry) === "text") ? "text" : "none"}>
+    <RailColumn value={column}>
       <ListCollections<ListRow>
         column="none"
         renderData={showEmptyComponent ? noRows : rows}

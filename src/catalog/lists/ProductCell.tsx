@@ -1,4 +1,4 @@
-import { useColumnWidth, useRoomWidth } from "@/ui-mobile/column";
+import { useRailWidth } from "@/ui-mobile/column";
 import { mediaCardThumbnailWidth } from "@/ui-mobile/sizes";
 import type { SxStyle } from "@/ui-mobile/theme";
 import { AllProductCards } from "./AllProductCards";
@@ -19,7 +19,7 @@ interface ProductCellProps extends CardSource {
   config: ContentConfig;
   /** Of the card's frame. */
   frame?: SxStyle;
-  /** How many share the width of the screen; none in a strip that scrolls sideways. */
+  /** How many share the width of the list; none in a strip that scrolls sideways. */
   columns?: number;
   index?: number;
 }
@@ -30,7 +30,7 @@ const MARGINS = 16;
 /** The card of a listed product; nothing for one that isn't known. */
 export function ProductCell(props: ProductCellProps) {
   const { cell, config, courses, isCourseExpired, frame, columns, index } = props;
-  const width = { row: useColumnWidth("text"), grid: useRoomWidth() };
+  const room = useRailWidth();
   const product = getCourseDataToRender(cell.productId, courses);
   if (!product) return null;
   return (
@@ -40,7 +40,7 @@ export function ProductCell(props: ProductCellProps) {
       entity={cell.entity}
       customEntity={cell.customEntity}
       width={config.width ?? (columns ? undefined : mediaCardThumbnailWidth.MEDIUM)}
-      thumbnailWidth={columns && (columns === 1 ? width.row : width.grid / columns) - MARGINS}
+      thumbnailWidth={columns && room / columns - MARGINS}
       cardContainerStyle={frame}
       isCourseExpired={isCourseExpired?.(product.courseEpiryTime) ?? false}
       onCoursePress={props.onCoursePress}

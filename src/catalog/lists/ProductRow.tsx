@@ -1,10 +1,10 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { collectionVariants } from "@/ui-mobile/collections";
-import { useColumn, useRail } from "@/ui-mobile/column";
+import { useRail } from "@/ui-mobile/column";
 import { ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
-import { type CardCell, type CardsRow, columnOf, keyOfCell, type ListRow } from "./listRows";
+import { type CardCell, type CardsRow, keyOfCell, type ListRow } from "./listRows";
 import { type CardSource, ProductCell } from "./ProductCell";
 import type { ShownEntry } from "./shownEntries";
 import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
@@ -105,15 +105,14 @@ function RowContent({ row, source }: ProductRowProps) {
   }
 }
 
-/** One row of a screen's product list. Strips go on to the edges of the screen, all else keeps off them. */
+/** One row of a screen's product list. Strips go on to the edges of the screen, all else stands in its column. */
 export function ProductRow(props: ProductRowProps) {
   const { sx } = useTheme();
   const { entry, kind } = props.row;
   const isOfStrip = entry.organism === collectionVariants.HORIZONTAL_LIST;
-  const asRail = useRail();
-  const inColumn = useColumn(columnOf(entry), sx({ marginHorizontal: 2 }));
+  const inColumn = useRail(isOfStrip ? undefined : sx({ marginHorizontal: 2 }));
   return (
-    <View style={isOfStrip ? kind !== "strip" && asRail : inColumn}>
+    <View style={kind !== "strip" && inColumn}>
       <RowContent {...props} />
     </View>
   );

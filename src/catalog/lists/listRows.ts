@@ -1,6 +1,4 @@
 import { collectionVariants } from "@/ui-mobile/collections";
-import type { Column } from "@/ui-mobile/column";
-import type { ScreenContentEntry } from "./models";
 import type { ProductSection } from "./renderData";
 import type { ShownEntry } from "./shownEntries";
 
@@ -20,10 +18,6 @@ type RowContent =
 export type ListRow = { key: string; entry: ShownEntry } & RowContent;
 
 export type CardsRow = Extract<ListRow, { cells: unknown }>;
-
-/** Cards below each other have a column; side by side, or in a strip, they share the whole width of the screen. */
-export const columnOf = ({ organism, config }: Pick<ScreenContentEntry, "organism" | "config">): Column =>
-  organism === collectionVariants.HORIZONTAL_LIST || Number(config?.numColumns) > 1 ? "none" : "text";
 
 /** The same product may stand in several sections. */
 export const keyOfCell = ({ entity, productId }: CardCell): string => `${entity}:${productId}`;

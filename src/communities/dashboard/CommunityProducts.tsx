@@ -1,13 +1,13 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
-import { ProductBaseCard } from "@/catalog";
+import { isWideKind, ProductBaseCard } from "@/catalog";
 import { getLocalisedCurrency } from "@/core/utils";
 import { courseType as kinds } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
 import { DiscountBadge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
-import { CardTypes, useEntityOf } from "@/ui-mobile/theme";
+import { useEntityOf } from "@/ui-mobile/theme";
 import type { CommunityProductRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
 import { MissingContent } from "./MissingContent";
@@ -40,9 +40,6 @@ function useKindName() {
   };
 }
 
-/** Cards with their words beside the picture need the page's width, and have the price below the title. */
-const wideKinds: readonly unknown[] = [CardTypes.threeLineListItem, CardTypes.wideCard];
-
 interface CommunityProductsProps extends Pick<CommunityProps, "data" | "callbacks"> {
   header: ReactElement;
 }
@@ -50,7 +47,7 @@ interface CommunityProductsProps extends Pick<CommunityProps, "data" | "callback
 /** The products whose owners belong to a community. */
 export function CommunityProducts({ data, callbacks, header }: CommunityProductsProps) {
   const { component } = useEntityOf("products");
-  const isWide = wideKinds.includes(component);
+  const isWide = isWideKind(component);
   const nameOf = useKindName();
   const pulling = useRefresh(() => callbacks.refreshCommunity("products"));
   const { products: load } = data.communityLoads;

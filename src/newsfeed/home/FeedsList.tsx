@@ -1,10 +1,10 @@
 import { type RefObject, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { ScreenWidgetHeader } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
-import { RailColumn } from "@/ui-mobile/column";
+import { InColumn } from "@/ui-mobile/column";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
@@ -17,12 +17,14 @@ import { isLoading, ListEnd } from "../parts/ListEnd";
 import { NoPosts, NoPostsOfType } from "../parts/NoPosts";
 import { FeedsCard } from "./FeedsCard";
 
+/** The school's widgets, as wide as the posts below them. */
 function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   const header = useScreenOf("feeds").header as ScreenWidgetHeader | undefined;
+  const isRows = useEntityOf("feed").component === CardTypes.threeLineListItem;
   return (
-    <View style={styles.belowBar}>
+    <InColumn column={isRows ? "text" : "narrow"} style={styles.belowBar}>
       <HeaderWidgets header={header} isLoading={isPostsLoading} />
-    </View>
+    </InColumn>
   );
 }
 
@@ -70,7 +72,6 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
     () => callbacks.filterExcludePromoPostFromAllPosts(ids),
     [callbacks, ids, types, posts],
   );
-  const isRows = useEntityOf("feed").component === CardTypes.threeLineListItem;
   const [isPulled, setPulled] = useState(false);
   const isRenewed = isLoading(status) && kind !== fetchType.LOAD_MORE;
   const refresh = async () => {
@@ -79,30 +80,28 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
     setPulled(false);
   };
   return (
-    <RailColumn value={isRows ? "text" : "narrow"}>
-      <ListCollections
-        column="none"
-        renderData={shown}
-        renderItemCallback={drawCard}
-        keyExtractor={String}
-        keepsPlace
-        showsHorizontalScrollIndicator={false}
-        ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
-        ListFooterComponent={
-          <ListEnd
-            status={status}
-            kind={isPulled ? fetchType.NO_LOAD : kind}
-            isComplete={shown.length > 0 && current >= total}
-          />
-        }
-        ListEmptyComponent={isLoading(status) || current < total ? null : <Nothing />}
-        pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
-        onRefresh={() => void refresh()}
-        refreshing={isPulled}
-        progressViewOffset={50}
-        onScroll={(event) => topNavRef.current?.handleScroll(event)}
-      />
-    </RailColumn>
+    <ListCollections
+      column="none"
+      renderData={shown}
+      renderItemCallback={drawCard}
+      keyExtractor={String}
+      keepsPlace
+      showsHorizontalScrollIndicator={false}
+      ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
+      ListFooterComponent={
+        <ListEnd
+          status={status}
+          kind={isPulled ? fetchType.NO_LOAD : kind}
+          isComplete={shown.length > 0 && current >= total}
+        />
+      }
+      ListEmptyComponent={isLoading(status) || current < total ? null : <Nothing />}
+      pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
+      onRefresh={() => void refresh()}
+      refreshing={isPulled}
+      progressViewOffset={50}
+      onScroll={(event) => topNavRef.current?.handleScroll(event)}
+    />
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { NewsfeedCourseDetailsLessonCard as LessonCard } from "@/catalog";
 import { Collections } from "@/ui-mobile/collections";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { useTheme } from "@/ui-mobile/theme";
 import { BelowBar, CourseFrame } from "../sections/CourseFrame";
@@ -9,10 +10,14 @@ import { lessonOpener } from "../sections/openLesson";
 import { lessonsOf } from "../sections/syllabus";
 import { sectionInView, titleOf } from "./sectionInView";
 
-/** The lessons of one section as cards. */
+/** Of a card, and of the free room around it. */
+const CELL_WIDTH = 180;
+
+/** The lessons of one section as cards, two side by side on a phone. */
 export function LessonsGridList(props: EmbeddedCourseProps) {
   const { data, callbacks } = props;
   const { sx } = useTheme();
+  const numColumns = Math.max(2, Math.floor(useRoomWidth() / CELL_WIDTH));
   return (
     <CourseFrame data={data} callbacks={callbacks} title={titleOf(props)}>
       {(course, onScroll) => {
@@ -23,6 +28,7 @@ export function LessonsGridList(props: EmbeddedCourseProps) {
           <Collections
             variant="gridList"
             data={lessons}
+            numColumns={numColumns}
             keyExtractor={({ id }) => String(id)}
             onScroll={onScroll}
             columnWrapperStyle={styles.row}

@@ -3,10 +3,10 @@ import {
   type ImageStyle,
   ScrollView,
   type StyleProp,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { carousel } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
@@ -50,7 +50,7 @@ const WIDEST_SLIDE = 480;
 function Slides({ items = [], ...props }: CarouselProps) {
   const { centerMode = false, itemWidth = carousel.WIDTH, infinite = false, dots = true } = props;
   const { height = carousel.XS_HEIGHT, onPress = nothing, style, activeDotColor, dotStyle } = props;
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const slideWidth = Math.min(centerMode ? itemWidth : WIDEST_SLIDE, width);
   const isLooping = (centerMode || infinite) && items.length > 1;
   const { active, goTo, stripProps } = useTrack({ count: items.length, slideWidth, isLooping });

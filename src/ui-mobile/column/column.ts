@@ -56,3 +56,6 @@ export const RailColumn = RailContext.Provider;
 
 export const useRail = <Style extends StyleProp<ViewStyle>>(style?: Style) =>
   useColumn(useContext(RailContext), style);
+
+/** How wide the column is that the rails begin in line with. */
+export const useRailWidth = () => useColumnWidth(useContext(RailContext));

@@ -7,6 +7,7 @@ export {
   useColumn,
   useColumnWidth,
   useRail,
+  useRailWidth,
   useRoomWidth,
 } from "./column";
 export { InColumn } from "./InColumn";

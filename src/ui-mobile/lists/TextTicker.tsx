@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Easing, ScrollView, StyleSheet } from "react-native";
+import { AccessibilityInfo, Animated, Easing, ScrollView, StyleSheet } from "react-native";
 
 export interface TextTickerProps {
   children: ReactNode;
@@ -13,16 +13,23 @@ export interface TextTickerProps {
 
 const MS_PER_POINT = 25;
 
-/** Shows a line that is longer than its place by moving it to its end and back. */
+/**
+ * Shows a line that is longer than its place by moving it to its end and back. For learners who want less motion it
+ * stands still, and ends or wraps like any other text.
+ */
 export function TextTicker({ children, duration, marqueeDelay = 1500, loop = true }: TextTickerProps) {
   const [place, setPlace] = useState(0);
   const [line, setLine] = useState(0);
   const offset = useRef(new Animated.Value(0)).current;
+  const [isStill, setStill] = useState(false);
   const hidden = place > 0 ? Math.max(0, Math.ceil(line - place)) : 0;
 
   useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then(setStill, () => undefined);
+  }, []);
+  useEffect(() => {
     offset.setValue(0);
-    if (hidden === 0) return;
+    if (hidden === 0 || isStill) return;
     const glide = (toValue: number) =>
       Animated.timing(offset, {
         toValue,
@@ -35,8 +42,9 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
     const movement = loop ? Animated.loop(thereAndBack) : thereAndBack;
     movement.start();
     return () => movement.stop();
-  }, [hidden, duration, marqueeDelay, loop, offset]);
+  }, [hidden, isStill, duration, marqueeDelay, loop, offset]);
 
+  if (isStill) return children;
   return (
     // Only what can scroll lets a line be as long as its words.
     <ScrollView

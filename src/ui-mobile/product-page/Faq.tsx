@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { Text, type TextProps } from "@/ui-mobile/text";
 
@@ -18,7 +19,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
   if (faqDataFetchStatus === fetchStatus.IN_PROGRESS) return <Loading size="medium" status="primary" />;
   if (faqDataFetchStatus === fetchStatus.FAILED || !entries.length) return null;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+    <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
       {!hideTitle && (
         <Text category={titleCategory} role="heading" style={titleCategory === "label" && styles.small}>
           {t("frequentlyAskedQuestions")}
@@ -34,7 +35,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
           </View>
         </View>
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -24,9 +24,18 @@ const plainColors = {
 const colorOf = (theme: ColorTheme, status: Status, appearance: TextAppearance) =>
   theme[status === "basic" ? plainColors[appearance] : (`text-${status}-color` as const)];
 
-const stylesOf = perTheme((theme, category: Category, status: Status, appearance: TextAppearance) => ({
-  text: { ...(typefaces[category] ?? typefaces.p1), color: colorOf(theme, status, appearance) },
-}));
+/** A single line begins beside the picture or icon of its row, also when it is read from right to left. */
+const line = { textAlign: "left" } as const;
+
+const stylesOf = perTheme(
+  (theme, category: Category, status: Status, appearance: TextAppearance, isLine: boolean) => ({
+    text: {
+      ...(typefaces[category] ?? typefaces.p1),
+      ...(isLine && line),
+      color: colorOf(theme, status, appearance),
+    },
+  }),
+);
 
 export function Text({ category = "p1", status, appearance, level = 2, style, ...rest }: TextProps) {
   const { text } = stylesOf(
@@ -34,6 +43,7 @@ export function Text({ category = "p1", status, appearance, level = 2, style, ..
     category,
     status ? getMappedStatus(status) : "basic",
     appearance || "default",
+    rest.numberOfLines === 1,
   );
   const heading = rest.role === "heading" && { "aria-level": level };
   return <NativeText allowFontScaling={false} {...heading} {...rest} style={style ? [text, style] : text} />;

@@ -60,6 +60,10 @@ function Row(props: ProductBaseCardProps) {
   );
 }
 
+/** Cards with their words beside the picture need the page's width. */
+export const isWideKind = (cardType: unknown) =>
+  cardType === CardTypes.threeLineListItem || cardType === CardTypes.wideCard;
+
 /** A product in the kind of card that the school chose. */
 export function ProductBaseCard(props: ProductBaseCardProps) {
   const { cardType, variant, containerStyle, isCourseExpired, onPress } = props;

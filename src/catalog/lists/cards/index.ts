@@ -1,2 +1,2 @@
-export { ProductBaseCard } from "./ProductBaseCard";
+export { isWideKind, ProductBaseCard } from "./ProductBaseCard";
 export * from "./productCards";

@@ -27,15 +27,20 @@ function wordsOf({ caption, description, actionBarText, progress }: CardContent)
   };
 }
 
+/** Lists of all kinds of products have one look in the whole school. */
+const isMixed = ({ content }: CardRule) => content === "products";
+
+/** The kind of card: a single list's own before the school's usual one. */
+export const cardTypeOf = (rule: CardRule, usual?: string, customEntity?: string | null) =>
+  (!isMixed(rule) && customEntity) || usual;
+
 function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
   const { courseDetails: product, pricing, isOTPMode, onPress } = inputs;
   const { id, courseType, enrollmentState } = product;
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();
   const { component, variant } = useEntityOf(rule.entry);
-  // Lists of all kinds of products have one look in the whole school.
-  const isMixed = rule.content === "products";
-  const cardType = (!isMixed && inputs.customEntity) || component;
+  const cardType = cardTypeOf(rule, component, inputs.customEntity);
   const isPriced = Boolean(isOTPMode) && rule.isPriced(enrollmentState);
   const price = usePrice(pricing?.[id], cardType === CardTypes.threeLineListItem);
   const content = contentOf(rule.content, t, inputs, isPriced);
@@ -51,7 +56,7 @@ function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
       courseTitle={product.courseTitle}
       courseImageUrl={product.courseImageUrl}
       cardType={cardType}
-      variant={isMixed ? undefined : variant}
+      variant={isMixed(rule) ? undefined : variant}
       width={inputs.width}
       thumbnailWidth={inputs.thumbnailWidth}
       containerStyle={inputs.cardContainerStyle}
@@ -62,7 +67,8 @@ function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
   );
 }
 
-const cardOf = (rule: CardRule) => (inputs: ProductCardInputs) => <Card rule={rule} inputs={inputs} />;
+const cardOf = (rule: CardRule) =>
+  Object.assign((inputs: ProductCardInputs) => <Card rule={rule} inputs={inputs} />, { rule });
 
 export const CourseCard = cardOf(cardRules.CourseCard);
 export const TestCard = cardOf(cardRules.TestCard);

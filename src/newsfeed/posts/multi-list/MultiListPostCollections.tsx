@@ -5,6 +5,7 @@ import { toDate } from "@/core/utils";
 import { builtKey, useTranslation } from "@/i18n";
 import { VirtualizedView } from "@/ui-mobile/carousel";
 import { Collections } from "@/ui-mobile/collections";
+import { InColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
@@ -91,6 +92,7 @@ function Sections({ content, lists, onViewAll, ...screen }: SectionsProps) {
       <Collections<number>
         variant={organism}
         data={lists[entity] ?? []}
+        contentContainerStyle={styles.list}
         numColumns={organism === "gridList" ? (config?.numColumns ?? 2) : undefined}
         keyExtractor={String}
         {...(organism === "list" && entity.includes("all") ? paging : {})}
@@ -98,6 +100,7 @@ function Sections({ content, lists, onViewAll, ...screen }: SectionsProps) {
           <View
             style={[
               styles.card,
+              organism === "hCollection" && styles.besideOthers,
               { width: (config?.width ?? getCardWidth(organism)) as number | "100%" | undefined },
             ]}
           >
@@ -161,13 +164,15 @@ export function MultiListPostCollections({ callbacks }: FeedsProps) {
           ListHeaderComponent={() => <View style={styles.belowBar} />}
           onScroll={(event) => bar.current?.handleScroll(event)}
         >
-          <Sections
-            data={data}
-            callbacks={callbacks}
-            content={screen?.content ?? []}
-            lists={lists}
-            onViewAll={() => setWhole(true)}
-          />
+          <InColumn column="narrow">
+            <Sections
+              data={data}
+              callbacks={callbacks}
+              content={screen?.content ?? []}
+              lists={lists}
+              onViewAll={() => setWhole(true)}
+            />
+          </InColumn>
         </VirtualizedView>
       )}
     </Layout>
@@ -185,6 +190,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  card: { alignSelf: "center", padding: 8 },
+  list: { paddingHorizontal: 16 },
+  card: { alignSelf: "center", paddingVertical: 8 },
+  besideOthers: { paddingEnd: 16 },
   wide: { width: "94%", alignSelf: "center", paddingVertical: 8 },
 });
