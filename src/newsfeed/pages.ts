@@ -15,7 +15,7 @@ interface PostsParams {
   postType?: RouteId;
   currentContentTypeId?: string;
   categoryId?: RouteId;
-  /** The posts themselves are read anew, too. */
+  /** Whether the details of the posts are loaded again. */
   resetFeedsDetailsFetchData?: boolean | string;
   startDate?: string;
   endDate?: string;

@@ -10,7 +10,6 @@ export const tagActions = Object.freeze({
 
 export const API_URLS = Object.freeze({ TAG_API: `${urls.API_BASE_URL}/learner/v10/tags` });
 
-/** What a tag belongs to. */
 export const tagContentType = Object.freeze({ POST: 0, PRODUCT: 1, LESSON: 2 } as const);
 
 export interface TagsAnswer {

@@ -8,7 +8,6 @@ import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { useSignInFirst } from "../parts/useSignInFirst";
 import { explanationOf } from "./explanationOf";
 
-/** Why the answer to a post's question is right. */
 export function NewsfeedAnswerExplanation({ data, callbacks }: NewsfeedProps) {
   const { newsfeedPost: post, newsfeedError, sharedIsUserLoggedIn: isSignedIn } = data.newsfeedData;
   const explanation = useMemo(() => explanationOf(post), [post]);

@@ -3,7 +3,7 @@ import { fetchStatus } from "@/core/constants";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { type AnswerExplanationProps, slidesIn } from "@/exams";
 
-/** How the answer to a post's question comes about. The post brings all of it. */
+/** Reads the explanation of a post's question from the post, so that no further request is needed. */
 export function explanationOf(post: NewsfeedPost | null): AnswerExplanationProps["data"] {
   const { question, signed_url, course_id, course_is_free } = post?.contentDetails ?? {};
   const { id, ans_description, ans_description_lesson: slides } = isRecord(question) ? question : {};

@@ -10,7 +10,7 @@ interface ClosedLessonProps {
   goBack: () => void;
 }
 
-/** Why the lesson is closed to the learner, and the way to open it. */
+/** Explains why the learner can't open the lesson, and offers to buy it. */
 export function ClosedLesson({ lesson, isCourseExpired, goBack }: ClosedLessonProps) {
   const { currentCoursePricing: price } = useStore("selectCurrentCoursePricing");
   return (

@@ -12,7 +12,7 @@ import { PostLesson } from "./PostLesson";
 import { useAccessCheck } from "./useAccessCheck";
 import { useLessonOfPost } from "./useLessonOfPost";
 
-/** The lesson of a post, without the page of its course. */
+/** Plays the lesson of a post without opening its course. */
 export function NewsfeedEmbedPlayer(props: NewsfeedProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("common");
@@ -22,7 +22,7 @@ export function NewsfeedEmbedPlayer(props: NewsfeedProps) {
   const { post, course, lesson } = found;
   const { goBack } = callbacks.feeds;
   const hasFailed = !post && data.newsfeedPostFetchStatus === fetchStatus.FAILED;
-  // The lesson may have been taken out of its course since.
+  // The lesson may have been removed from its course since the post was published.
   if (hasFailed || (course && !lesson))
     return (
       <Layout level="4" style={styles.page}>

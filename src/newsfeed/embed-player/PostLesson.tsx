@@ -20,7 +20,7 @@ function useAuthorLine(): string {
     .join(", ");
 }
 
-/** The lesson plays in all the room there is. A podcast begins by itself and offers the other episodes. */
+/** The player fills the page. A podcast starts automatically and has a list of the other episodes. */
 export function PostLesson({ course, lesson, isPodcast, goBack }: PostLessonProps) {
   const [isOpen, setOpen] = useState(false);
   const authorName = useAuthorLine();
@@ -29,7 +29,7 @@ export function PostLesson({ course, lesson, isPodcast, goBack }: PostLessonProp
     "selectPlayerDataOfCurrentLesson",
     "selectCurrentCourseContentSignedUrl",
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another episode was chosen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes the list when another episode was selected
   useEffect(() => setOpen(false), [lesson.id]);
   return (
     <>

@@ -4,10 +4,10 @@ import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { useSignInFirst } from "../parts/useSignInFirst";
 import type { LessonOfPost } from "./useLessonOfPost";
 
-/** Where single products are paid for on the school's own page, the lesson itself offers to buy its course. */
+/** If the school sells single products on its own page, the lesson offers to buy the course. */
 const sellsHere = ({ isOTPMode, isInAppEnabled }: NewsfeedProps["data"]) => isOTPMode && !isInAppEnabled;
 
-/** Whom the lesson is closed to goes on to sign in, or to the page that sells its course. */
+/** Opens the sign-in page or the course if the learner has no access to the lesson. */
 export function useAccessCheck({ data, callbacks }: NewsfeedProps, found: LessonOfPost): void {
   const { t } = useTranslation("result");
   const { post, postCourse, course, isPodcast, hasAccessToPlay, isAccessAwaited } = found;
@@ -17,7 +17,7 @@ export function useAccessCheck({ data, callbacks }: NewsfeedProps, found: Lesson
   const mustBuy =
     Boolean(post && course) && isSignedIn && !hasAccessToPlay && !isAccessAwaited && isSoldElsewhere;
   useSignInFirst(mustSignIn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each change of access
+  // biome-ignore lint/correctness/useExhaustiveDependencies: evaluated once for each change of access
   useEffect(() => {
     if (mustBuy)
       callbacks.feeds.goToCourseDetails(

@@ -54,7 +54,6 @@ function Actions({ data, callbacks }: BarProps) {
   );
 }
 
-/** The bar over the school's newsfeed. */
 export function FeedsBar({ data, callbacks, ref }: BarProps & { ref: Ref<TopNavBarHandle> }) {
   const { t } = useTranslation("product");
   const { isDrawerEnabled, screenLabel, appDisplayVersion } = data.navigationData;

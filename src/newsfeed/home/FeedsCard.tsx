@@ -11,7 +11,7 @@ import type { FeedsProps } from "../feeds/FeedsAdapter";
 
 const pinned = [{ title: "Pin", iconName: iconConstants.pinned }];
 
-/** One post of the newsfeed, drawn again when something of it changes. */
+/** Re-renders only when its post changes. */
 export function FeedsCard({ postId }: { postId: number }) {
   const { component } = useEntityOf("feed");
   const colors = useKittenTheme();
@@ -70,5 +70,5 @@ export function FeedsCard({ postId }: { postId: number }) {
   );
 }
 
-// The picture stands at the very start of a row.
+// The row has no padding before its picture.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

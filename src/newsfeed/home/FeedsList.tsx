@@ -52,7 +52,7 @@ function Nothing() {
 /** Defined outside the component, because a new function would re-render all cards. */
 const drawCard = ({ item }: { item: number }) => <FeedsCard postId={item} />;
 
-/** All posts but promos, page by page, beneath the bar. */
+/** All posts except promos. */
 export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle | null> }) {
   const { ids, status, kind, current, total, types, posts, callbacks } = usePlainState(
     ({ data: { feedsBundleData: feeds }, callbacks }: FeedsProps) => ({

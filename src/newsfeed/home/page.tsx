@@ -8,7 +8,8 @@ import { Feeds } from "./Feeds";
 
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
-// The gate stands within what reads the store: else each change there would draw the page, also out of sight.
+// The gate is inside the adapters, because otherwise each change of the store would re-render the page in the
+// background.
 export default WithTemplateConfigChangeListener<PageProps<"newsfeed">>(
   UserLikesAdapter(
     FeedsAdapter(

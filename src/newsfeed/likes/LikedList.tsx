@@ -9,12 +9,12 @@ type Liked = NonNullable<StoreSelectors["selectUserLikedContentsData"]>["likedCo
 
 interface LikedListProps {
   kind: LikeContentType;
-  /** Said where nothing is liked. */
+  /** Shown if the list is empty. */
   nothing: string;
   drawRow: (post: Liked) => ReactElement;
 }
 
-/** The posts of a kind that the learner likes. */
+/** The newsfeed or community posts that the learner likes. */
 export function LikedList({ kind, nothing, drawRow }: LikedListProps) {
   const app = useAppStore();
   const {
@@ -30,7 +30,7 @@ export function LikedList({ kind, nothing, drawRow }: LikedListProps) {
       <Loading useThemeBackground size="medium" status="primary" />
     );
   const { likedContents: posts, summary } = liked;
-  // The last row of a page was taken off while others are still to come.
+  // The learner may have removed all loaded rows while there are further pages.
   const isComplete = summary.pageNumber >= summary.totalMatchedPages;
   if (!posts.length && isComplete) return <EmptyComponent title={nothing} message=" " />;
   return (

@@ -13,7 +13,7 @@ export interface UserLikesProps {
   userLikesCallbacks: UserLikesCallbacks;
 }
 
-/** Gives a page what the learner likes, and the way to change it. */
+/** Connects a page to the learner's likes. */
 export function UserLikesAdapter<Props extends object>(
   Page: ComponentType<Props & Partial<UserLikesProps>>,
 ): FunctionComponent<Props> {

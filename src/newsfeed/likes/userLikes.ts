@@ -21,10 +21,10 @@ export const constructUserLikesData = (values: Connected<(typeof userLikesNames)
 });
 export type UserLikesData = ReturnType<typeof constructUserLikesData>;
 
-/** Likes of posts, and of community posts on their own screen. */
+/** For newsfeed posts, and for community posts on the screen of liked community posts. */
 export function userLikesCallbacks(app: AppStore) {
   return {
-    /** Answers whether the server took the change. Signed out, the learner is led to sign in. */
+    /** Resolves to whether the server accepted the change. Opens the sign-in page for visitors. */
     onHandleLike: async (contentId: number, isLiked: boolean, likeId?: number | null): Promise<boolean> => {
       if (!app.selectSharedIsUserLoggedIn()) {
         navigate(routes.SIGNIN);

@@ -18,13 +18,13 @@ interface ScreenState {
 
 interface HeaderWidgetsProps {
   header?: ScreenWidgetHeader;
-  /** The screen itself is loading its posts. */
+  /** Whether the posts of the screen are loading. */
   isLoading?: boolean;
 }
 
 const none: readonly string[] = [];
 
-/** The widgets above a screen's posts, each with the settings under its own key, or else under its kind. */
+/** Widgets above the posts. Their settings are found by the key of the widget or, without any, by its type. */
 export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
     ({ data, callbacks }: ScreenState) => ({

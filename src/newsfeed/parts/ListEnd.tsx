@@ -8,14 +8,14 @@ import { fetchType } from "../feeds/constants";
 interface ListEndProps {
   status: number;
   kind: number;
-  /** There is no further page, and something to have caught up with. */
+  /** Whether the list has posts and no further pages. */
   isComplete: boolean;
 }
 
 export const isLoading = (status: number) =>
   status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
 
-/** Below the last post: the list is being renewed, or that was all. Further pages tell of themselves. */
+/** Shown below the last post. The list itself has a loading state for further pages. */
 export function ListEnd({ status, kind, isComplete }: ListEndProps) {
   const { t } = useTranslation("newsfeed");
   if (isLoading(status) && kind === fetchType.REFRESH)

@@ -8,7 +8,6 @@ interface NoPostsProps {
 
 export const NoPosts = (texts: NoPostsProps) => <Illustration {...texts} />;
 
-/** A list without posts: of one category, or at all. */
 export function NoPostsOfType({ isFiltered }: { isFiltered: boolean }) {
   const { t } = useTranslation("newsfeed");
   return (

@@ -3,13 +3,13 @@ import { useEffect, useRef } from "react";
 import { newsfeedNavigation as ways } from "@/catalog";
 import { useAppStore } from "@/core/store";
 
-/** Asks a visitor to sign in above a page that needs it. Whoever comes back without having done so leaves that as well. */
+/** Opens the sign-in page for visitors. If they come back without signing in, the current page is closed as well. */
 export function useSignInFirst(isDue: boolean): void {
   const app = useAppStore();
   const isInFront = useIsFocused();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // A page that comes back to the front still knows what held before.
+    // After the learner has signed in above this page, its props are still outdated.
     if (!isDue || !isInFront || app.selectSharedIsUserLoggedIn()) return;
     if (hasAsked.current) return void ways.navigateBack();
     hasAsked.current = true;

@@ -3,9 +3,9 @@ import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
 interface ArticleDetailProps {
-  /** HTML of the school. What learners wrote comes through `safeHtml`. */
+  /** HTML from the school. HTML from learners must be passed through `safeHtml` first. */
   publishedContent: string;
-  /** In CSS pixels, as the padding is. */
+  /** In CSS pixels, like the padding. */
   fontSize?: number;
   customPadding?: number;
 }
@@ -22,7 +22,7 @@ td, th { border: 1px solid ${color} !important; }
 ol ul, ol ol { padding-left: 8px; }
 </style>`;
 
-/** Rich text as high as it is: the screen around it scrolls. */
+/** Rich text in its full height, because the surrounding screen scrolls. */
 export function ArticleDetail({ publishedContent, fontSize, customPadding = 24 }: ArticleDetailProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);

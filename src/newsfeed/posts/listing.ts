@@ -4,7 +4,7 @@ import { useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 
-/** One list of a post type's screen, as the school's template describes it. */
+/** One list on the screen of a post type, as configured in the school's template. */
 export interface PostsContent {
   organism?: string;
   cardSize?: string;
@@ -20,7 +20,7 @@ export interface PostsContent {
   };
 }
 
-/** How the posts of a type are shown. */
+/** The screen of a post type, as configured in the school's template. */
 export interface PostTypeScreenConfig {
   header?: ScreenWidgetHeader;
   content?: readonly PostsContent[];
@@ -28,19 +28,18 @@ export interface PostTypeScreenConfig {
 }
 
 export type ListingHandle = TopNavBarHandle & {
-  /** Of a listing with dates. */
+  /** Opens the calendar of a list that has one. */
   setCalendarVisible?: () => void;
 };
 
-/** What every listing of posts is given. */
 export interface PostsListingProps extends Pick<FeedsProps, "data" | "callbacks" | "helpers"> {
   postTypeId: number;
   topNavRef: RefObject<ListingHandle | null>;
-  /** Has the screen offer its calendar. */
+  /** Shows the calendar button in the top bar. */
   setShowCalendarMenu: () => void;
 }
 
-/** An address without a type leads to all posts. */
+/** Opens the newsfeed if the URL contains no post type. */
 export function useHomeWithoutType({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {
   const hasType = Boolean(data.feedsBundleData.feedsCurrentPostTypeId);
   useEffect(() => {
@@ -54,7 +53,7 @@ export function usePostScreen(postTypeId: number) {
   return {
     screen,
     content: screen?.content?.[0] ?? {},
-    /** A type without a screen of its own takes the header of the first. */
+    /** A type without its own screen uses the header of the first configured screen. */
     header: (screen ?? Object.values(screens)[0])?.header ?? {},
   };
 }

@@ -53,7 +53,7 @@ function LiveVideos({ data, callbacks }: ListProps) {
   );
 }
 
-/** All posts of a type that are live now. */
+/** All live posts of a type. */
 export function VideoAllView({ data, callbacks }: NewsfeedProps) {
   const { t } = useTranslation("newsfeed");
   const { newsfeedPosts, newsfeedError } = data.newsfeedData;

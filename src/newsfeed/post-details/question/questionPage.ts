@@ -19,7 +19,7 @@ function readJson(text: unknown, purpose: string): unknown {
   return value;
 }
 
-/** How many learners chose each option, by its number. */
+/** Number of votes for each option. */
 export function readPoll(content?: string | null): Record<string, number> {
   const votes = readJson(content || "{}", "question poll");
   return isRecord(votes) ? (votes as Record<string, number>) : {};
@@ -30,7 +30,7 @@ export function hasExplanation(question?: FeedsEmbeddedQuestionData | null): boo
   return (Array.isArray(slides) && slides.length > 0) || Boolean(question?.answerDescription);
 }
 
-/** Each option's part of all votes, in whole percent. */
+/** An option's share of all votes in percent. */
 export function shareOf(votes: Record<string, number>, option: unknown): number {
   const sum = Object.values(votes).reduce((all, count) => all + (Number(count) || 0), 0);
   return sum ? Math.round(((Number(votes[String(option)]) || 0) / sum) * 100) : 0;
@@ -45,7 +45,7 @@ export function renderMCQ(
 ): string {
   const options = readJson(choices, "options");
   if (!Array.isArray(options)) return "";
-  // A poll without a right answer has no wrong ones either.
+  // In a poll without a correct answer, all options are shown as correct.
   const isPoll = answer === undefined || answer === null || answer === "";
   return (options as Option[])
     .map(({ option_text: text = "", group_order: order }) => {
@@ -88,8 +88,8 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// One pick for each opening: the shares then stand under every option. A pick without a number counts for nobody, yet
-// the question is answered.
+// The learner can answer once each time the page is opened. An option without a number is not sent as a vote, but the
+// question counts as answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {
@@ -101,7 +101,7 @@ ticks.forEach(function (tick) {
   });
 });`;
 
-/** A question as a page, with the shares that show once it is answered. */
+/** The shares are part of the page, but hidden until the learner has answered. */
 export function renderQuestionWebview(
   question: FeedsEmbeddedQuestionData,
   votes: Record<string, number>,

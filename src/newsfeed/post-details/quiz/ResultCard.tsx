@@ -20,7 +20,7 @@ function Actions({ quiz, attempt, isFirst, ...screen }: ResultCardProps) {
   const { t } = useTranslation("product");
   const { currentFeedsPostContentDetail: content } = screen.data.feedsBundleData;
   const isRunning = attempt.status === quizSubmissionStatus.INPROGRESS_QUIZ;
-  // The report knows the first attempt by the number 1.
+  // In the report, the first attempt has the number 1.
   const retake = isFirst ? 1 : Math.max(2, attempt.retakes);
   return (
     <View style={styles.actions}>
@@ -41,7 +41,7 @@ function Actions({ quiz, attempt, isFirst, ...screen }: ResultCardProps) {
   );
 }
 
-/** How the learner did in one attempt, and what can follow. */
+/** The result of one attempt, with buttons for the report and a retake. */
 export function ResultCard(props: ResultCardProps) {
   const { quiz, attempt, isFirst } = props;
   const { t } = useTranslation("newsfeed");

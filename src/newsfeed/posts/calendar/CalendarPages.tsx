@@ -11,17 +11,17 @@ import { PostContent, type PostScreen } from "../../post-details/PostDetailsCont
 import { SwipeCardStack } from "./SwipeCardStack";
 
 const SHOWN = 5;
-/** Bar, tabs and some air. */
+/** Height of the top bar, the tabs and the margins. */
 const AROUND = topNavBar.HEIGHT + 96;
 
 export const getStackCardWidth = (width: number): number =>
   width <= breakPoint.MEDIUM_PHONE ? (width * 82) / 100 : profileCard.HALL_OF_FAME_WIDTH;
 
-/** The newest posts of a day on a heap. */
+/** The newest posts of a day as a stack of cards. */
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
   const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
-  // Sideways there would be room for the picture alone.
+  // In landscape, a wider card would only have room for its picture.
   const cardWidth = Math.min(getStackCardWidth(width), itemHeight);
   return (
     <SwipeCardStack
@@ -30,7 +30,7 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
       keyOf={({ id }) => String(id)}
       onPress={(post) => callbacks.navigateToNewsfeedPostDetails(post.slugTitle)}
       renderItem={(post) => (
-        // Below the card in front only edges of equal cards peep out, no pieces of their words.
+        // All cards have the same size, so that only the edges of the lower ones are visible, and no cut text.
         <View style={{ width: cardWidth, height: itemHeight }} pointerEvents="none">
           <ProfileCard
             cardType="large-card"
@@ -51,7 +51,7 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
 interface DetailsPageProps extends PostScreen {
   day: DateSection;
   isCurrent: boolean;
-  /** Makes a post the one that the store speaks of, and fetches what is missing. */
+  /** Makes a post the current one in the store and loads it if necessary. */
   onDue: (slug: string) => void;
 }
 
@@ -60,7 +60,7 @@ const isOf = ({ data }: PostScreen, slug: string) => {
   return details?.feedSlugId === slug && details.fetchStatus !== fetchStatus.IDLE;
 };
 
-/** What was drawn last stays while the store speaks of no post, as when the learner has just come back. */
+/** Keeps its last content while another post or none is the current one in the store, for example after going back. */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {
     const { currentFeedsPostFetchStatus: status, currentFeedsPostError: error } = screen.data.feedsBundleData;
@@ -86,12 +86,12 @@ const Waiting = () => (
   </View>
 );
 
-/** The newest post of a day in full, once the day is in view. */
+/** Shows the newest post of a day in full when the day comes into view. */
 export function DetailsPage({ day, isCurrent, onDue, ...screen }: DetailsPageProps) {
   const { width } = useWindowDimensions();
   const slug = day.data[0].slugTitle;
   const isDue = isCurrent && !isOf(screen, slug);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once each time that the post is due
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called once each time the post is needed
   useEffect(() => {
     if (isDue) onDue(slug);
   }, [isDue, slug]);

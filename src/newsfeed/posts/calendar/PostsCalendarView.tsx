@@ -16,7 +16,7 @@ import { type PostsListingProps, usePostScreen } from "../listing";
 import { CardStackPage, DetailsPage } from "./CalendarPages";
 import { DatePicker } from "./DatePicker";
 
-/** To both sides of the chosen day. */
+/** Number of days that are loaded before and after the selected day. */
 const WINDOW_DAYS = 16;
 
 const dayOf = (time?: string | Date) => (time ? formatDate(time, "YYYY-MM-DD") : "");
@@ -50,7 +50,7 @@ function NoDays({ isChosen }: { isChosen: boolean }) {
   );
 }
 
-/** Shows the day that was chosen as soon as its posts are there. */
+/** Scrolls to the selected day when its posts have loaded. */
 function useJump(days: readonly DateSection[], chosen: Date | null) {
   const gallery = useRef<GalleryHandle>(null);
   const wanted = dayOf(chosen ?? undefined);
@@ -62,7 +62,7 @@ function useJump(days: readonly DateSection[], chosen: Date | null) {
   return gallery;
 }
 
-/** The posts of a type by the day on which they came, with the way to any day of the last years. */
+/** The posts of a type by day, with a date picker. */
 export function PostsCalendarView(props: PostsListingProps) {
   const { data, callbacks, helpers, postTypeId, topNavRef, setShowCalendarMenu } = props;
   const { content } = usePostScreen(postTypeId);
@@ -80,7 +80,7 @@ export function PostsCalendarView(props: PostsListingProps) {
   const [awaited, setAwaited] = useState<number | null>(null);
   const days = useMemo(() => helpers.getPostsOrderedByDate(ids, posts), [helpers, ids, posts]);
   const gallery = useJump(days, chosen);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar has its button from the start
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button is added once
   useEffect(() => {
     setShowCalendarMenu();
     if (topNavRef.current) topNavRef.current.setCalendarVisible = () => setOpen(true);
@@ -90,7 +90,7 @@ export function PostsCalendarView(props: PostsListingProps) {
     setOpen(false);
     setAwaited(now);
     await callbacks.fetchPostsTypesFeedsByDateRange(...days);
-    // Another choice may have been made meanwhile.
+    // The learner may have selected another day in the meantime.
     setAwaited((last) => (last === now ? null : last));
   };
   const showNewest = () => {
@@ -133,7 +133,7 @@ export function PostsCalendarView(props: PostsListingProps) {
           }
           pages={{
             current: list?.currentPage ?? 0,
-            // The days around a chosen one are all there is to see.
+            // Around a selected day, there are no further pages.
             total: chosen ? 0 : (list?.totalPages ?? 0),
             isLoading: isLoading(status) && kind !== fetchType.LOAD_MORE,
             ask: (page) => callbacks.fetchFeedsListForSelectedPostTypes(false, true, page),

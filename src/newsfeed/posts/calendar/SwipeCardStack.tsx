@@ -10,10 +10,10 @@ interface SwipeCardStackProps<Item> {
   onPress: (item: Item) => unknown;
 }
 
-/** In milliseconds. */
+/** Milliseconds after a swipe in which a click is ignored. */
 const AFTER_FLING = 100;
 
-/** Where a card lies while the stack stands at a place: the next ones peep out below, those before have flown off. */
+/** The next cards are partly visible below the current one. Earlier cards have moved up and are transparent. */
 const poseAt = (place: number, position: Animated.Value, itemHeight: number) => {
   const step = Math.min(50, itemHeight / 10);
   const inputRange = [place - 1, place, place + 1];
@@ -26,7 +26,7 @@ const poseAt = (place: number, position: Animated.Value, itemHeight: number) => 
   };
 };
 
-/** Cards on a heap, flung up and down. */
+/** A stack of cards that the learner swipes up and down. */
 export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
   const { itemHeight, data, keyOf, renderItem, onPress } = props;
   const position = useRef(new Animated.Value(0)).current;
@@ -40,7 +40,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
     flungAt.current = Date.now();
     setIndex((now) => Math.min(Math.max(now + step, 0), last));
   };
-  // A mouse that has flung a card also clicks on it.
+  // After a swipe with the mouse, the browser also sends a click.
   const press = (item: Item) => {
     if (Date.now() - flungAt.current > AFTER_FLING) onPress(item);
   };
@@ -54,7 +54,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
         <Animated.View
           key={keyOf(item)}
           aria-hidden={place !== index}
-          // What has flown off still lies on top.
+          // Transparent cards are still on top and would catch taps.
           pointerEvents={place === index ? "auto" : "none"}
           style={[
             styles.card,
@@ -72,7 +72,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // A mouse would mark the words instead of flinging their card.
+  // Otherwise, swiping with the mouse would select text.
   stack: { width: "100%", userSelect: "none" },
   card: { position: "absolute", left: 0, right: 0, alignItems: "center", justifyContent: "center" },
 });

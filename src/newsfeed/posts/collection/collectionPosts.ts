@@ -7,14 +7,14 @@ type PostsById = Readonly<Record<number, AllPostDetailedData>>;
 
 const timeOf = ({ publishedAt }: AllPostDetailedData) => toDate(publishedAt || 0).getTime();
 
-/** The listed posts, the newest first. Pinned ones stand in a row of their own where the list has sections. */
+/** Newest posts first. A list with sections shows pinned posts in its header instead. */
 export const orderPosts = (ids: readonly number[], posts: PostsById, isSectioned: boolean) =>
   ids
     .map((id) => posts[id])
     .filter((post) => post && !(isSectioned && post.isPinnedPost))
     .sort((one, other) => timeOf(other) - timeOf(one));
 
-/** Posts under the day on which they came, or under another property that they share. */
+/** Groups posts by the day of publication or by the value of another property. */
 export function sectionPosts(posts: readonly AllPostDetailedData[], key = "publishedAt") {
   const sections = new Map<unknown, AllPostDetailedData[]>();
   for (const post of posts) {

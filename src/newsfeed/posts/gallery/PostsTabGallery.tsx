@@ -7,7 +7,7 @@ import { Divider } from "@/ui-mobile/loading";
 
 export type GalleryVariant = "postsGalleryList" | "postsCalendarView";
 
-/** How much of the window a card takes. */
+/** Width of a card as a fraction of the window width. */
 export function getItemSizeScale(width: number, variant: GalleryVariant): number {
   if (width > breakPoint.MEDIUM_PHONE) return 0.9;
   return variant === "postsCalendarView" ? 0.85 : 0.75;
@@ -21,18 +21,18 @@ interface PostsTabGalleryProps<Item> {
   data: readonly Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item, isCurrent: boolean) => ReactNode;
-  /** Puts a strip above, with a tab for each item. */
+  /** If given, a tab for each item is shown above the cards. */
   renderTab?: (item: Item, isCurrent: boolean) => ReactNode;
-  /** Told of the item in view: the first one too, and again when another takes its place. */
+  /** Called with the first item, and whenever another item comes into view. */
   onSnapToItem?: (index: number, item: Item) => void;
-  /** Each item fills the window. */
+  /** Each item is as wide as the window. */
   isPaginated?: boolean;
   variant: GalleryVariant;
   pages: Pages;
   ref?: Ref<GalleryHandle>;
 }
 
-// Browsers snap by style, phones by `snapToInterval`.
+// Browsers need these styles for snapping. Phones use `snapToInterval`.
 const snapStrip = { scrollSnapType: "x mandatory" } as ViewStyle;
 const snapItem = { scrollSnapAlign: "center", scrollSnapStop: "always" } as ViewStyle;
 const FROM_END = 2;
@@ -68,7 +68,7 @@ function Tabs<Item>(
   );
 }
 
-/** Cards side by side, of which one is in front, with a tab for each where wanted. */
+/** A horizontal gallery with one card in focus. */
 export function PostsTabGallery<Item>(props: PostsTabGalleryProps<Item>) {
   const { data, keyOf, renderItem, isPaginated, variant, pages, onSnapToItem } = props;
   const { width } = useWindowDimensions();
@@ -78,12 +78,12 @@ export function PostsTabGallery<Item>(props: PostsTabGalleryProps<Item>) {
   useImperativeHandle(props.ref, () => ({ scrollToIndex: (index) => void (data[index] && goTo(index)) }));
   const current = data[active];
   const currentKey = current && keyOf(current);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told when another item is in view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called when another item comes into view
   useEffect(() => {
     if (current) onSnapToItem?.(active, current);
   }, [currentKey]);
   const isNearEnd = active >= data.length - FROM_END;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again for each card near the end
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called for each card near the end
   useEffect(() => {
     if (isNearEnd) onEndReached();
   }, [isNearEnd, active, data.length]);

@@ -112,7 +112,7 @@ function Sections({ content, lists, onViewAll, ...screen }: SectionsProps) {
   ));
 }
 
-/** The posts of a type in the lists that the school has laid out, or all in one. */
+/** The posts of a type in the lists that the school has configured, or all posts in one list. */
 export function MultiListPostCollections({ callbacks }: FeedsProps) {
   const bar = useRef<TopNavBarHandle>(null);
   const data = usePlainState((state: FeedsProps) => state.data);

@@ -7,7 +7,7 @@ import type { FeedsProps } from "../../feeds/FeedsAdapter";
 
 const COVER_WIDTH = 180;
 
-/** A post in the card that the school names for its list. */
+/** The school configures the card for each list. */
 export function PostTypeFeedCard({ postId, entity = "" }: { postId: number; entity?: string }) {
   const { component } = useEntityOf(entity);
   const { post, like, isBookmarked, config, callbacks } = usePlainState(
