@@ -2,11 +2,12 @@ import type { IconKey } from "@/assets";
 import { PostContentTypes } from "@/core/enums";
 import type { ColorTheme, ColorToken } from "@/ui-mobile/theme";
 
-/**
- * The card in the list of a post type. An article shows its date, a document its author and a course a large picture.
- * Above videos, the list shows those that are live.
- */
-export type PostCard = "article" | "video" | "document" | "course";
+/** The card in the list of a post type. */
+interface PostCard {
+  /** Shown below the title. */
+  line: "date" | "author";
+  hasLargePicture: boolean;
+}
 
 /** What opens when the learner taps a post: the post itself, or the product or lesson that belongs to it. */
 export type PostPage =
@@ -18,59 +19,65 @@ export interface PostKind {
   /** The gradient behind the icon. */
   colors: readonly [from: ColorToken, to: ColorToken];
   card: PostCard;
+  /** Whether the live posts are shown above the list of the post type. */
+  hasLivePosts: boolean;
   page: PostPage;
 }
 
-const plainLook = { icon: "gift", colors: ["color-info-400", "color-info-500"], card: "article" } as const;
+const plain = { card: { line: "date", hasLargePicture: false }, hasLivePosts: false } as const;
+const other = { ...plain, icon: "gift", colors: ["color-info-400", "color-info-500"] } as const;
 
 /** A new kind of post is added here first. The type check then requires everything that the app shows of it. */
 const kinds: Record<PostContentTypes, PostKind> = {
   [PostContentTypes.ARTICLE]: {
+    ...plain,
     icon: "globe",
     colors: ["color-success-400", "color-success-500"],
-    card: "article",
     page: "article",
   },
   [PostContentTypes.QUIZ]: {
+    ...plain,
     icon: "questionmarkCircular",
     colors: ["color-warning-500", "color-warning-600"],
-    card: "article",
     page: "quiz",
   },
   [PostContentTypes.VIDEO]: {
+    ...plain,
     icon: "playCircle",
     colors: ["color-info-500", "color-info-600"],
-    card: "video",
+    hasLivePosts: true,
     page: "lesson",
   },
   [PostContentTypes.PDF]: {
+    ...plain,
     icon: "bookClosed",
     colors: ["color-basic-500", "color-basic-600"],
-    card: "document",
+    card: { line: "author", hasLargePicture: false },
     page: "document",
   },
   [PostContentTypes.PROMO]: {
+    ...plain,
     icon: "gift",
     colors: ["color-danger-400", "color-danger-500"],
-    card: "article",
     page: "promotedProduct",
   },
   [PostContentTypes.COURSE_EMBED]: {
+    ...plain,
     icon: "questionmarkCircular",
     colors: ["color-warning-300", "color-warning-400"],
-    card: "course",
+    card: { line: "date", hasLargePicture: true },
     page: "courseSections",
   },
-  [PostContentTypes.QUESTION_TYPE]: { ...plainLook, page: "question" },
-  [PostContentTypes.LESSON_CONTENT]: { ...plainLook, page: "lesson" },
-  [PostContentTypes.SLIDE]: { ...plainLook, page: "lesson" },
+  [PostContentTypes.QUESTION_TYPE]: { ...other, page: "question" },
+  [PostContentTypes.LESSON_CONTENT]: { ...other, page: "lesson" },
+  [PostContentTypes.SLIDE]: { ...other, page: "lesson" },
 };
 
 const byName = new Map<unknown, PostKind>(Object.entries(kinds));
 
 /** Servers also send content types that this app doesn't know. */
 export const postKind = (contentType: string | null | undefined): PostKind =>
-  byName.get(contentType) ?? { ...plainLook, page: "summary" };
+  byName.get(contentType) ?? { ...other, page: "summary" };
 
 /** The icon (a key of `iconConstants`) and the gradient colours of a content type. */
 export function getPostTypeItemRenderer(contentType: string | null | undefined, theme: ColorTheme) {

@@ -15,7 +15,7 @@ export function NewsfeedCard(props: NewsfeedCardProps) {
   const entity = useScreenOf("posts")[postTypeId ?? 0]?.content?.[0]?.entity;
   const { entityConfig } = useMobileTemplateConfig();
   const look = (entityConfig[entity] ?? {}) as { component?: string; variant?: string };
-  const own = postKind(currentPostContentType).card === "course" ? CardTypes.titleCard : look.component;
+  const own = postKind(currentPostContentType).card.hasLargePicture ? CardTypes.titleCard : look.component;
   return (
     <NewsfeedBaseCard
       {...card}

@@ -145,7 +145,7 @@ interface CollectionHeaderProps extends HeaderProps {
 export function CollectionHeader({ contentType, isSectioned, posts, ...props }: CollectionHeaderProps) {
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);
-  const isVideo = postKind(contentType).card === "video";
+  const isVideo = postKind(contentType).hasLivePosts;
   const { currentPostTypeFeedsPostIds: ids } = props.data.feedsBundleData;
   const recent = header.list?.recentlyAdded as { numberOfRecentlyAdded?: number } | undefined;
   return (

@@ -31,7 +31,7 @@ function PostCard({ post, contentType, callbacks, postTypeId }: PostCardProps) {
         image={post.feedThumbnailImage}
         title={post.title}
         description={
-          postKind(contentType).card === "document"
+          postKind(contentType).card.line === "author"
             ? author && t("byAuthor", { name: author })
             : t("publishedAt", { text: post.publishedAtDisplayText })
         }

@@ -67,7 +67,7 @@ export function PostsGalleryList({ data, callbacks, postTypeId }: PostsListingPr
     postTypesDetailsById,
     feedsCurrentSelectedCategoryId,
   } = data.feedsBundleData;
-  const isCourse = postKind(postTypesDetailsById[postTypeId]?.contentType).card === "course";
+  const isCourse = postKind(postTypesDetailsById[postTypeId]?.contentType).card.hasLargePicture;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <HeaderWidgets header={header} />
