@@ -14,7 +14,7 @@ import type {
   NoteBookEntry,
 } from "./entryModels";
 
-export const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry): boolean =>
+const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry): boolean =>
   type === noteBookType.BOOKMARK && productType === BookmarkProductType.QUESTION;
 
 type FindSlide = NoteBookCardProps["callbacks"]["getSlideNumber"];

@@ -60,7 +60,7 @@ export function useRow() {
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /** The next position after a key press, round the ends; undefined for keys that do not move. */
-export function nextRow(key: string, current: number, count: number): number | undefined {
+function nextRow(key: string, current: number, count: number): number | undefined {
   if (count === 0) return undefined;
   if (key === "Home") return 0;
   if (key === "End") return count - 1;
@@ -70,7 +70,7 @@ export function nextRow(key: string, current: number, count: number): number | u
 }
 
 /** The next row whose words begin with the typed letter. */
-export function rowByLetter(key: string, current: number, titles: readonly string[]): number | undefined {
+function rowByLetter(key: string, current: number, titles: readonly string[]): number | undefined {
   if (key.length !== 1 || key === " ") return undefined;
   const after = titles.map((_, offset) => (current + 1 + offset) % titles.length);
   return after.find((index) => titles[index].toLowerCase().startsWith(key.toLowerCase()));

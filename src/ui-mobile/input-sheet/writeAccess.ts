@@ -5,7 +5,7 @@ import type { WriteAccess } from "./models";
 const hasBought = ({ userEnrollmentState }: WriteAccess) => userEnrollmentState === EnrollmentState.PURCHASED;
 
 /** The one rule for the field, the attachment and sending. */
-export const canWrite = (access: WriteAccess): boolean =>
+const canWrite = (access: WriteAccess): boolean =>
   Boolean(access.allowWriteAccess) || (hasBought(access) && !access.isCourseExpired);
 
 interface Explanation {

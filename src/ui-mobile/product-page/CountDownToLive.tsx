@@ -15,7 +15,7 @@ const timeTo = (start: TimeValue) => toDate(start).getTime() - timeAtSchool();
 const secondsTo = (start: TimeValue) => Math.max(0, Math.floor(timeTo(start) / 1000)) || 0;
 
 /** "2 D : 3 H : 4 M : 5 S" */
-export function remainingText(seconds: number, includeSeconds = false): string {
+function remainingText(seconds: number, includeSeconds = false): string {
   const parts = [
     `${Math.floor(seconds / 86_400)} D`,
     `${Math.floor(seconds / 3600) % 24} H`,

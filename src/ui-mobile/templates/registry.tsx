@@ -36,7 +36,7 @@ const fits = (offered: Conditions, wanted: Conditions) => {
 };
 
 /** The entry with these conditions; where there is none, the id's first, so that a screen is never empty. */
-export function findEntry({ id, conditions, registry }: Registration): Entry | undefined {
+function findEntry({ id, conditions, registry }: Registration): Entry | undefined {
   const offered = entries.get(id)?.filter((entry) => entry.registry === registry);
   return offered?.find((entry) => fits(entry.conditions, conditions)) ?? offered?.[0];
 }
