@@ -33,6 +33,34 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.duration)).toBe(600);
 });
 
+for (const [width, height] of [
+  [400, 800],
+  [568, 320],
+])
+  test(`the syllabus opens at the current lesson in a window of ${width} × ${height}`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    await page.setViewportSize({ width, height });
+    school.scene("just-bought");
+    await openSignedIn(app, school);
+    const current = page.locator("[aria-current=true]");
+    for (const path of [
+      "field-astronomy/section/10029/lesson/1002027",
+      "field-astronomy/section/10021/lesson/1002001",
+      "kitchen-chemistry/section/10072/lesson/1007200",
+    ]) {
+      await visit(app, school, `home/${path}`);
+      await expect(current).toBeInViewport({ ratio: 1 });
+    }
+    const pressed = page.getByRole("button", { name: "Experiment 196" });
+    const before = await pressed.boundingBox();
+    await pressed.click();
+    await expect(pressed).toHaveAttribute("aria-current", "true");
+    expect(await pressed.boundingBox()).toEqual(before);
+  });
+
 test("a course that nobody knows says so, and leads back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   school.fault({ kind: "status", path: "/courses/course_ids", status: 503, times: 1 });

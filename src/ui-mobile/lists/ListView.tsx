@@ -27,7 +27,7 @@ type PassedOn =
   | ("onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "scrollEventThrottle" | "onLayout")
   | ("onMomentumScrollBegin" | "onMomentumScrollEnd" | "bounces" | "keyboardShouldPersistTaps")
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator" | "nestedScrollEnabled")
-  | ("pagingEnabled" | "snapToInterval" | "snapToAlignment" | "decelerationRate" | "initialScrollIndex");
+  | ("pagingEnabled" | "snapToInterval" | "snapToAlignment" | "decelerationRate");
 
 /** Methods that both kinds of list view have. */
 export interface ListHandle {

@@ -1,11 +1,11 @@
-import { useState } from "react";
+import { FlatList } from "react-native";
 import { navigatorScreens } from "@/core/constants";
-import { SyllabusListDataType } from "@/core/enums";
+import { SyllabusListDataType, syllabusHeights } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
 import { navigate } from "@/navigation";
+import { useColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
-import { ListView } from "@/ui-mobile/lists";
 import { LessonRow } from "./LessonRow";
 import { LessonSearch } from "./LessonSearch";
 import type { SyllabusRow } from "./rows";
@@ -24,11 +24,18 @@ function drawNothing() {
 
 const keyOf = ({ type, id }: SyllabusRow) => `${type}/${id}`;
 
+const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
+const layoutOf = (rows: ArrayLike<SyllabusRow> | null | undefined, index: number) => ({
+  length: rows?.[index]?.type === SyllabusListDataType.SECTION_DATA ? SECTION_HEIGHT : LESSON_HEIGHT,
+  offset: rows?.[index]?.itemOffset ?? 0,
+  index,
+});
+
 /** The sections of the course, the lessons of one of them, and a search for lessons. */
 export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
   const app = useAppStore();
-  const { list, rows, firstRow, ...syllabus } = useSyllabus();
-  const [startsAt] = useState(firstRow);
+  const { list, rows, ...syllabus } = useSyllabus();
+  const column = useColumn("text");
   const { sections, lessons, openSection, currentLessonId } = syllabus;
   if (!sections || !lessons) return null;
 
@@ -64,20 +71,24 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
     );
   };
   return (
-    <Layout level="4" style={{ flex: 1 }} onLayout={syllabus.onLayout}>
+    <Layout level="4" style={{ flex: 1 }}>
       <LessonSearch
         hasFoundNothing={syllabus.hasFoundNothing}
         onSearch={syllabus.search}
         onEnd={syllabus.endSearch}
       />
-      <ListView
+      <FlatList
         // Another course, and the lessons that were found, begin at their first row.
         key={`${app.selectCurrentCourseId()}/${syllabus.isSearching}`}
         ref={list}
         data={rows}
         keyExtractor={keyOf}
-        // A section may be closed before the first rows stand.
-        initialScrollIndex={syllabus.isSearching ? 0 : Math.min(startsAt, rows.length - 1)}
+        // With known row heights, the list can scroll to rows that it hasn't rendered yet.
+        getItemLayout={syllabus.isSearching ? undefined : layoutOf}
+        windowSize={5}
+        contentContainerStyle={column}
+        onLayout={syllabus.onLayout}
+        onContentSizeChange={syllabus.onContentSizeChange}
         extraData={[currentLessonId, openSection]}
         renderItem={({ item }) => draw(item)}
       />

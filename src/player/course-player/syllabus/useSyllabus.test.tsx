@@ -1,5 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import type { FlatList } from "react-native";
 import { composeStore, StoreProvider } from "@/core/store";
 import type { Lessons } from "@/courses";
 import { useSyllabus } from "./useSyllabus";
@@ -30,15 +31,13 @@ function open() {
   );
   const { result } = renderHook(useSyllabus, { wrapper });
   const scrollToOffset = jest.fn();
-  result.current.list.current = { scrollToOffset, scrollToIndex: jest.fn() };
+  result.current.list.current = { scrollToOffset } as unknown as FlatList;
   const run = (step: () => void) => {
     act(step);
-    act(() => jest.runAllTimers());
     return scrollToOffset.mock.lastCall?.[0].offset;
   };
   return { result, run };
 }
-beforeEach(() => jest.useFakeTimers());
 
 test("after a search the syllabus is open at the lesson in view, whatever was open before", () => {
   const { result, run } = open();

@@ -1,15 +1,19 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import type { LayoutChangeEvent } from "react-native";
+import type { FlatList, LayoutChangeEvent } from "react-native";
 import { SyllabusListDataType, syllabusHeights } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import { searchTitles } from "@/core/utils";
-import type { ListHandle } from "@/ui-mobile/lists";
 import { constructSyllabusData, type SyllabusData, type SyllabusRow } from "./rows";
 
-/** The current lesson stands below the heading of its section and two other lessons. */
-const ABOVE_LESSON = syllabusHeights.SECTION_HEIGHT + 2 * syllabusHeights.LESSON_HEIGHT;
-const offsetOfLesson = ({ data, listScrollIdx }: SyllabusData) =>
-  Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - ABOVE_LESSON);
+const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
+/** Height of the rows above the current lesson: the heading of its section and two other lessons. */
+const ABOVE_LESSON = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
+
+/** Scroll offset that shows the whole current lesson. A low list has room for fewer rows above it. */
+function offsetOfLesson({ data, listScrollIdx }: SyllabusData, listHeight: number) {
+  const above = Math.min(ABOVE_LESSON, (listHeight || Number.POSITIVE_INFINITY) - LESSON_HEIGHT);
+  return Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - Math.max(0, above));
+}
 
 /** Found lessons, best first, without their sections; nothing while nobody searches. */
 function useSearch() {
@@ -48,19 +52,20 @@ export function useSyllabus() {
     "selectCurrentLessonId",
     "selectCurrentCourseSectionId",
   );
-  const list = useRef<ListHandle>(null);
+  const list = useRef<FlatList<SyllabusRow>>(null);
+  const height = useRef(0);
   const { found, search, end } = useSearch();
   const [openSection, setOpenSection] = useState(sectionId);
-  const [target, scrollTo] = useState<{ offset: number }>();
   const syllabus = useMemo(
     () => constructSyllabusData(currentCourseSections, currentCourseLessons, openSection, lessonId),
     [currentCourseSections, currentCourseLessons, openSection, lessonId],
   );
+  const [target, scrollTo] = useState(() => ({ offset: offsetOfLesson(syllabus, 0) }));
 
   /** The syllabus, open at the lesson in view. */
   const showCurrent = useCallback(() => {
     const open = constructSyllabusData(currentCourseSections, currentCourseLessons, sectionId, lessonId);
-    scrollTo({ offset: offsetOfLesson(open) });
+    scrollTo({ offset: offsetOfLesson(open, height.current) });
     setOpenSection(sectionId);
     end();
   }, [sectionId, lessonId, currentCourseSections, currentCourseLessons, end]);
@@ -73,20 +78,22 @@ export function useSyllabus() {
     showCurrent();
   }, [autoScrollLessonTs, showCurrent]);
 
-  useLayoutEffect(() => {
-    if (!target) return;
-    // Rows that were never in view take a moment to stand.
-    const timers = [0, 50, 150].map((wait) =>
-      setTimeout(() => list.current?.scrollToOffset({ ...target, animated: false }), wait),
-    );
-    return () => timers.forEach(clearTimeout);
-  }, [target]);
+  const scroll = useCallback(() => list.current?.scrollToOffset({ ...target, animated: false }), [target]);
+  useLayoutEffect(scroll, [scroll]);
 
-  /** Behind a player that fills the screen the list loses its place. */
-  const wasHidden = useRef(false);
+  /** Phones lay out new rows after the effect, and can't scroll beyond the old ones until then. */
+  const settled = useRef<typeof target>(undefined);
+  const onContentSizeChange = () => {
+    if (found || settled.current === target) return;
+    settled.current = target;
+    scroll();
+  };
+
+  /** The height is unknown at first, and a full-screen player hides the list, which then loses its scroll offset. */
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (wasHidden.current && layout.height && !found) scrollTo({ offset: offsetOfLesson(syllabus) });
-    wasHidden.current = !layout.height;
+    const wasHidden = !height.current;
+    height.current = layout.height;
+    if (wasHidden && layout.height && !found) scrollTo({ offset: offsetOfLesson(syllabus, layout.height) });
   };
 
   /** Where the heading stands that was pressed last. */
@@ -103,12 +110,12 @@ export function useSyllabus() {
   return {
     list,
     onLayout,
+    onContentSizeChange,
     search,
     endSearch: showCurrent,
     isSearching: found !== null,
     hasFoundNothing: found?.length === 0,
     rows: found ?? syllabus.data,
-    firstRow: Math.max(0, syllabus.listScrollIdx - 3),
     openSection,
     toggleSection,
     currentLessonId: lessonId,
