@@ -1,33 +1,22 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { Button, type ButtonProps, getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import { Button, type ButtonProps } from "@/ui-mobile/text";
 import { Icon, type IconProps } from "./Icon";
 
-export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "size" | "disabled"> {
+export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "status" | "size" | "disabled"> {
   name: IconProps["name"];
   iconStyle?: IconProps["style"];
   pack?: IconProps["pack"];
   buttonStyle?: StyleProp<ViewStyle>;
-  status?: StatusInput;
   onPress?: () => void;
   /** What a screen reader says in place of the picture. */
   accessibilityLabel?: string;
 }
 
 export function IconButton(props: IconButtonProps) {
-  const {
-    name,
-    iconStyle,
-    pack,
-    buttonStyle,
-    status = "primary",
-    onPress,
-    accessibilityLabel = "",
-    ...rest
-  } = props;
+  const { name, iconStyle, pack, buttonStyle, onPress, accessibilityLabel = "", ...rest } = props;
   return (
     <Button
       {...rest}
-      status={getMappedStatus(status)}
       style={buttonStyle}
       accessibilityLabel={accessibilityLabel}
       accessoryLeft={(offered) => <Icon name={name} style={iconStyle} pack={pack} {...offered} />}

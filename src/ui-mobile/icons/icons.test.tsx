@@ -3,6 +3,7 @@ import type { ReactElement } from "react";
 import { IconFont } from "@/assets";
 import { baseThemeUi, type ColorTheme, ColorThemeProvider, lightPalette } from "@/ui-mobile/theme";
 import { Icon } from "./Icon";
+import { IconButton } from "./IconButton";
 import { StatusIcon } from "./StatusIcon";
 
 const size = baseThemeUi.sizes.iconSize;
@@ -36,6 +37,11 @@ const icons: [string, ReactElement, object][] = [
     "whose colour wins over the status",
     <StatusIcon key="7" name="Bell" status="error" color="#000" />,
     { color: "#000" },
+  ],
+  [
+    "of a button with a status",
+    <IconButton key="8" name="Bell" appearance="ghost" status="error" />,
+    { color: "text-danger-color" },
   ],
 ];
 
