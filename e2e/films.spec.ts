@@ -49,6 +49,18 @@ test("what plays films comes at the first press on play, and is got ready from t
   await expect.poll(() => loaded.length).toBeGreaterThan(0);
 });
 
+test("a press on a film just below the back arrow doesn't leave the lesson", async ({
+  app,
+  school,
+  page,
+}) => {
+  await startIn(app, school, lesson.withQuestions);
+  const arrow = await page.getByRole("button", { name: "Go Back" }).boundingBox();
+  if (!arrow) throw new Error("The back arrow is not visible");
+  await page.mouse.click(arrow.x + arrow.width / 2, arrow.y + arrow.height + 20);
+  await play(app);
+});
+
 test("a film rests under the pages about its course, and costs no watch time there", async ({
   app,
   school,

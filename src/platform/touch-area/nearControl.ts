@@ -13,6 +13,16 @@ function distanceTo(control: HTMLElement, box: DOMRect, { clientX: x, clientY: y
     : Math.hypot(beyond(x, box.left, box.right), beyond(y, box.top, box.bottom));
 }
 
+/** As on phones, a view that clips its content also clips the touch areas in it. */
+function isClipped(control: Element, { clientX: x, clientY: y }: MouseEvent): boolean {
+  for (let view = control.parentElement; view; view = view.parentElement) {
+    const { left, right, top, bottom } = view.getBoundingClientRect();
+    const isOutside = beyond(x, left, right) || beyond(y, top, bottom);
+    if (isOutside && getComputedStyle(view).overflow !== "visible") return true;
+  }
+  return false;
+}
+
 const surrounds = (outer: DOMRect, inner: DOMRect) =>
   outer.left <= inner.left &&
   outer.right >= inner.right &&
@@ -35,7 +45,8 @@ export function findNearControl(event: MouseEvent): HTMLElement | undefined {
     if (!(pressed.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING)) continue;
     const box = control.getBoundingClientRect();
     const distance = distanceTo(control, box, event);
-    if (distance >= least || (ground && !surrounds(ground, box)) || !isUncovered(control, box)) continue;
+    if (distance >= least || (ground && !surrounds(ground, box))) continue;
+    if (isClipped(control, event) || !isUncovered(control, box)) continue;
     nearest = control;
     least = distance;
   }
