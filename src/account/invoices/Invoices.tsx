@@ -1,13 +1,14 @@
-import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { Fragment, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
-import { Loading } from "@/ui-mobile/loading";
-import { EmptyComponent, ErrorComponent, TextListItem } from "@/ui-mobile/states";
+import { Divider, Loading } from "@/ui-mobile/loading";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Invoice } from "../models";
 import { InvoiceViewer } from "./InvoiceViewer";
@@ -24,14 +25,16 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
     <PageScroll column="form">
       {invoices.map((invoice, index) => (
         // A product can have several, and the same document can stand there twice.
-        <TextListItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
-          key={index}
-          numberOfLines={1}
-          label={invoice.courseTitle}
-          buttonText={t("view")}
-          onPress={() => view(invoice)}
-        />
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
+        <Fragment key={index}>
+          <View style={styles.row}>
+            <Text numberOfLines={1} style={styles.title}>
+              {invoice.courseTitle}
+            </Text>
+            <Button size="small" appearance="ghost" text={t("view")} onPress={() => view(invoice)} />
+          </View>
+          <Divider variant="full-bleed" />
+        </Fragment>
       ))}
     </PageScroll>
   );
@@ -63,4 +66,15 @@ export function Invoices() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingLeft: 16,
+    paddingRight: 4,
+    minHeight: 56,
+  },
+  title: { flex: 1 },
+});

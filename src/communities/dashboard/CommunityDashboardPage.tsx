@@ -4,7 +4,7 @@ import { isSwitchedOn } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
 import { communityJoinModes, communityTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import { ListCollections } from "@/ui-mobile/collections";
 import { Toggle } from "@/ui-mobile/fields";
 import { Layout } from "@/ui-mobile/layout";
@@ -135,13 +135,18 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
 
 function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">) {
   const { t } = useTranslation("community");
+  const borderTopColor = useKittenTheme()["border-basic-color-2"];
   const isJoining = data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
   return (
-    <BottomScreenActionBar column="text">
-      <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>
-        {t("joinCommunity").toUpperCase()}
-      </Button>
-    </BottomScreenActionBar>
+    <ActionBar
+      column="text"
+      style={{ borderTopWidth: 1, borderTopColor }}
+      accessoryRight={() => (
+        <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>
+          {t("joinCommunity").toUpperCase()}
+        </Button>
+      )}
+    />
   );
 }
 

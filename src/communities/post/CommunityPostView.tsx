@@ -13,7 +13,6 @@ import { ArticleDetail } from "@/newsfeed";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { TopNavigationAction } from "@/ui-mobile/bars";
 import { useShownFlag } from "@/ui-mobile/calls";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll, useRoomWidth } from "@/ui-mobile/column";
 import { safeHtml } from "@/ui-mobile/html-view";
 import { Icon, StatusIcon } from "@/ui-mobile/icons";
@@ -208,21 +207,21 @@ function PostActionBar({ post, data, callbacks, hasSteps, steps }: BarProps) {
     },
   ].filter((action) => typeof action === "object");
   return (
-    <BottomScreenActionBar stacked column="text" style={styles.foot}>
-      <ActionBar
-        accessoryLeftList={actions}
-        accessoryRight={
-          hasSteps
-            ? () => (
-                <View style={styles.steps}>
-                  <Arrow way="previous" steps={steps} />
-                  <Arrow way="next" steps={steps} />
-                </View>
-              )
-            : undefined
-        }
-      />
-    </BottomScreenActionBar>
+    <ActionBar
+      column="text"
+      accessoryLeftList={actions}
+      style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
+      accessoryRight={
+        hasSteps
+          ? () => (
+              <View style={styles.steps}>
+                <Arrow way="previous" steps={steps} />
+                <Arrow way="next" steps={steps} />
+              </View>
+            )
+          : undefined
+      }
+    />
   );
 }
 
@@ -316,8 +315,6 @@ export function CommunityPostView(props: CommunityPostViewProps) {
 }
 
 const styles = StyleSheet.create({
-  // The action bar has a padding of its own.
-  foot: { paddingVertical: 0, paddingHorizontal: 0 },
   page: { flex: 1 },
   hidden: { display: "none" },
   // Fills the page, so that swipes below a short post work, too.

@@ -1,13 +1,14 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import { PageScroll } from "@/ui-mobile/column";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { TextField } from "@/ui-mobile/fields";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
 import { StarRating } from "@/ui-mobile/ratings";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -94,14 +95,20 @@ export function AddReviews(props: ReviewProps) {
             </Text>
           ) : null}
         </PageScroll>
-        <BottomScreenActionBar>
-          <Button
-            size="small"
-            text={t(form.isEdit ? "account:save" : "account:submit").toUpperCase()}
-            disabled={!form.rating || !form.text || isSending}
-            onPress={() => form.submit()}
-          />
-        </BottomScreenActionBar>
+        <View>
+          <Divider variant="full-bleed" />
+        </View>
+        <ActionBar
+          column="form"
+          accessoryRight={() => (
+            <Button
+              size="small"
+              text={t(form.isEdit ? "account:save" : "account:submit").toUpperCase()}
+              disabled={!form.rating || !form.text || isSending}
+              onPress={() => form.submit()}
+            />
+          )}
+        />
       </KeyboardFrame>
       <DiscardDialog isVisible={isAsking} discard={discard} keep={() => setAsking(false)} />
     </Layout>

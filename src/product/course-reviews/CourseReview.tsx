@@ -4,8 +4,8 @@ import { readWritten } from "@/core/utils";
 import type { SetReviewsData } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import { useSending } from "@/ui-mobile/calls";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
@@ -85,9 +85,17 @@ export function CourseReview(props: ReviewProps) {
         />
       </View>
       {mayReview ? (
-        <BottomScreenActionBar column="text">
-          <Button size="small" text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
-        </BottomScreenActionBar>
+        <>
+          <View>
+            <Divider variant="full-bleed" />
+          </View>
+          <ActionBar
+            column="text"
+            accessoryRight={() => (
+              <Button size="small" text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
+            )}
+          />
+        </>
       ) : null}
       <ReviewDetailsModal
         isVisible={isOpen}

@@ -1,14 +1,15 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import type { useSending } from "@/ui-mobile/calls";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { dayOf, type Review } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
@@ -81,10 +82,20 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
           />
         </PageScroll>
         {isCurrentUser && item.approvedStatus === 0 && (
-          <BottomScreenActionBar column="text">
-            <DeleteButton deletion={props.deletion} />
-            <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
-          </BottomScreenActionBar>
+          <>
+            <View>
+              <Divider variant="full-bleed" />
+            </View>
+            <ActionBar
+              column="text"
+              accessoryRight={() => (
+                <View style={styles.buttons}>
+                  <DeleteButton deletion={props.deletion} />
+                  <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
+                </View>
+              )}
+            />
+          </>
         )}
       </Layout>
     </Modal>
@@ -93,5 +104,6 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  buttons: { flexDirection: "row", gap: 8 },
   capitalised: { textTransform: "capitalize" },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type Column, useColumn } from "@/ui-mobile/column";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { ResponsiveMenu } from "./ResponsiveMenu";
 import type { MenuAction } from "./RowAction";
@@ -11,15 +12,24 @@ export interface ActionBarProps {
   responsive?: boolean;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
+  /** At the bottom of a page, this must be the column of the content that the actions belong to. */
+  column?: Column;
 }
 
-/** The row of actions at the foot of cards and dialogs. On a page it stands in a `BottomScreenActionBar`. */
+/** The row of actions at the foot of cards, pages and dialogs. */
 export function ActionBar(props: ActionBarProps) {
-  const { accessoryLeftList = [], accessoryLeft, accessoryRight, responsive = true, style } = props;
+  const {
+    accessoryLeftList = [],
+    accessoryLeft,
+    accessoryRight,
+    responsive = true,
+    style,
+    column = "none",
+  } = props;
   const theme = useKittenTheme();
   const { sx } = useTheme();
   return (
-    <View style={[styles.bar, sx({ minHeight: 7, paddingHorizontal: 2 }), style]}>
+    <View style={useColumn(column, [styles.bar, sx({ minHeight: 7, paddingHorizontal: 2 }), style])}>
       {accessoryLeftList.length > 0 && (
         <ResponsiveMenu
           list={accessoryLeftList}

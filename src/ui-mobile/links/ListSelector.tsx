@@ -35,7 +35,7 @@ export function ListSelector(props: ListSelectorProps) {
     >
       <View style={[styles.row, sx({ paddingBottom: 6, paddingTop: 4 })]}>
         <Choice {...props} />
-        {!disabled && <Action {...props} />}
+        <Action {...props} />
       </View>
       <Divider variant="full-bleed" style={styles.line} />
     </Pressable>
@@ -67,14 +67,14 @@ function Choice(props: ListSelectorProps) {
   );
 }
 
-/** What a press does. */
-function Action({ selectedValue, isSelectorLabel }: ListSelectorProps) {
+/** What a press does. While nothing can be chosen, it is invisible but keeps its space, so that no text wraps anew. */
+function Action({ selectedValue, isSelectorLabel, disabled }: ListSelectorProps) {
   const { t } = useTranslation("common");
   const color = useKittenTheme()["text-hint-color"];
   const { sx } = useTheme();
   const wordWithoutChoice = isSelectorLabel ? t("select") : t("Add");
   return (
-    <View style={styles.action}>
+    <View aria-hidden={disabled} style={[styles.action, disabled && styles.hidden]}>
       <Text category="label" appearance="hint" style={sx({ marginRight: 2 })}>
         {selectedValue ? t("Change") : wordWithoutChoice}
       </Text>
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   choice: { flexDirection: "row", flexShrink: 1 },
   words: { maxWidth: moderateScale(200), flexShrink: 1 },
   action: { flexDirection: "row", alignItems: "center", paddingTop: 2 },
+  hidden: { opacity: 0 },
   line: { width: "100%" },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { ActionBar, type MenuAction } from "@/ui-mobile/action-bar";
+import { ActionBar, type ActionBarProps, type MenuAction } from "@/ui-mobile/action-bar";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
 import { TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -26,6 +26,8 @@ export interface PostActionsProps {
   /** In the bookmark's place. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** At the foot of a page. */
+  column?: ActionBarProps["column"];
 }
 
 const notTaken: SendChange = () => false;
@@ -95,6 +97,7 @@ export function PostActions(props: PostActionsProps) {
   const bookmark = props.showBookmark === false ? undefined : () => <PostBookmark {...props} />;
   return (
     <ActionBar
+      column={props.column}
       iconColor={color}
       accessoryLeftList={useActions(props)}
       accessoryRight={props.accessoryRight ?? bookmark}

@@ -1,6 +1,7 @@
-import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { ActionBar } from "@/ui-mobile/action-bar";
+import { Layout } from "@/ui-mobile/layout";
+import { Divider } from "@/ui-mobile/loading";
 import { chargedPrice } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
 import { EnrollmentButton, type EnrollmentButtonProps } from "./EnrollmentButton";
@@ -21,13 +22,13 @@ function usePriceText({ schoolPricingModel, courseData }: PurchaseData): string 
 export function PurchaseActionBar(props: Pick<EnrollmentButtonProps, "data" | "callbacks">) {
   const price = usePriceText(props.data);
   return (
-    <BottomScreenActionBar column="text">
-      <Text category="h6" numberOfLines={1} style={styles.price}>
-        {price}
-      </Text>
-      <EnrollmentButton {...props} mode="bar" />
-    </BottomScreenActionBar>
+    <Layout level="1">
+      <Divider variant="full-bleed" />
+      <ActionBar
+        column="text"
+        accessoryLeft={() => <Text category="h6">{price}</Text>}
+        accessoryRight={() => <EnrollmentButton {...props} mode="bar" />}
+      />
+    </Layout>
   );
 }
-
-const styles = StyleSheet.create({ price: { flex: 1 } });

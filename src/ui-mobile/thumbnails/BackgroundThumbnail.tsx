@@ -57,17 +57,14 @@ function TwoTones({ backgroundImgSrc, children, box, fit, tintColor }: LayersPro
 
 function Tinted({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
   const borderColor = useKittenTheme()["border-basic-color-2"];
-  const { borderRadius } = fit;
-  // Pictures with square corners extend to the edges of the page, where a border would be visible as a bright line.
-  const frame = { borderRadius, borderWidth: borderRadius ? 1 : 0, borderColor };
   const tint = <View style={[styles.tint, linearGradient("to bottom", tintColor)]}>{children}</View>;
   if (!backgroundImgSrc) return tint;
   return (
     <PictureBackground
       source={pictureSource(backgroundImgSrc)}
       resizeMode={fit.resizeMode}
-      imageStyle={{ borderRadius }}
-      style={[box, styles.clip, frame]}
+      imageStyle={{ borderRadius: fit.borderRadius }}
+      style={[box, styles.clip, { borderRadius: fit.borderRadius, borderWidth: 1, borderColor }]}
     >
       {tint}
     </PictureBackground>

@@ -3,8 +3,8 @@ import { type ScrollView, StyleSheet, useWindowDimensions, View } from "react-na
 import { capitaliseText, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import { useKeptForm } from "@/ui-mobile/calls";
-import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { TextField } from "@/ui-mobile/fields";
 import { useHtmlEditor } from "@/ui-mobile/html-editor";
@@ -149,16 +149,19 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
             {saving.refusal}
           </Text>
         ) : null}
-        <BottomScreenActionBar>
-          <Button
-            size="small"
-            disabled={saving.isSending}
-            accessoryRight={saving.isSending ? Busy : undefined}
-            onPress={save}
-          >
-            {t(post ? "updatePost" : "post").toUpperCase()}
-          </Button>
-        </BottomScreenActionBar>
+        <ActionBar
+          column="form"
+          accessoryRight={() => (
+            <Button
+              size="small"
+              disabled={saving.isSending}
+              accessoryRight={saving.isSending ? Busy : undefined}
+              onPress={save}
+            >
+              {t(post ? "updatePost" : "post").toUpperCase()}
+            </Button>
+          )}
+        />
       </KeyboardFrame>
     </Layout>
   );

@@ -11,20 +11,21 @@ import { useSnackbar } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { PostScreen } from "../PostDetailsContent";
-import { PostBar, PostFoot } from "./PostBar";
+import { PostBar } from "./PostBar";
 
 function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => void }) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   const percentage = Math.round(fraction * 100);
   return (
-    <PostFoot>
+    <View>
       <View style={[styles.track, { backgroundColor: colors["background-basic-color-2"] }]}>
         <View
           style={[styles.track, { width: `${percentage}%`, backgroundColor: colors["color-primary-500"] }]}
         />
       </View>
       <ActionBar
+        column="text"
         accessoryLeft={() => <Text category="s1">{t("downloaded", { percentage })}</Text>}
         accessoryRight={() => (
           <Button appearance="ghost" status="basic" size="small" onPress={onCancel}>
@@ -32,7 +33,7 @@ function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => vo
           </Button>
         )}
       />
-    </PostFoot>
+    </View>
   );
 }
 
@@ -40,25 +41,25 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   return (
-    <PostFoot>
-      <ActionBar
-        accessoryLeft={() => (
-          <View style={styles.failure}>
-            <StatusIcon
-              name={iconConstants.closeCircle}
-              color={colors["color-danger-500"]}
-              style={styles.icon}
-            />
-            <Text category="s1">{t("downloadFailed")}</Text>
-          </View>
-        )}
-        accessoryRight={() => (
-          <Button size="small" onPress={onRetry}>
-            {t("player:retry").toUpperCase()}
-          </Button>
-        )}
-      />
-    </PostFoot>
+    <ActionBar
+      column="text"
+      style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
+      accessoryLeft={() => (
+        <View style={styles.failure}>
+          <StatusIcon
+            name={iconConstants.closeCircle}
+            color={colors["color-danger-500"]}
+            style={styles.icon}
+          />
+          <Text category="s1">{t("downloadFailed")}</Text>
+        </View>
+      )}
+      accessoryRight={() => (
+        <Button size="small" onPress={onRetry}>
+          {t("player:retry").toUpperCase()}
+        </Button>
+      )}
+    />
   );
 }
 
@@ -94,7 +95,7 @@ export function PdfActionBar(screen: PostScreen) {
   if (state === states.FAILED && !isCancelled) return <Failure onRetry={fetchFile} />;
   const isThere = state === states.DOWNLOADED;
   return (
-    <PostBar {...screen}>
+    <PostBar {...screen} height={7}>
       <Button
         size="small"
         appearance={isThere ? "outline" : "filled"}
