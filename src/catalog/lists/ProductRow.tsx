@@ -53,13 +53,15 @@ function Strip({ row, source }: { row: CardsRow; source: RowSource }) {
 }
 
 function Cards({ row, source }: { row: CardsRow; source: RowSource }) {
+  const { sx } = useTheme();
   const { config } = row.entry;
   const columns = config.numColumns || 1;
   const shared = { ...source, config, columns, frame: frameOf(row.entry) };
   const [first] = row.cells;
   if (columns === 1) return <ProductCell {...shared} cell={first} />;
   return (
-    <View style={styles.row}>
+    // The first card begins in line with the title above it.
+    <View style={[styles.row, sx({ marginHorizontal: 1 })]}>
       {row.cells.map((cell) => (
         <View key={keyOfCell(cell)} style={{ width: `${100 / columns}%` }}>
           <ProductCell {...shared} cell={cell} />

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { collectionVariants } from "@/ui-mobile/collections";
 import { type Column, useColumnWidth } from "@/ui-mobile/column";
-import { useMobileTemplateConfig } from "@/ui-mobile/theme";
-import { isBigCard } from "./AllProductCards";
+import { type TemplateRecord, useMobileTemplateConfig } from "@/ui-mobile/theme";
+import { cardRules, cardTypeOf, isWideKind } from "./cards";
 import type { ShownEntry } from "./shownEntries";
 
 /** A card of 320 points and the gap beside it. */
@@ -10,31 +10,35 @@ const NARROWEST = 328;
 /** To the left and right of a list. */
 const MARGINS = 16;
 
-/**
- * The column that all lists of a screen stand in, and the lists with their number of columns. Where the school names
- * none, as many big cards stand side by side as fit.
- */
+/** What the school names, else as many as fit of cards that have their words below the picture. */
+function columnsOf({ entity, config, sections }: ShownEntry, cards: TemplateRecord, fitting: number): number {
+  const isWide = (name: string, customEntity = config.customEntityVariant) => {
+    const rule = cardRules.get(name);
+    return !rule || isWideKind(cardTypeOf(rule, cards[rule.entry]?.component, customEntity));
+  };
+  const hasWide = sections
+    ? sections.some((section) => isWide(section.config.entity, section.config.customEntityVariant))
+    : isWide(entity);
+  return Number(config.numColumns) || (hasWide ? 1 : fitting);
+}
+
+/** The lists of a screen with their number of columns, and the column of the page that they all stand in. */
 export function useColumns(entries: readonly ShownEntry[]): [Column, readonly ShownEntry[]] {
   const { entityConfig } = useMobileTemplateConfig();
-  const isBig = useMemo(() => {
-    const areBig = ({ entity, config, sections }: ShownEntry) =>
-      (sections?.map((section) => section.config) ?? [{ ...config, entity }]).every((cards) =>
-        isBigCard(entityConfig, cards.entity, cards.customEntityVariant ?? config.customEntityVariant),
-      );
-    return new Set(entries.filter(areBig));
-  }, [entries, entityConfig]);
-  const isOneColumn = (entry: ShownEntry) =>
-    entry.organism !== collectionVariants.HORIZONTAL_LIST &&
-    Number(entry.config.numColumns ?? (isBig.has(entry) ? 2 : 1)) <= 1;
-  const column = entries.some(isOneColumn) ? "text" : "none";
+  const hasRows = entries.some(
+    (entry) =>
+      entry.organism !== collectionVariants.HORIZONTAL_LIST &&
+      columnsOf(entry, entityConfig, Number.POSITIVE_INFINITY) === 1,
+  );
+  const column = hasRows ? "text" : "none";
   const fitting = Math.max(1, Math.floor((useColumnWidth(column) - MARGINS) / NARROWEST));
   const laidOut = useMemo(
     () =>
       entries.map((entry) => {
-        const { numColumns = isBig.has(entry) ? fitting : 1 } = entry.config;
+        const numColumns = columnsOf(entry, entityConfig, fitting);
         return { ...entry, config: { ...entry.config, numColumns } };
       }),
-    [entries, isBig, fitting],
+    [entries, entityConfig, fitting],
   );
   return [column, laidOut];
 }

@@ -41,7 +41,7 @@ export function CheckoutPreview(props: CheckoutPreviewProps) {
         />
       )}
       <View style={styles.words}>
-        <Text category="s1" numberOfLines={2}>
+        <Text category="s1" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {overallValidity ? (
@@ -63,4 +63,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   picture: { width: 120, minHeight: 72, borderRadius: 4, overflow: "hidden" },
   words: { flex: 1, gap: 4 },
+  // Beside the picture, also where it is read from right to left.
+  title: { textAlign: "left" },
 });

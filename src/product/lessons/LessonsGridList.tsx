@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { NewsfeedCourseDetailsLessonCard as LessonCard } from "@/catalog";
-import { Collections } from "@/ui-mobile/collections";
 import { useRoomWidth } from "@/ui-mobile/column";
+import { ListView } from "@/ui-mobile/lists";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { useTheme } from "@/ui-mobile/theme";
 import { BelowBar, CourseFrame } from "../sections/CourseFrame";
@@ -10,14 +10,15 @@ import { lessonOpener } from "../sections/openLesson";
 import { lessonsOf } from "../sections/syllabus";
 import { sectionInView, titleOf } from "./sectionInView";
 
-/** Of a card, and of the free room around it. */
-const CELL_WIDTH = 180;
+const CARD_WIDTH = 152;
+/** Free room for each card. On the narrowest phones two cards have less. */
+const AROUND = 28;
 
 /** The lessons of one section as cards, two side by side on a phone. */
 export function LessonsGridList(props: EmbeddedCourseProps) {
   const { data, callbacks } = props;
   const { sx } = useTheme();
-  const numColumns = Math.max(2, Math.floor(useRoomWidth() / CELL_WIDTH));
+  const numColumns = Math.max(2, Math.floor(useRoomWidth() / (CARD_WIDTH + AROUND)));
   return (
     <CourseFrame data={data} callbacks={callbacks} title={titleOf(props)}>
       {(course, onScroll) => {
@@ -25,16 +26,17 @@ export function LessonsGridList(props: EmbeddedCourseProps) {
         const open = lessonOpener(course, callbacks);
         if (!lessons.length) return <EmptyComponent />;
         return (
-          <Collections
-            variant="gridList"
+          <ListView
             data={lessons}
             numColumns={numColumns}
             keyExtractor={({ id }) => String(id)}
             onScroll={onScroll}
+            showsVerticalScrollIndicator={false}
             columnWrapperStyle={styles.row}
+            emptyCell={<View style={styles.free} />}
             ListHeaderComponent={<BelowBar />}
             renderItem={({ item }) => (
-              <View style={[styles.cell, sx({ marginBottom: 3 })]}>
+              <View style={sx({ marginBottom: 3 })}>
                 <LessonCard
                   lessonDetails={item}
                   courseAuthor={data.authorData ?? undefined}
@@ -53,6 +55,6 @@ export function LessonsGridList(props: EmbeddedCourseProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: "center", gap: 8 },
-  cell: { alignItems: "center" },
+  row: { justifyContent: "space-evenly" },
+  free: { width: CARD_WIDTH },
 });

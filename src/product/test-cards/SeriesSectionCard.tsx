@@ -33,7 +33,7 @@ export function SeriesSectionCard(props: SeriesSectionCardProps) {
     >
       <Text category="s1">{`${twoDigits(index + 1)}.`}</Text>
       <View style={styles.texts}>
-        <Text category="s1" numberOfLines={2}>
+        <Text category="s1" numberOfLines={2} style={styles.title}>
           {section.sectionTitle}
         </Text>
         <View style={styles.line}>
@@ -61,5 +61,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   texts: { flex: 1, gap: 4 },
+  // Beside the number, also where it is read from right to left.
+  title: { textAlign: "left" },
   line: { flexDirection: "row", gap: 12 },
 });

@@ -118,5 +118,6 @@ const styles = StyleSheet.create({
   title: { textTransform: "capitalize" },
   author: { gap: 8 },
   head: { flexDirection: "row", alignItems: "center", gap: 12 },
-  name: { flex: 1 },
+  // Beside the picture, also where it is read from right to left.
+  name: { flex: 1, textAlign: "left" },
 });

@@ -1,2 +1,3 @@
 export { isWideKind, ProductBaseCard } from "./ProductBaseCard";
-export * from "./productCards";
+export { cardTypeOf, ProductCard } from "./productCards";
+export { cardRules } from "./rules";

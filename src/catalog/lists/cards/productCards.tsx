@@ -5,7 +5,7 @@ import { CardTypes, useEntityOf, useTavoroCtx } from "@/ui-mobile/theme";
 import type { ProductCardInputs } from "../models";
 import { type CardContent, contentOf } from "./contents";
 import { ProductBaseCard } from "./ProductBaseCard";
-import { type CardRule, cardRules } from "./rules";
+import type { CardRule } from "./rules";
 
 /** The price in the place of a card's words. Rows have room for a text alone. */
 function usePrice(price: PriceRecord | undefined, isText: boolean) {
@@ -27,14 +27,12 @@ function wordsOf({ caption, description, actionBarText, progress }: CardContent)
   };
 }
 
-/** Lists of all kinds of products have one look in the whole school. */
-const isMixed = ({ content }: CardRule) => content === "products";
+/** A single list can have its own kind of card. Lists of all kinds of products have one look in the whole school. */
+export const cardTypeOf = ({ content }: CardRule, usual?: string, customEntity?: string | null) =>
+  (content !== "products" && customEntity) || usual;
 
-/** The kind of card: a single list's own before the school's usual one. */
-export const cardTypeOf = (rule: CardRule, usual?: string, customEntity?: string | null) =>
-  (!isMixed(rule) && customEntity) || usual;
-
-function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
+/** A product in a list, by the rule of the list's entity. */
+export function ProductCard({ rule, ...inputs }: ProductCardInputs & { rule: CardRule }) {
   const { courseDetails: product, pricing, isOTPMode, onPress } = inputs;
   const { id, courseType, enrollmentState } = product;
   const { t } = useTranslation("product");
@@ -56,7 +54,7 @@ function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
       courseTitle={product.courseTitle}
       courseImageUrl={product.courseImageUrl}
       cardType={cardType}
-      variant={isMixed(rule) ? undefined : variant}
+      variant={rule.content === "products" ? undefined : variant}
       width={inputs.width}
       thumbnailWidth={inputs.thumbnailWidth}
       containerStyle={inputs.cardContainerStyle}
@@ -66,24 +64,3 @@ function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
     />
   );
 }
-
-const cardOf = (rule: CardRule) =>
-  Object.assign((inputs: ProductCardInputs) => <Card rule={rule} inputs={inputs} />, { rule });
-
-export const CourseCard = cardOf(cardRules.CourseCard);
-export const TestCard = cardOf(cardRules.TestCard);
-export const TestSeriesCard = cardOf(cardRules.TestSeriesCard);
-export const BundleCard = cardOf(cardRules.BundleCard);
-export const ProductCard = cardOf(cardRules.ProductCard);
-
-export const EnrolledCourseCard = cardOf(cardRules.EnrolledCourseCard);
-export const EnrolledTestCard = cardOf(cardRules.EnrolledTestCard);
-export const EnrolledTestSeriesCard = cardOf(cardRules.EnrolledTestSeriesCard);
-export const EnrolledBundleCard = cardOf(cardRules.EnrolledBundleCard);
-export const EnrolledProductCard = cardOf(cardRules.EnrolledProductCard);
-
-export const UnEnrolledCourseCard = cardOf(cardRules.UnEnrolledCourseCard);
-export const UnEnrolledTestCard = cardOf(cardRules.UnEnrolledTestCard);
-export const UnEnrolledTestSeriesCard = cardOf(cardRules.UnEnrolledTestSeriesCard);
-export const UnEnrolledBundleCard = cardOf(cardRules.UnEnrolledBundleCard);
-export const UnEnrolledProductCard = cardOf(cardRules.UnEnrolledProductCard);

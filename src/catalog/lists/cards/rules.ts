@@ -28,29 +28,39 @@ const ownProducts = { content: "ownProducts" } as const;
 const enrolled = { isPriced: never, expired: "always" } as const;
 const offered = { isPriced: always, expired: "never" } as const;
 
-/** How the cards of products differ. */
-export const cardRules = {
-  CourseCard: { ...course, entry: "course", isPriced: notBought, expired: "always" },
-  TestCard: {
+const rules = {
+  course: { ...course, entry: "course", isPriced: notBought, expired: "always" },
+  test: {
     ...test,
     entry: "test",
     isPriced: notBoughtNorFree,
     expired: "without a price",
     tellsColorMode: true,
   },
-  TestSeriesCard: { ...testSeries, entry: "testSeries", isPriced: notBought, expired: "beside a price" },
-  BundleCard: { ...bundle, entry: "bundle", isPriced: notBought, expired: "always" },
-  ProductCard: { content: "products", entry: "products", isPriced: notBought, expired: "always" },
+  testSeries: { ...testSeries, entry: "testSeries", isPriced: notBought, expired: "beside a price" },
+  bundle: { ...bundle, entry: "bundle", isPriced: notBought, expired: "always" },
+  products: { content: "products", entry: "products", isPriced: notBought, expired: "always" },
 
-  EnrolledCourseCard: { ...course, ...enrolled, entry: "enrolledCourse" },
-  EnrolledTestCard: { ...test, ...enrolled, entry: "enrolledTest" },
-  EnrolledTestSeriesCard: { ...testSeries, ...enrolled, entry: "enrolledTestSeries" },
-  EnrolledBundleCard: { ...bundle, ...enrolled, entry: "enrolledBundle" },
-  EnrolledProductCard: { ...ownProducts, ...enrolled, entry: "enrolledProducts" },
+  enrolledCourse: { ...course, ...enrolled, entry: "enrolledCourse" },
+  enrolledTest: { ...test, ...enrolled, entry: "enrolledTest" },
+  enrolledTestSeries: { ...testSeries, ...enrolled, entry: "enrolledTestSeries" },
+  enrolledBundle: { ...bundle, ...enrolled, entry: "enrolledBundle" },
+  enrolledProducts: { ...ownProducts, ...enrolled, entry: "enrolledProducts" },
 
-  UnEnrolledCourseCard: { ...course, ...offered, entry: "unEnrolledCourse" },
-  UnEnrolledTestCard: { ...test, ...offered, entry: "unEnrolledTest" },
-  UnEnrolledTestSeriesCard: { ...testSeries, ...offered, entry: "unEnrolledTestSeries" },
-  UnEnrolledBundleCard: { ...bundle, ...offered, entry: "unEnrolledBundle" },
-  UnEnrolledProductCard: { ...ownProducts, ...offered, entry: "unEnrolledProducts" },
+  unEnrolledCourse: { ...course, ...offered, entry: "unEnrolledCourse" },
+  unEnrolledTest: { ...test, ...offered, entry: "unEnrolledTest" },
+  unEnrolledTestSeries: { ...testSeries, ...offered, entry: "unEnrolledTestSeries" },
+  unEnrolledBundle: { ...bundle, ...offered, entry: "unEnrolledBundle" },
+  unEnrolledProducts: { ...ownProducts, ...offered, entry: "unEnrolledProducts" },
 } as const satisfies Record<string, CardRule>;
+
+/** How the cards of products differ, by the entity of their list. */
+export const cardRules: ReadonlyMap<string, CardRule> = new Map<string, CardRule>([
+  ...Object.entries(rules),
+  ["batch", rules.bundle],
+  ["enrolledBatch", rules.enrolledBundle],
+  ["unEnrolledBatch", rules.unEnrolledBundle],
+  ["telegram", rules.test],
+  ["enrolledTelegram", rules.test],
+  ["unEnrolledTelegram", rules.test],
+]);

@@ -39,7 +39,12 @@ function Row({ lesson, isCurrent, onPress }: RowProps) {
           <Text category="c1" appearance="hint" numberOfLines={1}>
             {lesson.sectionTitle}
           </Text>
-          <Text numberOfLines={2} category={isCurrent ? "s1" : "p1"} status={isCurrent ? "primary" : "basic"}>
+          <Text
+            numberOfLines={2}
+            category={isCurrent ? "s1" : "p1"}
+            status={isCurrent ? "primary" : "basic"}
+            style={styles.title}
+          >
             {lesson.title}
           </Text>
           <Text category="c1" appearance="hint">
@@ -123,6 +128,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12, padding: 16 },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 4 },
+  // Beside the icon, also where it is read from right to left.
+  title: { textAlign: "left" },
   heading: { padding: 16, gap: 4 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   pill: { borderRadius: 12, paddingHorizontal: 8, paddingVertical: 2 },
