@@ -27,7 +27,7 @@ export interface PostKind {
 const plain = { card: { line: "date", hasLargePicture: false }, hasLivePosts: false } as const;
 const other = { ...plain, icon: "gift", colors: ["color-info-400", "color-info-500"] } as const;
 
-/** A new kind of post is added here first. The type check then requires everything that the app shows of it. */
+/** The type check requires an entry for each of `PostContentTypes`. */
 const kinds: Record<PostContentTypes, PostKind> = {
   [PostContentTypes.ARTICLE]: {
     ...plain,
