@@ -2,9 +2,8 @@ import { type ComponentType, useState } from "react";
 import { type PostPage, postKind } from "@/ui-mobile/lesson-icons";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
-import { PdfActionBar } from "./actions/PdfActionBar";
-import { PostBar } from "./actions/PostBar";
-import { QuizActionBar } from "./actions/QuizActionBar";
+import { PostDetailsActionBar } from "./actions/PostDetailsActionBar";
+import { ResourceDetailsActionBar } from "./actions/ResourceDetailsActionBar";
 import { Article, PostDetailsBody, Summary } from "./PostDetailsBody";
 import { QuestionActionBar } from "./question/QuestionActionBar";
 import { QuestionAnswer } from "./question/QuestionAnswer";
@@ -25,7 +24,7 @@ function QuestionPost({ data, callbacks }: PostScreen) {
 
 /** A page with the post's picture, title and author, then `Content`, and an action bar at the bottom. */
 const pageOf =
-  (Content: ComponentType<PostScreen>, Bar: ComponentType<PostScreen> = PostBar) =>
+  (Content: ComponentType<PostScreen>, Bar: ComponentType<PostScreen> = PostDetailsActionBar) =>
   (screen: PostScreen) => (
     <>
       <PostDetailsBody {...screen}>
@@ -40,8 +39,8 @@ const summary = pageOf(Summary);
 const pages: Record<PostPage, ComponentType<PostScreen>> = {
   summary,
   article: pageOf(Article),
-  quiz: pageOf(DailyQuizDetail, QuizActionBar),
-  document: pageOf(Summary, PdfActionBar),
+  quiz: pageOf(DailyQuizDetail),
+  document: pageOf(Summary, ResourceDetailsActionBar),
   question: QuestionPost,
   // These posts are only shown themselves if their product or lesson is missing.
   promotedProduct: summary,

@@ -64,7 +64,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 }
 
 /** Action bar of a post with a document, which it downloads and opens. */
-export function PdfActionBar(screen: PostScreen) {
+export function ResourceDetailsActionBar(screen: PostScreen) {
   const { t } = useTranslation("newsfeed");
   const [showSnackbar] = useSnackbar();
   const { currentFeedDetailedData: post } = screen.data.feedsBundleData;
