@@ -18,7 +18,7 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
   const { t } = useTranslation("account");
   const isSkippable = !data.isEdit && !data.isProfileFieldSkipCountExceeded;
   return (
-    <BottomScreenActionBar column="narrow">
+    <BottomScreenActionBar column="narrow" style={styles.bar}>
       {data.isPrevProfileFieldPresent && (
         <Button appearance="ghost" status="basic" text={t("previous").toUpperCase()} onPress={onPrevious} />
       )}
@@ -39,6 +39,8 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
 }
 
 const styles = StyleSheet.create({
+  // The padding of the borderless buttons is enough, and leaves room for all three on a narrow phone.
+  bar: { columnGap: 0 },
   gap: { flex: 1 },
   main: { width: "auto", minWidth: 96 },
 });
