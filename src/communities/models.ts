@@ -9,10 +9,9 @@ export interface CommunityRules {
   isEnabled: boolean;
 }
 
-/** The community that is open. */
 export interface CommunityDetails {
   id: number;
-  /** Its name in links. */
+  /** Identifies the community in links. */
   slug: string;
   title: string;
   shortDescription: string;
@@ -30,24 +29,24 @@ export interface CommunityDetails {
 }
 
 export interface LikedContentRecord {
-  /** Of the post. */
+  /** Id of the post. */
   id: number;
   postTypeId: number;
   title: string;
   slug: string;
   featuredImage: string | null;
   communitySlug?: string | null;
-  /** By which the like is taken back. */
+  /** Id of the like, needed to delete it. */
   likeId: number;
 }
 
-/** The pages of liked posts that were fetched so far. */
+/** The pages of liked posts that were loaded so far. */
 export interface LikedContentsData {
   likedContents: LikedContentRecord[];
   summary: { pageNumber: number; totalMatchedPages: number; totalMatchedRecords: number };
 }
 
-/** A community among others. */
+/** A community in the list of all communities. */
 export interface CommunityListRecord {
   id: number;
   title: string;
@@ -57,7 +56,7 @@ export interface CommunityListRecord {
   memberCount: number;
   postCount: number;
   shortDescription: string;
-  /** The learner belongs to it. */
+  /** True if the learner has joined the community. */
   isStudentCommunity: boolean;
 }
 
@@ -65,9 +64,9 @@ export interface CommunityPostRecord {
   id: number;
   title: string;
   slug: string;
-  /** In plain words. */
+  /** Plain text without HTML. */
   summary: string;
-  /** HTML that a learner wrote. */
+  /** HTML written by a learner, so it must be sanitized before it is shown. */
   publishedContent: string;
   featuredImage: string | null;
   attachmentUrl: string | null;
@@ -82,19 +81,19 @@ export interface CommunityPostRecord {
   /** The ids of the learner's own like and bookmark, needed to delete them. 0 without one. */
   likeId: number;
   bookmarkId: number;
-  /** `status` is missing for authors who are no members. */
+  /** `status` is missing for authors who aren't members of the community. */
   user: { id: number; name: string; profilePhoto: string; status?: string };
 }
 
 export interface CommunityContents {
   contentList: CommunityPostRecord[];
-  /** Nothing before the first page. */
+  /** Undefined until the first page has loaded. */
   pageNumber?: number;
   totalMatchedPages: number;
 }
 
 export interface CommunityMemberRecord {
-  /** The learner's own. */
+  /** User id of the member. */
   id: number;
   name: string;
   email: string | null;
@@ -107,12 +106,12 @@ export interface CommunityMemberRecord {
 
 export interface CommunityMembers {
   communityMembersList: CommunityMemberRecord[];
-  /** Nothing before the first page. */
+  /** Undefined until the first page has loaded. */
   pageNumber?: number;
   totalMatchedPages: number;
 }
 
-/** A product whose owners belong to the community. */
+/** A product that gives access to the community. */
 export interface CommunityProductRecord {
   id: number;
   courseTitle: string;

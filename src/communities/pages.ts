@@ -7,7 +7,10 @@ import list from "./list/page";
 import members from "./members/page";
 import post from "./post/page";
 
-/** By its name in addresses, which the school's own pages call otherwise. */
+/**
+ * Both parameters hold the community's slug. The app's screens use `communityTitle`, the school's web pages
+ * `communitySlug`.
+ */
 interface CommunityParams {
   communityTitle?: string;
   communitySlug?: string;
@@ -18,11 +21,11 @@ declare global {
     [routes.COMMUNITIES]: undefined;
     [routes.COMMUNITY_DASHBOARD]: CommunityParams;
     [routes.COMMUNITY_POST_DETAILS]: CommunityParams & {
-      /** Without one the page is the form for a new post. */
+      /** Without a post id, the page shows the form for a new post. */
       postId?: RouteId;
       postTitle?: string;
       editMode?: boolean | string;
-      /** The post was not opened from the community's list. */
+      /** Set if the post wasn't opened from the community's list, so there is no next or previous post. */
       hideNextAndPrev?: boolean | string;
     };
     [routes.COMMUNITY_MEMBERS]: CommunityParams;

@@ -1,7 +1,7 @@
 import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "@/courses";
 
-/** Lists of a course tell how the learner takes part in it. */
+/** Responses with the lists of a course include the learner's enrolment. */
 export interface StudentAnswer {
   student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
 }

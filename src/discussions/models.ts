@@ -1,4 +1,4 @@
-/** A note, or a bookmark of a lesson, a test's question or an article. */
+/** A note, or a bookmark in a lesson, of a test question or of an article. */
 export interface NoteBookData {
   noteBookId: number;
   /** One of the kit's `noteBookType`. */
@@ -8,13 +8,13 @@ export interface NoteBookData {
   courseId: number | null;
   sectionId: number | null;
   lessonId: number | null;
-  /** The kind of the lesson. */
+  /** Type of the lesson that the entry belongs to. */
   contentType: number | null;
   createdAt: string;
   notesText: string | null;
   notesTag: string | null;
   notesTitle: string | null;
-  /** The place of the note in its lesson: as the platform stores it, and read from that. */
+  /** Link to the note's position in the lesson. `srcName`, `slideNumber` and `timeStamp` are parsed from it. */
   lessonLink: string | null;
   srcName: string | null;
   slideNumber: number;
@@ -24,7 +24,7 @@ export interface NoteBookData {
   quizSectionName: string;
 }
 
-/** A new note or bookmark, as it is sent. */
+/** Request body of a new note or bookmark. */
 export interface NewNoteBook {
   course_id: number;
   lesson_id?: number;
@@ -43,15 +43,15 @@ export interface NewNoteBook {
 
 /** The learner's favourite products. */
 export interface FavouriteData {
-  /** From the product to the favourite, by which it is deleted. */
+  /** Ids of the favourites by product id. They are needed to delete a favourite. */
   favouriteIdList: Record<number, number>;
   favouriteIds: number[];
-  /** By favourite, as sent. */
+  /** Products by favourite id, as the server sent them. */
   favoritesItemData?: Record<number, Record<string, unknown>>;
   summary: { pageNumber?: number; totalMatchedPages?: number; totalMatchedRecords?: number };
 }
 
-/** The learner's own like of a question or a reply; zeros when there is none. */
+/** The learner's own like of a question or a reply. All fields are 0 if there is none. */
 export interface LikeStats {
   contentId: number;
   /** Needed to delete the like. */

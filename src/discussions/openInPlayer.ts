@@ -5,7 +5,10 @@ import { getRouteBeneath, navigate, navigateBack } from "@/navigation";
 
 const { LESSON_PLAYER } = navigatorScreens;
 
-/** Leads from a page about a whole course to a place in a lesson: back into the player, or there for the first time. */
+/**
+ * Opens a position in a lesson from a page about the whole course. If the player is the page below, it navigates back
+ * to the player instead of opening a second one.
+ */
 export function openInPlayer(app: AppStore, request: AccessingLessonRequest): void {
   app.doSetCurrentAccessingLesson(request, request.lessonId);
   if (getRouteBeneath() === LESSON_PLAYER) return void navigateBack();

@@ -5,7 +5,7 @@ import allDiscussions from "./all/page";
 import allNotes from "./notes/page";
 import thread from "./thread/page";
 
-/** Whose questions or notes are shown. */
+/** Route parameters for the course or bundle whose questions or notes are shown. */
 interface Place {
   courseId?: RouteId;
   bundleId?: RouteId;

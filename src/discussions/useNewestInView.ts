@@ -2,8 +2,8 @@ import { useEffect, useRef } from "react";
 import type { ListHandle } from "@/ui-mobile/lists";
 
 /**
- * Shows what the learner has just written, which stands on top of the list. What came from elsewhere, with a list that was
- * read anew, moves nobody who reads further down.
+ * Scrolls to the top of the list when the learner adds a new entry there. If the first entry changes because the list
+ * was fetched again (`readAt` changes), the scroll offset is kept.
  */
 export function useNewestInView(first: number | undefined, readAt?: number) {
   const list = useRef<ListHandle>(null);

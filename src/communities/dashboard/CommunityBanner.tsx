@@ -9,14 +9,14 @@ import { useCounts } from "../parts/CommunityCounts";
 
 const shade = "rgba(0, 0, 0, 0.5)";
 
-/** What a community is, at a glance. */
+/** Header of a community's page, with its title, member and post counts and description. */
 export function CommunityBanner({ community }: { community: CommunityDetails }) {
   const colors = useKittenTheme();
   const width = useRoomWidth();
   const { members, posts } = useCounts(community);
   const isTurned = isPrimaryTurned(colors);
   const deepEnough = (token: ColorToken) => textOn(colors, token, [colors["text-control-color"]]);
-  // The words stand on the deep end of the scale.
+  // Shades of the background that contrast with the text.
   const ground: [string, string] = isTurned
     ? [colors["color-primary-300"], colors["color-primary-100"]]
     : [deepEnough("color-primary-500"), deepEnough("color-primary-900")];

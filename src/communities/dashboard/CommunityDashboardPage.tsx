@@ -159,7 +159,7 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   const [isUnresolvedOnly, setUnresolvedOnly] = useState(false);
   const { currentCommunityDetails: community, currentCommunityContents: contents } = data;
   const { details: load } = data.communityLoads;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another community begins with all of its posts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets the filter when another community opens
   useEffect(() => setUnresolvedOnly(false), [community?.id]);
   if (!community)
     return (

@@ -13,7 +13,7 @@ import type { CommunityProps } from "../parts/CommunityAdapter";
 import { MissingContent } from "./MissingContent";
 import { useRefresh } from "./useRefresh";
 
-/** In whole percent; 0 without a price or a discount. */
+/** Discount in whole percent, or 0 if the product has no price or no discount. */
 export const getDiscountPercentage = (price = 0, discountPrice = 0): number =>
   price && discountPrice ? Math.round(((price - discountPrice) / price) * 100) : 0;
 
@@ -44,7 +44,7 @@ interface CommunityProductsProps extends Pick<CommunityProps, "data" | "callback
   header: ReactElement;
 }
 
-/** The products whose owners belong to a community. */
+/** The products that give access to a community. */
 export function CommunityProducts({ data, callbacks, header }: CommunityProductsProps) {
   const { component } = useEntityOf("products");
   const isWide = isWideKind(component);

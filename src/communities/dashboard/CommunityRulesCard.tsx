@@ -5,7 +5,6 @@ import { feedbackOf } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import type { CommunityRules } from "../models";
 
-/** The rules of a community. */
 export const CommunityRulesCard = ({ rules }: { rules: CommunityRules }) => (
   <CommonTitleCard
     isElevated

@@ -3,7 +3,7 @@ import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import type { Load } from "../store/state";
 
-/** Stands in place of posts or products while they load, or when loading has failed. */
+/** Shows a loading state or an error with a retry button until posts or products have loaded. */
 export function MissingContent({ load, retry }: { load?: Load; retry: () => unknown }) {
   if (load?.status === fetchStatus.SUCCESS) return null;
   if (load?.status === fetchStatus.FAILED)

@@ -3,7 +3,7 @@ import type { RequestFailure } from "@/core/app-state";
 import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 
-/** Lets a list be pulled down. What it shows stays when nothing new comes, and the learner is told. */
+/** Pull-to-refresh for a list. If refreshing fails, the old rows stay visible and a snackbar shows the error. */
 export function useRefresh(ask: () => Promise<RequestFailure | undefined>) {
   const { t } = useTranslation("common");
   const [showSnackbar] = useSnackbar();

@@ -6,7 +6,7 @@ import { SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { communityNavigation } from "../parts/communityNavigation";
 
-/** A page with posts that only a signed-in learner has. */
+/** Page with the learner's bookmarked or liked posts. Asks visitors to sign in first. */
 export function KeptPage({ title, children }: { title: string; children: ReactNode }) {
   const { sharedIsUserLoggedIn: isSignedIn } = useStore("selectSharedIsUserLoggedIn");
   return (

@@ -24,7 +24,7 @@ export const userLikeActions = Object.freeze({
   FETCH_LIKED_CONTENTS_FAILURE: "@userLikes/fetchLikedContentsFailure",
 } as const);
 
-/** What was done last. */
+/** Type of the latest request. */
 export const userLikeBundleStates = Object.freeze({
   IDLE: 0,
   ADD_LIKE: 1,
@@ -33,7 +33,7 @@ export const userLikeBundleStates = Object.freeze({
   FETCH_LIKED_CONTENTS_MAP: 4,
 } as const);
 
-/** A like as the platform keeps it. */
+/** A like as the platform sends it. */
 export interface UserLike {
   id: number;
   user_id: number;
@@ -41,7 +41,10 @@ export interface UserLike {
   content_type: LikeContentType;
 }
 
-/** By kind and id: the like, null where there is none, and nothing where that isn't known. */
+/**
+ * Likes by content type and content id. Null means that the learner doesn't like the content, undefined that it
+ * hasn't been fetched.
+ */
 export type LikedContentsMap = Partial<Record<LikeContentType, Record<number, UserLike | null>>>;
 
 export interface UserLikes {
@@ -72,7 +75,7 @@ interface LikedPost {
   slug: string;
 }
 
-/** A page of posts that the learner likes. */
+/** Response with one page of the posts that the learner likes. */
 export interface LikesAnswer {
   liked_contents?: LikedPost[] | null;
   summary?: { page_number?: number; total_matched_records?: number; total_matched_pages?: number } | null;
@@ -111,7 +114,9 @@ const setLikes = (
 ): LikedContentsMap => ({ ...map, [type]: { ...map[type], ...likes } });
 
 const { ADD_LIKE, REMOVE_LIKE, FETCH_LIKES, FETCH_LIKED_CONTENTS_MAP } = userLikeBundleStates;
-/** A change answers its caller. It neither holds up what is fetched nor waits for it. */
+/**
+ * Adding or removing a like leaves `fetchStatus` alone, because the caller gets the result from the action itself.
+ */
 const change =
   (userLikesBundleState: number) =>
   (_state: UserLikes, { contentType }: { contentType: LikeContentType }) => ({
@@ -167,7 +172,7 @@ const changes: Changes<UserLikes, Partial<UserLikes>> = {
     };
   },
   [notifications.CLEAR_CACHE]: () => initial,
-  // What was fetched belongs to the page that showed it.
+  // The list of liked posts belongs to one page, so it is dropped on navigation.
   [notifications.NAVIGATION_CHANGED]: ({ likedContents }) => ({ ...initial, likedContents }),
 };
 

@@ -53,7 +53,7 @@ const CommunityList = ({ communities, callbacks, onScroll }: ListProps) => (
   />
 );
 
-/** The school's communities, and those to which the learner belongs. */
+/** Lists the school's communities, with a second tab for those that the learner has joined. */
 export function AllCommunities({ data, callbacks }: CommunityProps) {
   const { t } = useTranslation("community");
   const bar = useRef<TopNavBarHandle>(null);

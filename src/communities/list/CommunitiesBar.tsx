@@ -51,7 +51,7 @@ function Actions({ data, callbacks }: BarProps) {
   );
 }
 
-/** The bar over the communities: one of the school's tabs, or a page on top of another. */
+/** Top bar of the communities list. It looks different when the list is one of the school's tabs. */
 export function CommunitiesBar({ data, callbacks, ref }: BarProps & { ref?: Ref<TopNavBarHandle> }) {
   const { t } = useTranslation("community");
   const actions = <Actions data={data} callbacks={callbacks} />;

@@ -10,7 +10,6 @@ interface CommunityCardProps {
   onPress: () => unknown;
 }
 
-/** A community among others. */
 export function CommunityCard({ community, onPress }: CommunityCardProps) {
   const { t } = useTranslation("community");
   const { members, posts } = useCounts(community);

@@ -37,7 +37,7 @@ function toData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
     customerConfig: config,
     isSubscriptionMode: config.pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE,
     isManager: managers.includes(store.userRoleType) || Boolean(details?.hasManagementPrivilege),
-    /** The screen is one of the school's tabs. */
+    /** True if the screen is one of the school's tabs. */
     isTab: getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === route?.name),
     isDrawerEnabled: getNavigationConfigs(store.sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
     appDisplayVersion: getAppDisplayVersion(),
@@ -50,7 +50,7 @@ export interface CommunityProps {
   route?: PageRoute;
 }
 
-/** Gives a page the school's communities, and what the learner can do there. */
+/** Passes the communities from the store, and the actions on them, to a page. */
 export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
   const CommunityAdapterComponent = ({ route }: { route?: PageRoute }) => {
     const app = useAppStore();

@@ -1,6 +1,6 @@
 import { useTranslation } from "@/i18n";
 
-/** "1 member", "2 members" and the same of posts. */
+/** Texts for the counts, such as "1 member" and "2 posts". */
 export function useCounts({ memberCount, postCount }: { memberCount: number; postCount: number }) {
   const { t } = useTranslation("community");
   return {

@@ -2,12 +2,11 @@ import { navigatorScreens as routes } from "@/core/constants";
 import { courseType as kinds } from "@/courses";
 import { navigate, navigateBack } from "@/navigation";
 
-/** Where the screens of communities lead. */
 export const communityNavigation = {
   navigateBack: () => navigateBack(),
   navigateToCommunities: (communityTitle?: string) =>
     communityTitle ? navigate(routes.COMMUNITY_DASHBOARD, { communityTitle }) : navigate(routes.COMMUNITIES),
-  /** Without a post it opens the form for a new one. */
+  /** Without a post id, the page shows the form for a new post. */
   navigateToCommunityPostDetails: (communityTitle: string, postId?: number, more: object = {}) =>
     navigate(routes.COMMUNITY_POST_DETAILS, { communityTitle, postId, ...more }),
   navigateToCommunityBookmarks: () => navigate(routes.COMMUNITY_BOOKMARKS),

@@ -7,7 +7,7 @@ const LINK = new RegExp(`^(?:https?://(?:www\\.)?${HOST}${TAIL}|${HOST}${TAIL})$
 
 const ANCHOR_OR_TAG = /(<a\b[\s\S]*?<\/a\s*>|<[^>]*>)/gi;
 
-/** Between words; editors write some of the spaces as entities. */
+/** Separates words. Editors write some spaces as entities. */
 const GAP = /((?:[\s|]|&nbsp;)+)/;
 
 function linkWord(word: string): string {
@@ -16,7 +16,7 @@ function linkWord(word: string): string {
   return `<a href="${escapeHtml(address.startsWith("http") ? address : `http://${address}`)}">${word}</a>`;
 }
 
-/** Makes anchors of the addresses in a post's text. Anchors that stand there, and tags, stay as they are. */
+/** Turns the URLs in a post's text into links. Existing links and other tags stay unchanged. */
 export const linkAddresses = (html: string): string =>
   html
     .split(ANCHOR_OR_TAG)
@@ -26,16 +26,16 @@ export const linkAddresses = (html: string): string =>
 const SUMMARY = 277;
 
 const LINE_END = /<(?:br|\/(?:p|div|li|h\d))\b[^>]*>|<div\b[^>]*>|&nbsp;/gi;
-/** Half of an entity or of an emoji. */
+/** Matches an entity or an emoji that was cut in half at the end of the summary. */
 const CUT_SIGN = /&#?\w*$|[\uD800-\uDBFF]$/;
 
-/** The beginning of a post without its tags. Signs that could pass for one stay written as entities. */
+/** Beginning of a post as plain text. Escaped characters stay escaped, so that they can't form a tag. */
 export function summaryOf(content: string): string {
   const text = StripHTML(content.replace(LINE_END, " ")).replace(/\s+/g, " ").trim();
   return text.length > SUMMARY ? `${text.slice(0, SUMMARY - 3).replace(CUT_SIGN, "")}...` : text;
 }
 
-/** A post's name in links; the time keeps two posts of one title apart. */
+/** Slug of a new post. The timestamp keeps it unique if two posts have the same title. */
 export const slugOf = (title: string, now = Date.now()): string =>
   `${title
     .replace(/[^\w\s-]/g, "")

@@ -1,4 +1,4 @@
-// What the platform answers about communities. Anything can be missing.
+// Responses of the platform about communities. Any field can be missing.
 
 export interface CommunityAnswer {
   id: number;
@@ -57,7 +57,7 @@ export interface CommunityPostAnswer {
   } | null;
 }
 
-/** Where there is no such post, none comes. */
+/** Response with a single post, which is null or missing if the post doesn't exist. */
 export interface CommunityPostReply {
   community_content?: CommunityPostAnswer | null;
 }

@@ -4,7 +4,7 @@ export { communityStates } from "@/core/enums";
 
 const type = <Suffix extends string>(suffix: Suffix) => `@communityBundle/${suffix}` as const;
 
-/** Reads and writes have three actions each: begun, taken, failed. */
+/** Each request has three actions: started, succeeded and failed. */
 const three = <Stem extends string>(stem: Stem) => ({
   REQUEST: type(`${stem}Request`),
   SUCCESS: type(`${stem}Success`),

@@ -5,14 +5,17 @@ import { toMember } from "./records";
 
 export const noMembers: CommunityMembers = { communityMembersList: [], totalMatchedPages: 0 };
 
-/** Adds the members of a further page. One who joined meanwhile moves others to the next page, so some come twice. */
+/**
+ * Appends a further page of members. It may repeat members that are loaded already, because new members push others
+ * onto the next page.
+ */
 function append(held: CommunityMembers, more: CommunityMemberRecord[]): CommunityMembers {
   const known = new Set(held.communityMembersList.map(({ id }) => id));
   const others = more.filter(({ id }) => !known.has(id));
   return { ...held, communityMembersList: [...held.communityMembersList, ...others] };
 }
 
-/** Adds a page of members, or replaces all by the first page. */
+/** Appends a page of members, or replaces the list if it is the first page. */
 export const setCommunityMembersList = (
   held: CommunityMembers,
   { records, summary }: CommunityMembersAnswer,

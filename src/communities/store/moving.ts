@@ -10,7 +10,7 @@ const ofOne: readonly (string | null)[] = [
   screens.COMMUNITY_MEMBERS,
 ];
 
-/** What failed is asked for anew by the next page that needs it. */
+/** Forgets failed requests, so that the next page that needs their data fetches it again. */
 const withoutFailures = (loads: CommunityState["loads"]): CommunityState["loads"] =>
   Object.fromEntries(Object.entries(loads).filter(([, load]) => load && load.status !== fetchStatus.FAILED));
 
@@ -20,11 +20,12 @@ export function setStateOnNavigationChanged(
 ): Partial<CommunityState> {
   const atRest = { communityState: communityStates.INITIAL, fetchStatus: fetchStatus.IDLE, error: null };
   if (!ofOne.includes(currentScreen)) return { ...atRest, loads: withoutFailures(state.loads) };
-  // The school's own pages name it otherwise.
+  // Links from the school's web pages use `communitySlug`.
   const named = params.communityTitle ?? params.communitySlug;
   const slug = typeof named === "string" ? named : "";
   const postId = Number(params.postId) || 0;
-  // The page beneath keeps the name by which a link opened it, however that was spelt.
+  // The page below may have been opened by a link that spells the slug differently. It still shows the same
+  // community.
   const isLinked = Boolean(state.currentCommunityDetails) && state.loads.details?.of === slug;
   const isOther = slug !== state.currentCommunityId && !isLinked;
   const isHeld = !isOther && state.currentCommunityPost?.id === postId;
@@ -41,7 +42,8 @@ export function setStateOnNavigationChanged(
       communityMembers: noMembers,
       urlToken: undefined,
     }),
-    // Others have written since. The posts of the last visit stay in view until the first page has come again.
+    // Other members may have written new posts since the last visit. The old posts stay visible until the first page
+    // has been fetched again.
     ...(isNewVisit && {
       currentCommunityContents: { ...state.currentCommunityContents, pageNumber: undefined },
     }),

@@ -7,7 +7,7 @@ import type { CommunityState } from "./state";
 type Held = Pick<CommunityState, "currentCommunityContents" | "currentCommunityPost">;
 type Change = (post: CommunityPostRecord) => CommunityPostRecord;
 
-/** Changes posts wherever they are held. */
+/** Changes matching posts in the list and the post that is open. */
 export function changePosts(
   { currentCommunityContents: contents, currentCommunityPost: open }: Held,
   isMeant: (post: CommunityPostRecord) => boolean,
@@ -22,7 +22,10 @@ export function changePosts(
 
 export const byId = (id: number) => (post: CommunityPostRecord) => post.id === id;
 
-/** A page after the others, or in their place. Posts that have moved on are not repeated. */
+/**
+ * Appends a page of posts, or replaces the list if it is the first page. Skips posts that are in the list already,
+ * because new posts push older ones onto the next page.
+ */
 export function addPage(
   held: CommunityState["currentCommunityContents"],
   { records, summary }: CommunityPostsAnswer,
@@ -42,7 +45,7 @@ export function addPage(
   };
 }
 
-/** The count moves only with the flag. */
+/** The like count changes only if `isLiked` does, so applying the same like twice counts once. */
 export const likeWith =
   (likeId: number): Change =>
   (post) => {
@@ -53,7 +56,7 @@ export const likeWith =
 
 const timeOf = ({ createdAt }: CommunityPostRecord) => toDate(createdAt ?? 0).getTime();
 
-/** What the author or a moderator can change, by its name in an answer. */
+/** Fields that the author or a moderator can change, by their names in the response. */
 const changeable = {
   title: "title",
   summary: "summary",
@@ -64,7 +67,10 @@ const changeable = {
   is_answered: "isAnswered",
 } as const;
 
-/** Takes over what was changed: an answer may hold no more than that. Pinned posts stand first. */
+/**
+ * Applies only the fields that the response contains, because it may lack the unchanged ones. Pinned posts come
+ * first.
+ */
 export function applyUpdate(held: Held, sent: CommunityPostAnswer): Held {
   const next = toCommunityPost(sent);
   const told = Object.entries(changeable).filter(([name]) => name in sent);

@@ -17,7 +17,7 @@ type Reactors = Pick<
   | "reactShouldFetchLikedCommunityContents"
 >;
 
-/** What each page needs is fetched once: a failure waits for the learner or the next page. */
+/** Each page fetches its data once. After a failure, the learner retries or the next page fetches again. */
 export const reactors: Reactors = {
   reactShouldFetchCommunities: createSelector(
     "selectNavigationCurrentScreen",

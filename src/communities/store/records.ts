@@ -72,7 +72,7 @@ export function setCommunityDetails(sent: CommunityDetailsAnswer): CommunityDeta
   };
 }
 
-/** Whoever wrote a post without an author. */
+/** Stands in for a missing author. */
 const nobody = { id: 0, name: "User", profilePhoto: "", status: undefined };
 
 const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
@@ -85,7 +85,10 @@ const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
       }
     : nobody;
 
-/** Beside a single post the marks of another may come, which a press would take away. */
+/**
+ * The response for a single post may include likes and bookmarks of other posts. They are removed here, because a tap
+ * on the button would delete them.
+ */
 export function toOpenPost(sent: CommunityPostAnswer): CommunityPostRecord {
   const student_likes = entriesOf(sent.student_likes).filter(({ content_id }) => content_id === sent.id);
   const student_bookmarks = entriesOf(sent.student_bookmarks).filter(({ post_id }) => post_id === sent.id);

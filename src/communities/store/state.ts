@@ -11,7 +11,7 @@ import type {
 import { communityStates } from "./constants";
 import { noMembers } from "./members";
 
-/** How a read fares, and what was asked for. */
+/** Status of a read request. `of` identifies what it requested, such as a slug or an id. */
 export interface Load {
   of: number | string;
   status: FetchStatus;
@@ -21,17 +21,17 @@ export interface Load {
 export type LoadName = "list" | "details" | "contents" | "post" | "products" | "members";
 
 export interface CommunityState {
-  /** Slug of the community that is open; empty for none. */
+  /** Slug of the community that is open, or empty. */
   currentCommunityId: string;
   currentCommunityDetails?: CommunityDetails;
   communitiesList: CommunityListRecord[];
   currentCommunityContents: CommunityContents;
-  /** 0 for none. */
+  /** Id of the post that is open, or 0. */
   currentCommunityPostId: number;
   currentCommunityPost: CommunityPostRecord | null;
   communityProductsList: CommunityProductRecord[];
   communityMembers: CommunityMembers;
-  /** Lets the learner upload files for a post. */
+  /** Upload token for files of posts. */
   urlToken?: string;
   loads: Partial<Record<LoadName, Load>>;
   /** The learner's last action, one of `communityStates`, and how it ended. */

@@ -19,7 +19,7 @@ export const isAnsweredByFaculty = ({ commentDetails, commentIds }: Comments): b
 
 interface DiscussionCardProps {
   item: DiscussionDetails;
-  /** In the list of a whole course, each question also names what it is about. */
+  /** True in the list of a whole course, where each question also names its lesson. */
   isCourseLevel?: boolean;
   onOpen: () => void;
   openLesson: (request: AccessingLessonRequest) => void;
@@ -27,7 +27,7 @@ interface DiscussionCardProps {
 
 const dot = " • ";
 
-/** One question: who asked it when, where in the lesson, and how many have replied. */
+/** Card for a question, with its author, age, place in the lesson and number of replies. */
 export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: DiscussionCardProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");

@@ -88,7 +88,7 @@ function Questions({ getCurrentPosition, openLesson }: DiscussionListProps) {
 
 const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
 
-/** The questions about a lesson, a course or a post, and a field for a new one. */
+/** List of the questions about a lesson, a course or a post, with an input field for a new question. */
 export default function DiscussionList(props: DiscussionListProps) {
   const held = useOrientation();
   const { getCurrentPosition } = props;

@@ -4,7 +4,7 @@ import type { Translate } from "@/i18n";
 import type { DiscussionDetails } from "../models";
 import { bookmarkLinkOf, isDocument, type LessonPosition } from "../notebook/position";
 
-/** Where in the lesson a question was asked: "…?link:2:75:intro.mp4". */
+/** Parses the place in the lesson from a question's link, such as "…?link:2:75:intro.mp4". */
 function readPlace(link: string | null) {
   const place = link?.split("?")[1];
   if (!place) return undefined;
@@ -12,7 +12,7 @@ function readPlace(link: string | null) {
   return { slide: Number(slide) || 0, seconds: Number(seconds) || 0, key: name.join(":") };
 }
 
-/** The way back to the place, in words; nothing where the lesson begins. */
+/** Label for the place in the lesson where the question was asked. Empty for the beginning of the lesson. */
 export function placeLabel(link: string | null, t: Translate<"discussion">): string {
   const place = readPlace(link);
   if (!place) return "";
@@ -33,7 +33,10 @@ interface CourseInView {
   currentCourseSections: Sections | null;
 }
 
-/** Opens the lesson where the question was asked; nothing when the course in view doesn't hold it. */
+/**
+ * Request that opens the lesson where the question was asked. Undefined if the current course doesn't contain this
+ * lesson.
+ */
 export function lessonOf(
   question: DiscussionDetails,
   { currentCourseLessons, currentCourseSections }: CourseInView,
@@ -50,14 +53,17 @@ export function lessonOf(
     lessonId,
     sectionId: lesson.sectionId,
     autoScrollLessonTs: now,
-    // Lets a second press on the same time lead there again.
+    // Changes on every tap, so that the player can jump to the same position again.
     currentBookMarkIdTs: now,
     ...(slide > -1 && { initialSlideIdx: slide }),
     ...(place?.seconds && { initialSlideSeekPos: place.seconds }),
   };
 }
 
-/** "/learn//algebra/12/345?link:1:30:intro.mp4": the bundle is empty for a course of its own. */
+/**
+ * Link to a course or lesson, such as "/learn//algebra/12/345?link:1:30:intro.mp4". The bundle's segment is empty if
+ * the course doesn't belong to one.
+ */
 export const questionLink = (
   names: [bundleSeo: string | null, courseSeo: string | null],
   lesson?: { sectionId: number; lessonId: number; position: LessonPosition },

@@ -5,7 +5,7 @@ import { type BoardAnswer, type CommentAnswer, type LikeChange, toComment, toDis
 
 type Held = Discussiondata | null;
 
-/** What the list doesn't hold, or no longer, stays out of it. */
+/** Changes a question if it is loaded. Other ids are ignored. */
 function changeBoard(
   held: Held,
   id: number,
@@ -71,7 +71,7 @@ export const editComment = (held: Held, answer: CommentAnswer): Held =>
     };
   });
 
-/** The platform may answer a deletion with nothing: the reply is looked for in every question. */
+/** The response to a deletion may be empty and not name the question, so the reply is searched in all questions. */
 export function deleteComment(held: Held, id: number): Held {
   const boards = Object.values(held?.discussionDetails ?? {});
   const board = boards.find(({ comments }) => comments.commentDetails[id]);
@@ -82,7 +82,7 @@ export function deleteComment(held: Held, id: number): Held {
   }));
 }
 
-/** Told twice, a like still counts once. */
+/** The like count changes only if `isLiked` does, so applying the same like twice counts once. */
 function setLike<Entry extends { isLiked: boolean; likeCount: number; studentLike: LikeStats }>(
   entry: Entry,
   contentId: number,

@@ -15,7 +15,10 @@ const batchPages: unknown[] = [
   screens.BATCH_LEADERBOARD,
 ];
 
-/** A thread is read from its list, which then stays; other pages read their questions anew. */
+/**
+ * Whether the questions must be fetched again after this navigation. Opening a thread from its list and going back
+ * keeps the list.
+ */
 function isReadAnew({ currentScreen: next, prevScreen: last, isForwardNavigation }: NavigationChange) {
   if (!isForwardNavigation && (last === screens.LESSON_PLAYER || last === screens.COURSE_DETAILS))
     return true;
@@ -25,7 +28,7 @@ function isReadAnew({ currentScreen: next, prevScreen: last, isForwardNavigation
   return next === screens.BATCH_DISCUSSION_CIRCLE && batchPages.includes(last);
 }
 
-/** The page in view says whose questions it shows. */
+/** Takes the subject of the questions from the route parameters of the new screen. */
 export function resetDiscussionData(
   state: AllDiscussiondata,
   change: NavigationChange,

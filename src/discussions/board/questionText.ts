@@ -2,6 +2,6 @@ import { readWritten } from "@/core/utils";
 
 const formulas = [/\\\[.*?\\\]/g, /\\\(.*?\\\)/g, /\$\$.*?\$\$/g];
 
-/** A question in one line: formulas can't be drawn there. */
+/** Question text for a preview of one line, which can't render formulas. */
 export const questionText = (stored: string): string =>
   formulas.reduce((plain, formula) => plain.replace(formula, "<Math Equation...>"), readWritten(stored));

@@ -12,13 +12,13 @@ interface EntryAnswer {
   user?: { id?: number; name?: string; role_id?: number; profile_photo_file_name?: string | null } | null;
 }
 
-/** A reply as the platform keeps it. */
+/** A reply as the platform sends it. */
 export interface CommentAnswer extends EntryAnswer {
   discussion_board_id: number;
   reply_text?: string | null;
 }
 
-/** A question as the platform keeps it. */
+/** A question as the platform sends it. */
 export interface BoardAnswer extends EntryAnswer {
   comments?: CommentAnswer[] | null;
   course_id?: number | null;
@@ -40,7 +40,7 @@ export interface BoardsAnswer extends StudentAnswer {
   url_token?: string | null;
 }
 
-/** A question fetched alone comes bare, or beside the learner's enrolment. */
+/** Response with a single question. It may be wrapped in an object with the learner's enrolment. */
 export type BoardReply = BoardAnswer | (StudentAnswer & { discussion: BoardAnswer });
 
 const toLike = (like: EntryAnswer["student_like"]): LikeStats => ({
@@ -97,8 +97,8 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 });
 
 /**
- * A page of questions arrived: the first takes the place of those held, a further one follows them. Where some were
- * deleted, the first may come as a further one.
+ * Stores a page of questions. Further pages are appended, and the first page replaces the list. After deletions, the
+ * first page can also be requested as a further page and is then appended, too.
  */
 export function setPage(
   held: Discussiondata | null,
@@ -120,14 +120,17 @@ export function setPage(
   return {
     ...held,
     discussionDetails: { ...held.discussionDetails, ...details },
-    // A question asked meanwhile has pushed one that is held onto this page.
+    // New questions push older ones onto the next page, so this page may repeat some.
     discussionIds: [...new Set([...held.discussionIds, ...idsOf(boards)])],
     currentPage,
     enrollmentType,
   };
 }
 
-/** One question arrived. The list that it is read from stays; without it the question stands alone. */
+/**
+ * Stores a single question. If the loaded list contains it, the list is kept. Otherwise the question replaces the
+ * list.
+ */
 export function setBoard(held: Discussiondata | null, answer: BoardReply): Discussiondata {
   const board = toDiscussion("discussion" in answer ? answer.discussion : answer);
   const own = { [board.discussionId]: board };
@@ -145,8 +148,8 @@ export function setBoard(held: Discussiondata | null, answer: BoardReply): Discu
 export interface LikeChange {
   contentType: LikeContentType;
   contentId: number;
-  /** The question of a liked reply. */
+  /** Id of the question to which a liked reply belongs. */
   discussionId?: number;
-  /** Of the new like; none when one was taken back. */
+  /** Id of the new like, or undefined if a like was removed. */
   likeId?: number;
 }

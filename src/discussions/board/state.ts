@@ -7,24 +7,27 @@ export interface AllDiscussiondata {
   fetchStatus: FetchStatus;
   loadingType: FlatListLoadType;
   discussionData: Discussiondata | null;
-  /** Whose questions are held; null while there is none, or one question alone. */
+  /**
+   * Names the subject whose list is loaded, as `subjectOf` does. Null if no list is loaded, or only a single
+   * question.
+   */
   listOf: string | null;
-  /** What was asked for last. */
+  /** Names the subject of the latest request. */
   askedFor: string | null;
   courseId: number;
   bundleId: number;
   lessonId: number;
   postId: number;
   postSeo: string | null;
-  /** Where the post stands in the web classroom. */
+  /** Link to the post on the school's web pages. */
   postLink: string | null;
   discussionBoardId: number;
   discussionType: DiscussionTypes;
-  /** Lets attachments of a post's comments be uploaded. */
+  /** Upload token for attachments of comments on a post. */
   urlToken: string | null;
   error: RequestFailure | null;
   disscussionLastRequestStatus: FetchStatus;
-  /** What the caller named its last change. */
+  /** Id that the caller gave to its latest change. */
   disscussionLastRequestId: number | undefined;
   courseLessons: { lessons: unknown[] };
 }
@@ -57,14 +60,17 @@ export interface Subject {
   courseId?: number;
 }
 
-/** Names what is asked about, so that answers and new questions reach their own list. */
+/** Names the subject of a request, so that responses and new questions are only added to the matching list. */
 export const subjectOf = ({ boardId, lessonId, postId, courseId }: Subject): string => {
   if (boardId) return `board:${boardId}`;
   if (lessonId) return `lesson:${lessonId}`;
   return postId ? `post:${postId}` : `course:${courseId || 0}`;
 };
 
-/** Whether a list has still to be fetched: it isn't held, and wasn't asked for in vain. */
+/**
+ * Whether a list must be fetched. Lists that are loaded or were requested last are not, so a failed request is not
+ * repeated in a loop.
+ */
 export const isWanted = (state: AllDiscussiondata, subject: Subject): boolean => {
   const name = subjectOf(subject);
   return state.fetchStatus === fetchStatus.IDLE || ![state.listOf, state.askedFor].includes(name);

@@ -1,7 +1,7 @@
 import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
-/** The questions in view, with what fetches them again and what fetches the next page. */
+/** The questions of the current page, with functions that refresh them or load the next page. */
 export function useQuestions(isCourseLevel: boolean) {
   const app = useAppStore();
   const store = useStore(

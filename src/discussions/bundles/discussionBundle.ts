@@ -38,7 +38,7 @@ const { BATCH_DISCUSSION_CIRCLE, COMMUNITY_POST_DETAILS, DISCUSSION, DISCUSSION_
   navigatorScreens;
 const isOneOf = (screens: string[], screen: string | null) => screens.includes(screen ?? "");
 
-/** The questions that a screen shows, with their replies. */
+/** Questions and replies of the current screen. */
 export const discussionBundle = (): Bundle => ({
   name: "discussions",
   getReducer: () => reducer,

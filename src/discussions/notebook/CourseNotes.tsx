@@ -14,7 +14,7 @@ import { Button } from "@/ui-mobile/text";
 import { NoteEntries } from "./NoteEntries";
 import { useNoteWrites } from "./useNoteWrites";
 
-/** Opens the sheet for a new note, or says what is missing. */
+/** Button that opens the sheet for a new note. If the course has expired, it shows an alert instead. */
 function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"] }) {
   const { t } = useTranslation("discussion");
   const [isOpen, setIsOpen] = useState(false);
@@ -84,7 +84,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
   return nothing;
 }
 
-/** The learner's notes and bookmarks of a whole course. */
+/** Lists the learner's notes and bookmarks of a whole course. */
 export function CourseNotes(props: { openLesson: (request: AccessingLessonRequest) => void }) {
   const { create } = useNoteWrites();
   const { userEnrollmentState } = useStore("selectUserEnrollmentState");

@@ -7,7 +7,7 @@ import type { NoteBookCardProps } from "./entryModels";
 
 type EntryTextProps = Pick<NoteBookCardProps, "item" | "data" | "callbacks"> & { onPress: () => void };
 
-/** The bookmarked slide or time; a time is a link. */
+/** Shows the bookmarked slide or time. The time is a link that opens the lesson there. */
 function BookmarkedPlace({ item, data, callbacks, onPress }: EntryTextProps) {
   const { t } = useTranslation("discussion");
   const { lessonDetails = {} } = data.courseData.currentCourseLessons ?? {};

@@ -6,14 +6,14 @@ import { NoteBookCard } from "./NoteBookCard";
 
 beforeAll(loadPageTexts);
 
-// Modals fade in.
+// Modals fade in, so the tests advance the timers.
 jest.useFakeTimers();
 
 const note: NoteBookEntry = {
   noteBookId: 4,
   noteBookType: 0,
   notesTag: "Lenses",
-  // As the server stores it: the bytes of the text.
+  // As stored by the server: each UTF-8 byte is a character of its own.
   notesText: "<p>Measure from caf\u00c3\u00a9 <b>windows</b></p>",
   lessonId: 2,
 };

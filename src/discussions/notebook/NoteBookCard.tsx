@@ -48,7 +48,7 @@ const OptionsSheet = ({ sheets, isBookmark }: { sheets: Sheets; isBookmark: bool
   </Modal>
 );
 
-/** One entry of the learner's notebook. */
+/** Card for a note or a bookmark. */
 export function NoteBookCard(props: NoteBookCardProps) {
   const { item, data, callbacks } = props;
   const { t } = useTranslation("discussion");

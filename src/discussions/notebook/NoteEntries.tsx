@@ -12,14 +12,14 @@ import { NoteBookCard } from "./NoteBookCard";
 
 interface NoteEntriesProps extends Pick<NoteBookCardProps, "isCourseLevel" | "onEditPress" | "onSubmit"> {
   entries: NoteBookData[];
-  /** When they were read. */
+  /** Time of the last fetch. */
   readAt: number | undefined;
   refresh: () => void;
   pages?: Pages;
   openLesson: (request: AccessingLessonRequest) => void;
 }
 
-/** Notes and bookmarks, each of which leads to its place. */
+/** List of notes and bookmarks. A tap on an entry opens its place in the lesson. */
 export function NoteEntries({ entries, readAt, refresh, pages, openLesson, ...card }: NoteEntriesProps) {
   const app = useAppStore();
   const store = useStore(
@@ -46,7 +46,7 @@ export function NoteEntries({ entries, readAt, refresh, pages, openLesson, ...ca
         lessonId,
         resultType,
       }),
-    // Who opens the lesson leads there as well.
+    // `openLesson` already navigates to the lesson.
     navigateBack: () => undefined,
   };
   return (

@@ -47,7 +47,7 @@ export interface NoteBookData {
   common?: { isAllNotesScreen?: boolean };
 }
 
-/** Where a lesson opens. */
+/** Lesson to open, with an optional position in it. */
 export interface LessonAccess {
   courseId: Id;
   sectionId: Id;
@@ -91,7 +91,7 @@ export interface NoteBookCardProps {
   item: NoteBookEntry;
   data: NoteBookData;
   callbacks: NoteBookCallbacks;
-  /** Notes of the whole course, which are edited in a sheet of the card's own. */
+  /** True in the list of a whole course. The card then opens its own sheet for editing the note. */
   isCourseLevel?: boolean;
   onEditPress?: (note: EditedNote) => void;
   onDeletePress?: (noteBookId: Id) => void;

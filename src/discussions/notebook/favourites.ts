@@ -5,10 +5,10 @@ import { entriesOf } from "@/core/utils";
 import type { FavouriteData } from "../models";
 import { NOTES_URL, productType } from "./constants";
 
-/** The learner's favourite products, which the platform keeps among the entries of the notebook. */
+/** The learner's favourite products. The platform stores them as entries of the notebook. */
 export interface Favourites {
   favouriteData: FavouriteData;
-  /** Of the latest request, whether it fetched favourites or changed one. */
+  /** Status of the latest request, no matter whether it fetched or changed favourites. */
   favfetchStatus: FetchStatus;
   error: RequestFailure;
 }
@@ -17,12 +17,12 @@ declare global {
   interface StoreSelectors {
     selectFavouriteData: FavouriteData;
     selectFavouritesFetchStatus: FetchStatus;
-    /** Of the last request for favourites that failed. */
+    /** Error of the last failed request for favourites. */
     selectNotesFetchError: RequestFailure;
   }
   interface StoreActions {
     doFetchFavourites(page: number, kind?: number): Promise<void>;
-    /** Both answer whether the server took the change. */
+    /** Both actions resolve to whether the server accepted the change. */
     doAddFavoritesCourse(courseId: number): Promise<boolean>;
     doDeleteFavouritesCourse(favouriteId: number, courseId: number): Promise<boolean>;
   }
@@ -60,7 +60,7 @@ declare global {
     [actions.ADD_FAVOURITE_SUCCESS]: { data: { response: { notebook: FavouriteAnswer } } };
     [actions.ADD_FAVOURITE_FAILED]: { data: RequestFailure };
     [actions.DELETE_FAVOURITE]: Bare;
-    /** Of the product. */
+    /** Id of the product. */
     [DELETE_FAVOURITE_SUCCESS]: { data: number };
     [actions.DELETE_FAVOURITE_FAILED]: { data: RequestFailure };
   }
@@ -84,7 +84,7 @@ const add = (held: FavouriteData, entries: FavouriteAnswer[]): FavouriteData => 
 function addPage(held: FavouriteData, { records, summary }: FavouritesAnswer): FavouriteData {
   const entries = entriesOf(records);
   const items = Object.fromEntries(entries.map(({ id, course = {} }) => [id, course]));
-  // A first page tells of all that was there before it, also of what was taken away on the web.
+  // The first page replaces all loaded favourites, because some may have been removed on another device.
   const before = summary?.page_number === 1 ? noFavourites.favouriteData : held;
   return {
     ...add(before, entries),
@@ -126,7 +126,7 @@ export const favouriteChanges: Changes<Favourites, Partial<Favourites>> = {
   [actions.DELETE_FAVOURITE_SUCCESS]: succeed((held, { data }) => remove(held, data)),
 };
 
-/** The page with all favourites reads them anew. */
+/** The favourites page fetches its list again whenever it is opened. */
 export const enterFavourites = (currentScreen: string): Partial<Favourites> =>
   currentScreen === navigatorScreens.FAVOURITES
     ? { favouriteData: noFavourites.favouriteData, favfetchStatus: fetchStatus.IDLE }

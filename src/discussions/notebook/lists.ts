@@ -6,7 +6,7 @@ import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
 import { getSlideData } from "./position";
 
-/** An entry as the platform keeps it. */
+/** A notebook entry as the platform sends it. */
 export interface EntryAnswer {
   id: number;
   course_id?: number | null;
@@ -36,7 +36,10 @@ interface Entry {
   noteBookId: number;
 }
 
-/** The notes and bookmarks of a lesson or a course, or the bookmarked questions of a test. */
+/**
+ * One list with its loading state: the notes and bookmarks of a lesson or a course, or the bookmarked questions of a
+ * test.
+ */
 export interface NoteBooksDetails<Item extends Entry = NoteBookData> {
   error: RequestFailure;
   loadingType: FlatListLoadType;
@@ -102,14 +105,14 @@ export function changeList<Item extends Entry>(
   return { ...lists, [id]: { ...held, ...(typeof change === "function" ? change(held) : change) } };
 }
 
-/** As `changeList`, for lists that are held already. */
+/** Same as `changeList`, but ignores lists that aren't loaded. */
 const changeHeld = <Item extends Entry>(
   lists: NoteLists<Item>,
   id: ListId,
   change: Change<Item>,
 ): NoteLists<Item> => (id && lists[id] ? changeList(lists, id, change) : lists);
 
-/** The newer first page: what has been pushed off it stays below, with the pages that were read since. */
+/** Updates the beginning of the list with a newer first page. Older entries and the further pages stay below it. */
 function renewBeginning(held: NoteBookData[], entries: NoteBookData[], { summary }: ListAnswer) {
   const ids = new Set(entries.map(({ noteBookId }) => noteBookId));
   const last = held.findLastIndex(({ noteBookId }) => ids.has(noteBookId));
@@ -122,7 +125,7 @@ function renewBeginning(held: NoteBookData[], entries: NoteBookData[], { summary
   };
 }
 
-/** A page arrived: it follows those that are held, or takes their place. */
+/** Stores a page of entries. Further pages are appended, and other pages replace the list. */
 export const setPage = (
   lists: NoteLists,
   id: number,
@@ -133,7 +136,7 @@ export const setPage = (
     const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
-    // Nobody waits for it any more: the stored answer has come before.
+    // The list already shows the cached response, and this is the fresh one that follows it.
     if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
       return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
@@ -150,7 +153,7 @@ export const setPage = (
     };
   });
 
-/** A list that was never fetched, or couldn't be, stays to be fetched. */
+/** Adds an entry to a loaded list. Other lists will contain it when they are fetched. */
 export const addEntry = <Item extends Entry>(
   lists: NoteLists<Item>,
   id: ListId,
@@ -165,7 +168,9 @@ export const replaceEntry = (lists: NoteLists, id: ListId, entry: NoteBookData):
     noteBooks: noteBooks.map((one) => (one.noteBookId === entry.noteBookId ? entry : one)),
   }));
 
-/** The platform may answer a deletion with the entry alone, or with nothing: all lists are looked through. */
+/**
+ * The response to a deletion may be empty and not name the lesson or course, so the entry is removed from all lists.
+ */
 export const removeEntry = <Item extends Entry>(
   lists: NoteLists<Item>,
   noteBookId: number,

@@ -19,7 +19,7 @@ const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry):
 
 type FindSlide = NoteBookCardProps["callbacks"]["getSlideNumber"];
 
-/** Where the entry's lesson opens; nothing when the course does not hold it. */
+/** Lesson and position that the entry refers to. Undefined if the current course doesn't contain the lesson. */
 export function findLesson(
   entry: NoteBookEntry,
   { courseData }: NoteBookData,
@@ -71,7 +71,7 @@ const describeVisit = ({ item, data }: NoteBookCardProps): BookmarkVisit => ({
   product_type: item.productType,
 });
 
-/** Takes the learner to what the entry points at. */
+/** Opens the question or the lesson that the entry refers to. */
 export function openEntry(props: NoteBookCardProps, tellToBuy: () => void, now: number): void {
   if (isQuestionBookmark(props.item)) openQuestion(props, tellToBuy);
   else openLesson(props, now);

@@ -1,24 +1,24 @@
-/** A place in a lesson: the slide from 0, the second, and the name of the slide's file. */
+/** Position in a lesson: slide index from 0, time in seconds, and file name of the slide. */
 export interface LessonPosition {
   currentSlide: number;
   currentVideoTime: number;
   key?: string | null;
 }
 
-/** "2:125:lecture.mp4" */
+/** Formats a position like "2:125:lecture.mp4". */
 export const bookmarkLinkOf = ({ currentSlide, currentVideoTime, key }: LessonPosition): string =>
   `${currentSlide}:${currentVideoTime}:${key ?? ""}`;
 
 export const isDocument = (key: string | null) => /\.e?pdf$/i.test(key ?? "");
 
-/** Reads the place from a bookmark's link, or from that of a note, where it follows "?link:". */
+/** Parses the position from the link of a bookmark or a note. In the link of a note, it follows "?link:". */
 export function getSlideData(link: string) {
   const place = link.includes("?link")
     ? link.slice(link.indexOf("?link")).split(":").slice(1)
     : link.split(":");
   const [slide, seconds, name] = place;
   const slideName = name || null;
-  // A document has pages and no seconds.
+  // For documents, the second value is a page number instead of a time.
   const timeStamp = isDocument(slideName) ? 0 : Number(seconds) || 0;
   return { slideNumber: (Number(slide) || 0) + 1, timeStamp, slideName };
 }

@@ -13,7 +13,7 @@ export interface QuizNoteBookData {
 
 declare global {
   interface StoreSelectors {
-    /** Of the test in view; null before they were asked for. */
+    /** List of the open test, or null before the first request. */
     selectCurrentQuizNoteBookData: NoteBooksDetails<QuizNoteBookData> | null;
     selectCurrentQuizNoteBookFetchStatus: FetchStatus;
     selectCurrentQuizNoteBookQuestions: QuizNoteBookData[];
@@ -41,7 +41,7 @@ export function checkIsBookMarked(entries: QuizNoteBookData[] | null | undefined
 const none: QuizNoteBookData[] = [];
 const { LESSON_PLAYER, TEST_PLAYER, TEST_SOLUTION_PLAYER } = navigatorScreens;
 
-/** What the learner has bookmarked in a test is seen where its solutions are read. */
+/** The learner's bookmarked test questions. They are fetched when the solutions of a test are shown. */
 export const questions: Partial<Bundle> = {
   selectCurrentQuizNoteBookData: createSelector(
     "selectNotesDataRaw",

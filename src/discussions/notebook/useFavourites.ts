@@ -2,7 +2,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { titleKeys } from "@/courses";
 import type { Translate } from "@/i18n";
 
-/** Null for kinds that nobody can keep. */
+/** Title of a product type. Null for types that can't be favourites. */
 export function getProductTypeTitle(courseType: number, t: Translate<"common">): string | null {
   const title = titleKeys[courseType];
   return title ? t(title) : null;

@@ -153,7 +153,7 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
   );
 }
 
-/** A question, its replies, and a field for the learner's own. */
+/** Page with a question, its replies and an input field. */
 export function Thread({ thread, ...mathJax }: { thread: DiscussionDetails } & MathJaxProps) {
   const field = useRef<InputSheetHandle>(null);
   const [sheet, setSheet] = useState(noSheet);

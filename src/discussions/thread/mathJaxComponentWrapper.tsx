@@ -26,7 +26,7 @@ export interface MathJaxProps {
   mathJaxCallbacks: typeof mathJaxCallbacks;
 }
 
-/** Gives a screen what a page with formulas asks its host for: tokens, the open test, and the ways to files. */
+/** Passes a component the tokens, test data and file functions that pages with formulas need. */
 export function mathJaxComponentWrapper<Props extends object>(View: ComponentType<Props & MathJaxProps>) {
   const MathJaxComponentAdapter = (props: Props) => (
     <View {...props} mathJaxData={useMathJaxData()} mathJaxCallbacks={mathJaxCallbacks} />

@@ -5,7 +5,7 @@ import { isAttachmentDownloaded } from "@/core/files";
 import { getFileNameFromUrl } from "@/core/utils";
 import type { DiscussionDetails } from "../models";
 
-/** By the address of the attachment. */
+/** Local file paths by the URL of the attachment. Null if the file isn't downloaded. */
 type Paths = Record<string, string | null>;
 
 async function findFile(id: number, address: string): Promise<string | null> {
@@ -20,7 +20,7 @@ const attachmentsOf = ({ discussionId, attachmentUrl, comments }: DiscussionDeta
     ...comments.commentIds.map((id) => [id, comments.commentDetails[id].attachmentUrl] as const),
   ].filter((entry): entry is [number, string] => Boolean(entry[1]));
 
-/** Which attachments of a thread are on the phone already; nothing until that is known. */
+/** Finds the attachments of a thread that are already downloaded. Undefined while the search is running. */
 export function useAttachmentPaths(thread: DiscussionDetails): Paths | undefined {
   const [paths, setPaths] = useState<Paths>();
   const asked = JSON.stringify(attachmentsOf(thread));

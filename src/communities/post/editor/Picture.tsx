@@ -7,7 +7,7 @@ import { Thumbnail } from "@/ui-mobile/thumbnails";
 
 const PICTURE_WIDTH = 144;
 
-/** The picture at the head of a post, or the place for one. */
+/** Featured image of a post, or a placeholder. */
 export function Picture({ url, onPress }: { url: string | null; onPress: () => void }) {
   const { t } = useTranslation("community");
   const colors = useKittenTheme();

@@ -9,25 +9,25 @@ import { useMediaUpload } from "./useMediaUpload";
 
 interface UploadFieldProps {
   url: string | null;
-  /** Of the post; 0 for a new one. */
+  /** Id of the post, or 0 for a new one. */
   postId: number;
   onChange: (url: string | null) => void;
   onRunning: (isRunning: boolean) => void;
-  /** Names the button of an empty field. */
+  /** Label of the button while no file is attached. */
   addText: string;
-  /** Beside the file's name. */
+  /** Renders content beside the file name. `open` shows the file chooser. */
   children?: (open: () => void) => ReactNode;
 }
 
 const LIMIT = 5;
 
-/** A file that goes with a post. */
+/** Uploads a file that belongs to a post, or removes it. */
 export function UploadField({ url, postId, onChange, onRunning, addText, children }: UploadFieldProps) {
   const { t } = useTranslation("common");
   const [isChooserOpen, setChooserOpen] = useState(false);
   const chosen = useRef<FileChooseTypes>(undefined);
   const { fraction, isRunning, start } = useMediaUpload(postId, onChange);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told when it begins and ends
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called only when an upload starts or ends
   useEffect(() => onRunning(isRunning), [isRunning]);
   const open = () => setChooserOpen(true);
   return (

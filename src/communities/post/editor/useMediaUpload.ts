@@ -6,7 +6,7 @@ import { uploadChosenFile } from "@/core/upload";
 import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 
-/** The page asks for it when it opens; that may have failed. */
+/** The page fetches the upload token when it opens. This fetches it again if that request has failed. */
 async function getToken(app: AppStore): Promise<string | undefined> {
   const { id } = app.selectCurrentCommunityDetails() ?? {};
   if (id && !app.selectCommunityUrlToken())
@@ -14,7 +14,7 @@ async function getToken(app: AppStore): Promise<string | undefined> {
   return app.selectCommunityUrlToken();
 }
 
-/** Sends a file to the community's storage. Its address counts once it is there. */
+/** Uploads a file to the community's storage. `onDone` receives its URL. */
 export function useMediaUpload(postId: number, onDone: (url: string) => void) {
   const app = useAppStore();
   const { t } = useTranslation("common");

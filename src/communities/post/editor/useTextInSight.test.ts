@@ -29,7 +29,7 @@ test("the line being written stays above the keyboard, and the toolbar with it",
   await keyboard("keyboardDidHide", 0);
   expect(result.current.isDocked).toBe(false);
 
-  // The title has the keyboard now.
+  // The title field has the focus now.
   act(() => result.current.stopFollowing());
   await keyboard("keyboardDidShow", 300);
   expect(scrollTo).toHaveBeenCalledTimes(2);

@@ -1,14 +1,14 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { Keyboard, type ScrollView, type View } from "react-native";
 
-/** How much of the form stays above the cursor's line. */
+/** Added to the cursor's offset when the form scrolls to the line that is being edited. */
 const ABOVE_CURSOR = 50;
-/** Milliseconds until the form has shrunk to the room above the keyboard. */
+/** Milliseconds until the layout has adapted to the keyboard. */
 const SETTLING_MS = 150;
 
 /**
- * Keeps the line that is being written above the keyboard. Once the text has moved up over the keyboard, the toolbar
- * leaves it for the form's foot.
+ * Scrolls the form so that the line being edited stays above the keyboard. `isDocked` is true while the top of the
+ * text field is scrolled far up. The toolbar then moves to the bottom of the form, where it stays visible.
  */
 export function useTextInSight(scroll: RefObject<ScrollView | null>, text: RefObject<View | null>) {
   const [isDocked, setDocked] = useState(false);
@@ -17,7 +17,7 @@ export function useTextInSight(scroll: RefObject<ScrollView | null>, text: RefOb
     if (cursor.current !== undefined)
       scroll.current?.scrollTo({ y: cursor.current + ABOVE_CURSOR, animated: true });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reads what is newest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `show` only reads refs
   useEffect(() => {
     const shown = Keyboard.addListener("keyboardDidShow", () => setTimeout(show, SETTLING_MS));
     const hidden = Keyboard.addListener("keyboardDidHide", () => setDocked(false));
@@ -34,7 +34,7 @@ export function useTextInSight(scroll: RefObject<ScrollView | null>, text: RefOb
       cursor.current = offset;
       show();
     },
-    /** Another field has the keyboard. */
+    /** Called when another field gets the focus. */
     stopFollowing: () => {
       cursor.current = undefined;
     },
