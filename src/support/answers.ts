@@ -33,7 +33,7 @@ export interface TicketAnswer {
   replies?: ReplyRow[] | null;
 }
 
-/** Tickets without a title are none that a learner wrote. */
+/** Rows without a title were not written by a learner, so they are left out. */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
   entriesOf(support_tickets)
     .filter((row) => row.title?.trim())

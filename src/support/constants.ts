@@ -8,7 +8,7 @@ export const API_URLS = Object.freeze({
   SUPPORT_TYPES_URL: `${TICKETS}/support_list`,
 });
 
-/** Where the countdown before a report keeps its start. */
+/** Storage key for the start time of the countdown in the troubleshooting steps. */
 export const PERSIST_TROUBLESHOOT_TIMER = "troubleShootTimer";
 
 export const supportActions = Object.freeze({
@@ -25,16 +25,16 @@ export const supportActions = Object.freeze({
   SUPPORT_FETCH_TYPES_SUCCESS: "@support/fetchTypesSuccess",
   SUPPORT_FETCH_TYPES_FAILED: "@support/fetchTypesFailed",
   SUPPORT_RAISE_NEW_DEMAND: "@support/raiseNewDemand",
-  /** The report is with the school already; only the ticket goes out. */
+  /** Sends only the ticket. The diagnosis has already uploaded its report. */
   SUPPORT_RAISE_TICKET: "@support/raiseTicket",
   SUPPORT_SUBMIT_NEW_TICKET: "@support/submitNewTicket",
-  /** The checks broke off. The ticket is sent without their findings. */
+  /** The diagnosis was aborted by an error. The ticket is sent without its results. */
   SUPPORT_DIAGNOSIS_FAILED: "@support/diagnosisFailed",
   SUPPORT_SUBMIT_NEW_TICKET_SUCCESS: "@support/submitNewTicketSuccess",
   SUPPORT_SUBMIT_NEW_TICKET_FAILED: "@support/submitNewTicketFailed",
 } as const);
 
-/** What the steps of a diagnosis report. */
+/** Action types for the steps of a diagnosis. */
 export const troubleShootActions = Object.freeze({
   CHECK_INTERNET_ACCESS: "@support/checkInternetAccess",
   CHECK_NW_SPEED: "@support/checkNetworkSpeed",

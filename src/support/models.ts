@@ -1,11 +1,11 @@
-/** One kind of issue in a category; tickets name it by its id. */
+/** An issue type within a category. Tickets refer to it by its id. */
 export interface SupportSubType {
   id: number;
   subTypeName: string;
   customDescription?: unknown;
 }
 
-/** What learners write to support about. */
+/** A category of support tickets. */
 export interface SupportType {
   /** One of `SupportTypes`. */
   supportType: number;
@@ -13,7 +13,7 @@ export interface SupportType {
   subTypes: SupportSubType[];
 }
 
-/** What a report is about, for whoever reads it. */
+/** Identifies the content that a learner has reported. */
 export interface ReportedContent {
   supportType: number;
   discussionId?: number;
@@ -25,12 +25,12 @@ export interface Demand {
   subIssueTitle: string;
   issueDescription: string;
   srcDetails?: ReportedContent | null;
-  /** Of the sub-type. */
+  /** Id of the `SupportSubType`. */
   categoryId: number;
   courseId?: number;
 }
 
-/** What a ticket is about. Players and checkouts add what they know. */
+/** The page from which a ticket was raised, with its context. The player and the checkout add their own fields. */
 export interface SourceDetails {
   supportType?: number;
   title?: string;
@@ -39,7 +39,7 @@ export interface SourceDetails {
   lessonDetails?: object;
 }
 
-/** A request for support and who makes it. The pages of the diagnosis get it with their route. */
+/** A support ticket to be sent, with the learner who sends it. The diagnosis screens get it as a route parameter. */
 export interface TicketData {
   userId: number;
   userName: string | null;
@@ -49,17 +49,17 @@ export interface TicketData {
   subIssueTitle?: string;
   issueDescription: string;
   srcDetails?: object | null;
-  /** Of the sub-type. */
+  /** Id of the `SupportSubType`. */
   categoryId?: number;
   courseId?: number;
-  /** A lesson's player asks, which knows no categories. */
+  /** The ticket comes from the lesson player, which doesn't know the categories. */
   isPlayerIssue?: boolean;
   lessonDetails?: object;
 }
 
 /** A ticket in the learner's list. */
 export interface SupportTicket {
-  /** Opens the ticket; people know it by its `ticketId`. */
+  /** Identifies the ticket in requests. Learners see `ticketId` instead. */
   id: number;
   title: string;
   ticketId?: unknown;
@@ -82,7 +82,7 @@ export interface TicketReply {
 
 export interface TicketDetails {
   title: string;
-  /** Opens the ticket; people know it by its `id`. */
+  /** Identifies the ticket in requests. Learners see `id` instead. */
   ticketId: number;
   id?: unknown;
   updatedAt?: string;
@@ -96,6 +96,6 @@ export interface TicketDetails {
 
 export interface CurrentTicketDetails {
   ticketDetails: TicketDetails;
-  /** The newest first. */
+  /** Sorted from newest to oldest. */
   ticketReplies: TicketReply[];
 }

@@ -4,6 +4,6 @@ import type { TicketData } from "./models";
 
 export const goToSignIn = () => navigate(screens.SIGNIN);
 
-/** Opens the diagnosis, which begins by itself. For a technical issue it raises no ticket. */
+/** Opens the diagnosis screen, which starts the diagnosis immediately. For technical issues it sends no ticket. */
 export const navigateToTroubleShoot = (ticketData: TicketData, isTechnicalIssue: boolean) =>
   navigate(screens.TROUBLESHOOT, { ticketData, isTechnicalIssue });

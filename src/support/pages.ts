@@ -5,16 +5,16 @@ import ticket from "./ticket/page";
 import tickets from "./tickets/page";
 import troubleshoot from "./troubleshoot/page";
 
-/** What the next ticket says by itself. */
+/** Route parameters of the diagnosis. */
 interface TicketParams {
   ticketData: TicketData;
-  /** The diagnosis raises no ticket. */
+  /** For technical issues, the diagnosis sends no ticket. */
   isTechnicalIssue: boolean;
 }
 
 declare global {
   interface RouteParams {
-    /** A link brings texts at best, which are no ticket. */
+    /** A link can only pass strings, which are ignored. */
     [routes.SUPPORT_TICKETS]: { ticketData?: TicketData | string };
     [routes.SUPPORT_TICKET]: { ticketId?: number | string };
     [routes.TROUBLESHOOT]: TicketParams;

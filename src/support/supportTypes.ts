@@ -1,7 +1,7 @@
 import { entriesOf } from "@/core/utils";
 import type { SupportType } from "./models";
 
-/** One row for each sub-type. */
+/** The server sends one row for each issue type, with its category. */
 export interface SupportRow {
   id?: number;
   support_type?: number;
@@ -12,7 +12,7 @@ export interface SupportRow {
 
 const isOther = ({ supportName }: SupportType) => supportName.trim().toLowerCase().startsWith("other");
 
-/** The categories in the order in which they first appear. What fits nowhere else stands last. */
+/** Groups the rows by category, in order of first appearance. The category for other issues comes last. */
 export function toSupportTypes(rows?: (SupportRow | null)[] | null): SupportType[] {
   const types = new Map<number, SupportType>();
   for (const row of entriesOf(rows)) {

@@ -1,7 +1,7 @@
 import type { AppStore } from "@/core/store";
 import type { TicketData } from "./models";
 
-/** A ticket of whoever is signed in. */
+/** Creates a ticket with the details of the signed-in learner. */
 export const ticketOf = (app: AppStore, more: Partial<TicketData> = {}): TicketData => ({
   email: app.selectSharedUserEmail(),
   userName: app.selectSharedUserName(),

@@ -11,7 +11,7 @@ beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
 
 type Reply = (path: string, body?: Record<string, unknown>) => unknown;
 
-/** The store of tickets beside what other rooms tell it. */
+/** Creates a store with the support bundle and mocks for the other bundles. */
 function openSupport(reply: Reply) {
   const facts = { screen: "store" };
   const sent: string[] = [];

@@ -24,7 +24,7 @@ export const downloaderBundle: Bundle = {
   name: "downloadData",
   getReducer: () => downloadsReducer,
   getExtraArgs: () => ({ getScannedFileList }),
-  // The files stay: a scan finds them again for whoever may use the course.
+  // The files themselves stay on the device. The next scan finds them again for every learner who may use the course.
   learnerState: {
     members: ["courses", "downloadQueue", "scanDownloadsState", "cacheRestoreState"],
     stored: ["downloadData:Courses:*"],

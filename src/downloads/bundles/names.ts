@@ -19,21 +19,21 @@ declare global {
   }
   interface StoreActions {
     doQueueDownload(request: DownloadRequest, isTrial: boolean, isFreeCourse: boolean, userId: number): void;
-    /** Begins with the first file of the queue. */
+    /** Starts to download the first file of the queue. */
     doStartDownload(authToken: string | null, userId: number): void;
     doCancelDownload(target: DownloadTarget): Promise<void>;
     doDeleteDownload(target: DownloadTarget): Promise<void>;
-    /** Goes on with a transfer that the app's last run has left. */
+    /** Takes over a transfer that is still running from before the app was restarted. */
     doReattachToExistingDownloads(): Promise<void>;
     doRestoreDownloadDataFromCache(): Promise<void>;
-    /** Looks what lies on the device. */
+    /** Searches the device for downloaded files. */
     doScanDownloads(directory: string | null): Promise<void>;
-    /** Compares the records with courses that have changed. */
+    /** Updates the download records after courses have changed. */
     doResyncDownloads(): void;
-    /** Ends downloads that hang. */
+    /** Marks downloads as failed that are recorded as running but have no transfer. */
     doDownloadIntercheck(appTime: number): Promise<void>;
     doClearDownloaderError(): void;
-    /** Looks for downloaded files again, now that the app may read them. */
+    /** Searches for downloaded files again, because the storage permission was granted. */
     doHandleStoragePermissionGrant(): void;
   }
   interface StoreMessages {
@@ -61,7 +61,7 @@ declare global {
     };
     [actions.REATTACHING_TO_EXISTING_DOWNLOADS]: Bare;
     [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: {
-      /** The first file of the queue, if it is still on its way. */
+      /** Id of the first file in the queue, if its transfer is still running. */
       params: { isTopDownloadInQActive?: boolean; fileIdOfTopDownloadInQ?: string };
     };
     [actions.RESTART_TOP_DOWNLOAD_IN_Q]: Bare;

@@ -10,11 +10,11 @@ import { isAnyCourseDataChangedFromLastSync, isUserSelectedDirectoryChanged } fr
 const { NOT_SCANNED, SCANNED } = scanDownloadState;
 const isScanned = ({ scanDownloadsState }: DownloadData) => scanDownloadsState === SCANNED;
 
-/** The pages of the school's web classroom keep no lessons. */
+/** The school's web classroom doesn't download lessons, so these reactors do nothing there. */
 const onDevice = <Given extends unknown[]>(react: (...given: Given) => Reaction | undefined) =>
   isWebPlatformBasedApp ? () => undefined : react;
 
-/** They take turns: records first, then what lies on the device, then the queue. */
+/** The order matters: first restore the stored records, then scan the device, then start the queue. */
 export const downloadsReactors = {
   reactorShouldTriggerNewDownload: createSelector(
     "selectDownloadData",
@@ -23,7 +23,7 @@ export const downloadsReactors = {
     "selectIsOnline",
     onDevice((data: DownloadData, authToken: string | null, userId: number, isOnline: boolean) => {
       const [head] = data.downloadQueue;
-      // Without a network one file after the other would fail.
+      // While the phone is offline, the whole queue would fail, one file after the other.
       if (!head || !isScanned(data) || !isOnline) return undefined;
       if (getQueuedFile(data.courses, head)?.downloadState === downloadState.INPROGRESS) return undefined;
       return { actionCreator: "doStartDownload", args: [authToken, userId] };

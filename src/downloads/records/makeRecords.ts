@@ -37,7 +37,7 @@ export const makeLesson = (version: number, downloadState: DownloadState): Downl
   slides: {},
 });
 
-/** What a file's record begins with; all but the first five may be unknown. */
+/** The initial values of a file's record. */
 export type FileFacts = Omit<DownloadSlideData, "downloadPercent" | "totalBytes">;
 
 export const makeFile = (facts: FileFacts): DownloadSlideData => ({

@@ -6,7 +6,7 @@ export function removeCurrentDownloadFromQueue(queue: DownloadQueueObject[]): vo
   queue.shift();
 }
 
-/** Drops what can't be downloaded from the head of the queue. */
+/** Removes entries from the start of the queue until the first entry can be downloaded. */
 export function clearInvalidDownloadRequestsFromQueue(
   queue: DownloadQueueObject[],
   courses: CourseRecords,

@@ -42,7 +42,10 @@ function queue(data: DownloadData, sections: DownloadRequest["sections"], isTria
   addNewDownloads(data.downloadQueue, data.courses, courseId, sections, isTrial, false, 101);
 }
 
-/** Lessons of one section with the files of each, by what became of them. */
+/**
+ * Creates the records of a section after the given lessons were queued and their files were downloaded with the given
+ * results.
+ */
 function download(lessons: [lessonId: number, files: [...File, result?: number][]][]) {
   const data = makeDownloadData();
   for (const [lessonId, files] of lessons)

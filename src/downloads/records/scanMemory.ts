@@ -1,7 +1,7 @@
-/** What the last look at the storage was for. It lives as long as the app runs. */
+/** Describes the last scan of the storage. It is not persisted. */
 export interface CourseScannedData {
   userSelectedDir: string | null | undefined;
-  /** By a course's own id, the time of the course data that its records were last compared with. */
+  /** For each course id, the fetch time of the course data with which the download records were last compared. */
   courseVersionMap: Record<number, number | undefined>;
 }
 

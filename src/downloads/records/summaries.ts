@@ -5,7 +5,10 @@ import { filesBelow, getCourse, isWanted, type MaybeId } from "./lookups";
 
 const { SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALID } = downloadState;
 
-/** How far a lesson's download is. The course's id is its own here and below. */
+/**
+ * Returns the progress of a lesson's download. In this file, `courseId` is the plain course id, without the kind of
+ * access.
+ */
 export function getLessonDownloadData(
   { courses }: DownloadData,
   courseId: MaybeId,

@@ -23,8 +23,8 @@ async function list(folder: string): Promise<StoredEntry[] | undefined> {
 const ARCHIVE = `.zip${PARTIAL}`;
 
 /**
- * Leaves out what hasn't come as a whole: unfinished files, and folders whose archive is still being unpacked. Unless it
- * is on its way, the app was ended in the middle of it, and it goes.
+ * Leaves out incomplete files, and folders whose archive is still being unpacked. If their transfer is no longer
+ * running, the app was closed during the download, and they are deleted.
  */
 async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promise<StoredEntry[]> {
   const unfinished = new Set<string>();
@@ -38,7 +38,7 @@ async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promi
   return entries.filter(({ name }) => !unfinished.has(name));
 }
 
-/** Looks through a storage's folder of lessons. Tells whether the storage could be read. */
+/** Scans the lesson folders of a storage volume. Returns whether the volume could be read. */
 async function scanFileListForDirectory(root: string, isOvertaken: () => boolean): Promise<boolean> {
   const folders = [root];
   let isRead = false;
@@ -69,7 +69,10 @@ async function scanAll(isOvertaken: () => boolean): Promise<void> {
   if (!isOvertaken()) scannedFileList.isStorageRead = isRead;
 }
 
-/** Fills the list anew from every storage. A scan that is overtaken by another ends with that one. */
+/**
+ * Scans all storage volumes and rebuilds the list. If another scan starts in the meantime, this one resolves with the
+ * result of the newer one.
+ */
 export function scanListOfDownloadedFiles(): Promise<ScannedFileList> {
   const scan: Promise<ScannedFileList> = scanAll(() => latest !== scan).then(() =>
     latest && latest !== scan ? latest : scannedFileList,

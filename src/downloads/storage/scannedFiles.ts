@@ -1,13 +1,16 @@
 import { getFileSize } from "@/core/files";
 import { keysOf, nameOf } from "./storedNames";
 
-/** What lies in the storage. There is one for the whole app, which a scan fills anew. */
+/** The lesson files that the latest scan found on the device. The app has a single list. */
 export interface ScannedFileList {
   /** Paths of files and of unpacked packages, by keys such as "PAID_120_4501_88120-5". */
   fileListByFileId: Record<string, string>;
-  /** Sizes in bytes, by a file's own name. */
+  /** Sizes in bytes, by file name. */
   fileSizeStats: Record<string, number>;
-  /** False while nobody knows what is stored. Then nothing that is recorded counts as lost. */
+  /**
+   * False until a storage volume has been read. Until then, recorded files that are not in the list don't count as
+   * deleted.
+   */
   isStorageRead: boolean;
 }
 
@@ -18,15 +21,18 @@ export const scannedFileList: ScannedFileList = {
 };
 export const getScannedFileList = (): ScannedFileList => scannedFileList;
 
-/** Takes a file that has just come as a whole into the list, where whoever looks next has to find it. */
+/** Adds a completely downloaded file to the list, so that it is found without another scan. */
 export function listStoredFile(path: string, isPackageFolder: boolean): void {
   for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
 }
 
-/** Files whose size is being read. One that is deleted meanwhile leaves them. */
+/**
+ * Paths whose file size is being read. If the file is deleted in the meantime, its path is removed, and the file isn't
+ * added to the list.
+ */
 const examined = new Set<string>();
 
-/** Takes a stored file, or the folder of an unpacked package, into the list when it belongs to a lesson. */
+/** Adds a stored file, or the folder of an unpacked package, to the list if it belongs to a lesson. */
 export async function addToScannedFiles(
   path: string | null | undefined,
   isPackageFolder: boolean,
@@ -39,7 +45,7 @@ export async function addToScannedFiles(
   listStoredFile(path, isPackageFolder);
 }
 
-/** All that is stored of a lesson, also what the school has replaced since: no record tells of that any more. */
+/** Returns all stored files of a lesson, including old versions, which no download record mentions any more. */
 export function findStoredFilesOf(courseId: number, lessonId: number, isTrial: boolean): string[] {
   const kinds = [isTrial ? "TRIAL" : "PAID", "THUMBNAIL"];
   const prefixes = kinds.map((kind) => `${kind}_${courseId}_${lessonId}_`);

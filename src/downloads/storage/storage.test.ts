@@ -104,7 +104,7 @@ test("a storage that can't be read tells nothing about its files", async () => {
 test("deleted files are gone from the list at once; one that stays doesn't keep the others", async () => {
   const paths = ["a", "b"].map((id) => `${LESSON}/PTAVO_1_2_${id}_lenc.pdf`);
   await keysAfter(...paths);
-  // Its size is read while it goes.
+  // The file is deleted while its size is being read.
   const adding = addToScannedFiles(paths[0], false);
   jest.spyOn(files, "remove").mockRejectedValueOnce(new Error("locked"));
   const deleting = deleteFiles([paths[0], " ", null, ` ${paths[1]} `]);

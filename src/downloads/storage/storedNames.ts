@@ -1,10 +1,11 @@
-// How lesson files are called on the device: whose copy it is, course, lesson and file, and more, joined by "_".
+// Names of lesson files on the device. Their parts are joined by "_": the kind of access, the course, the lesson, the
+// file, and optional details.
 
 const marks = ["_cencm4f", "_dcf", "_lenc", "_cenc", "_ctr", "_lctr"];
 const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "jpeg", "gif", "zip"];
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
 const PICTURE = /_[hmal]q$/i;
-/** Files of one content that all its courses share are called so; their folder tells where they belong. */
+/** Prefix of files that several courses share. The folder of such a file tells its course and lesson. */
 const SHARED = "RARAD_";
 
 export const nameOf = (path: string): string => path.slice(path.lastIndexOf("/") + 1);
@@ -25,17 +26,19 @@ function extensionOf(name: string, isPackage: boolean): string | undefined {
   return extensions.includes(known) ? known : undefined;
 }
 
-/** The version of its lesson that a stored file belongs to; 0 where its name doesn't tell. */
+/** Returns the lesson version in the name of a stored file, or 0 if the name has none. */
 export const versionOf = (path: string): number => Number(stemOf(nameOf(path)).split("_")[4]) || 0;
 
-/** Course and lesson of a file, which for shared ones are those of its folder. */
+/** Returns the course and lesson of a shared file. If its name doesn't contain them, they are read from its folders. */
 function ownersOf(path: string, course: string, lesson: string): [course: string, lesson: string] {
   if (course !== "1" && lesson !== "1") return [course, lesson];
   const folders = path.split(`/${SHARED}`)[0].split("/");
   return folders.length > 2 ? (folders.slice(-2) as [string, string]) : [course, lesson];
 }
 
-/** Under which keys a stored file is found; none for one that belongs to no lesson. */
+/**
+ * Returns the keys of a stored file in the list of scanned files. The result is empty if the file belongs to no lesson.
+ */
 export function keysOf(path: string, isPackage: boolean): string[] {
   const name = nameOf(path);
   const extension = extensionOf(name, isPackage);

@@ -5,7 +5,10 @@ import { courseScannedData } from "../records/scanMemory";
 
 export type LoadedCourses = Record<number, Course>;
 
-/** Whether the records of a course no longer fit its data. Other products have no lessons to keep. */
+/**
+ * Whether a course has been fetched again since its download records were last updated. Other products have no lessons
+ * to download.
+ */
 export const isCourseChanged = (courseId: number, { courseDetails }: Course): boolean =>
   courseDetails !== null &&
   courseDetails.courseType === CourseType.COURSE &&

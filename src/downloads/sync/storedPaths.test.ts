@@ -14,7 +14,8 @@ beforeAll(() => {
 const { ENCRYPTED_VIDEO, ENCRYPTED_AUDIO, ENCRYPTED_PDF, ENCRYPTED_HTML, ENCRYPTED_IMAGE } = fileType;
 const LESSON = "/phone/courseDownloads/120/4501";
 
-// By the names under which files are kept.
+// Each row: the file name in the course data, its kind, the name on the device, the index of the file, and the kinds of
+// access.
 test.each([
   ["film.mp4", ENCRYPTED_VIDEO, "PTAVO_120_4501_88-1_3_stream_ctr.mpd", 0, "PAID"],
   ["film.mp4", ENCRYPTED_VIDEO, "PTAVO_120_4501_88-5_0_videostream.mp4", 1, "PAID"],

@@ -16,7 +16,7 @@ const streams = [
   "_videostream.mp4",
   "_audiostream.mp4",
 ];
-/** The folder into which an archive was unpacked. */
+/** Endings of the folders into which archives were unpacked. */
 const packages = ["_dcf", "_lenc"];
 const pictures = [".png", ".jpg", ".jpeg", ".gif"];
 
@@ -31,7 +31,7 @@ const endings: Partial<Record<number, readonly string[]>> = {
   [kinds.ENCRYPTED_IMAGE]: pictures,
 };
 
-/** Whether a stored file is what a slide of this kind needs. */
+/** Whether a stored file has the right type for a slide of this kind. */
 export function isFileTypeMatchWithDownloadFile(kind: number, path: string | null | undefined): boolean {
   const name = path?.trim().toLowerCase() ?? "";
   const isMatch = name !== "" && Boolean(endings[kind]?.some((ending) => name.endsWith(ending)));
@@ -43,7 +43,7 @@ type WantedFile = SlideFileSet[number];
 
 export interface StoredPlace {
   index: ScannedFileList;
-  /** The course's own id. */
+  /** The plain course id, without the kind of access. */
   courseId: number;
   lessonId: number;
   isTrial: boolean;
@@ -51,7 +51,7 @@ export interface StoredPlace {
 
 const shared = ["audiostream.mp4", "videostream.mp4", "_ctrcenc.m3u8"];
 
-/** Streams that several courses share are called by their content, not by the lesson's file. */
+/** Video streams that several courses share are stored under their content id instead of the lesson's file id. */
 function sharedFileId({ contentId }: Slide, { fileName, fileId }: WantedFile): string | undefined {
   const content = String(contentId ?? "");
   if (!fileId || content.indexOf("/") < 1 || !shared.some((part) => fileName.indexOf(part) > 0))
@@ -59,7 +59,7 @@ function sharedFileId({ contentId }: Slide, { fileName, fileId }: WantedFile): s
   return `${content.split("/")[device.isIos ? 1 : 0]}-${fileId.split("-")[1]}`;
 }
 
-/** Where a file that a slide needs lies on the device, if it does. */
+/** Returns the path of a slide's file if it is stored on the device. */
 export function findStoredPath(slide: Slide, file: WantedFile, place: StoredPlace): string | undefined {
   const { index, courseId, lessonId, isTrial } = place;
   const find = (id: string | undefined): string | undefined =>

@@ -19,14 +19,14 @@ import { addSyncedFiles, type SyncedCourse } from "./files";
 
 type Details = NonNullable<Course["courseDetails"]>;
 
-/** What was stored before the school has changed the lesson stays what it was. */
+/** If the files were downloaded before the school changed the lesson, the record keeps their version. */
 function versionOfFiles(files: DownloadSlideData[], lessonVersion: number): number {
   const stored = files.filter((file) => file.downloadState === downloadState.SUCCESS);
   const versions = stored.map(({ downloadPath }) => versionOf(downloadPath));
   return versions.find((version) => version && version !== lessonVersion) ?? lessonVersion;
 }
 
-/** The record of a lesson of which something lies on the device, or is to. */
+/** Creates the record of a lesson that has files on the device or in the queue. */
 function makeSyncedLesson({ id, lessonVersion, slides }: Lesson, sectionId: number, course: SyncedCourse) {
   if (!slides?.slideIds?.length) return void say(`empty lesson ${id}`);
   const record = makeLesson(lessonVersion, downloadState.QUEUED);
@@ -56,7 +56,10 @@ function makeSyncedSection(sectionId: number, { sections, lessons }: Details, co
   return record;
 }
 
-/** Whether anything of a course was asked for or lies on the device. Of most nothing does, and they can be long. */
+/**
+ * Whether any file of a course is stored or was requested. Most courses have none, and reading all their lessons would
+ * take long.
+ */
 function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): boolean {
   const sections = Object.values(data.courses[virtualId]?.sections ?? {});
   if (sections.some(({ lessons }) => Object.keys(lessons).length)) return true;
@@ -64,7 +67,7 @@ function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): 
   return Object.keys(index.fileListByFileId).some((key) => key.startsWith(ownKeys));
 }
 
-/** Makes a course's records anew, for one kind of access, from what it holds now and what lies on the device. */
+/** Rebuilds the download records of a course, for one kind of access, from the course data and the stored files. */
 export function syncDownloadDataWithScannedFilesAndCourse(
   courseId: number,
   index: ScannedFileList,
@@ -81,7 +84,7 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   const place = { courseId, virtualId, isTrial, signedUrl, data, index, currentFileId };
   const record = makeCourse();
   try {
-    // What was downloaded isn't lost because no storage could be read.
+    // If no storage volume could be read, the downloaded files may still be there, so their records are kept.
     if (!index.isStorageRead) return;
     const isKept = hasFiles(place);
     for (const sectionId of details.sections?.sectionIds ?? []) {
@@ -95,12 +98,13 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   } catch (error) {
     say(`course ${courseId} can't be compared with the storage, ${describeError(error)}`);
   } finally {
-    // Noted also after a failure: the course would otherwise be compared again at once, without end.
+    // This is also set after an error. Otherwise the reactor would compare the course again immediately, in an endless
+    // loop.
     if (isVersionKept) courseScannedData.courseVersionMap[courseId] = details.lastFetchTime;
   }
 }
 
-/** Brings the records in line with what lies on the device and with what the loaded courses hold now. */
+/** Updates the download records from the stored files and the loaded courses. */
 export function syncDownloadDataWithScannedFilesAndCourses(
   courses: LoadedCourses | null | undefined,
   data: DownloadData,

@@ -13,7 +13,7 @@ const { SUCCESS, FAILED } = downloadStatus;
 const { CONTENT_SIZE_MISMATCH, UNZIP_FAILED, FILE_NOT_FOUND } = downloadError;
 const ARCHIVE = ".zip";
 
-/** Deletes what has come of a file and tells that it failed. */
+/** Deletes the file and reports that its download has failed. */
 export async function giveUp(file: FileOnItsWay, code: DownloadError, report: DownloadReport): Promise<void> {
   if (!isCurrent(file)) return;
   await deleteFiles([file.path + PARTIAL, file.path]);
@@ -22,10 +22,13 @@ export async function giveUp(file: FileOnItsWay, code: DownloadError, report: Do
   resetDownloaderData(file);
 }
 
-/** One archive after the other: a cancelled one may still be writing into the folder that the next one needs. */
+/**
+ * Archives are unpacked one after the other, because a cancelled one may still be writing into the folder that the next
+ * one needs.
+ */
 let lastUnpacking: Promise<unknown> = Promise.resolve();
 
-/** While the archive lies beside its folder, nobody takes the folder for a whole package. */
+/** Unpacks an archive. The archive is deleted last, because a scan ignores folders whose archive still exists. */
 async function unpack(file: FileOnItsWay, folder: string, report: DownloadReport): Promise<void> {
   const archive = file.path + PARTIAL;
   try {
@@ -42,7 +45,7 @@ async function unpack(file: FileOnItsWay, folder: string, report: DownloadReport
   }
 }
 
-/** Puts a file that has come into its place. */
+/** Moves a completely downloaded file to its final path, or unpacks it if it is an archive. */
 export async function settle(file: FileOnItsWay, report: DownloadReport): Promise<void> {
   const { fileId, path } = file;
   if (path.endsWith(ARCHIVE)) {
@@ -57,7 +60,7 @@ export async function settle(file: FileOnItsWay, report: DownloadReport): Promis
   resetDownloaderData(file);
 }
 
-/** Ends the download of a file that is said to be complete. */
+/** Finishes a download whose transfer has ended, after checking the size of the file. */
 export async function completeDownload(
   file: FileOnItsWay,
   bytes: number,

@@ -1,12 +1,12 @@
 import type { Transfer } from "@/platform/downloads";
 
-/** Until all of a file has come, it lies under a name that nobody takes for a stored file. */
+/** Suffix of files that are not completely downloaded, so that they aren't taken for complete ones. */
 export const PARTIAL = ".part";
 
-/** The file that is being fetched. Its transfer begins once its address has been chosen and signed. */
+/** The file that is being downloaded. Its transfer starts once its URL has been chosen and signed. */
 export interface FileOnItsWay {
   fileId: string;
-  /** Where the file lies once all of it has come. */
+  /** Final path of the file, once it is complete. */
   path: string;
   task?: Transfer;
 }
@@ -18,26 +18,29 @@ export function makeCurrent(file: FileOnItsWay): FileOnItsWay {
   return file;
 }
 
-/** Tells whether a file still counts; whoever has waited for something asks before going on. */
+/** Whether a file is still the current download. Check this after each `await`. */
 export const isCurrent = (file: FileOnItsWay): boolean => state.current === file;
 
-/** Forgets a file that has ended, unless another has taken its place. */
+/** Clears the current download, unless another file has replaced the given one. */
 export function resetDownloaderData(file?: FileOnItsWay): void {
   if (!file || isCurrent(file)) state.current = undefined;
 }
 
-/** The file whose transfer runs. */
+/** Returns the id of the current file if its transfer has started. */
 export const getCurrentDownloadingFileId = (): string | undefined =>
   state.current?.task && state.current.fileId;
 
-/** The file whose transfer is about to begin. */
+/** Returns the id of the current file if its transfer has not started yet. */
 export const getPreparedFileId = (): string | undefined =>
   state.current?.task ? undefined : state.current?.fileId;
 
-/** Where the unfinished file of the current download lies. */
+/** Returns the path of the current download's partial file. */
 export const getCurrentPartialPath = (): string | undefined => state.current && state.current.path + PARTIAL;
 
-/** Stops the current download, also one that is about to begin. Gives what is left of it, for the caller to delete. */
+/**
+ * Cancels the current download, even before its transfer has started. Returns the path of its partial file, which the
+ * caller deletes.
+ */
 export function cancelCurrentDownload(): string | undefined {
   const partialPath = getCurrentPartialPath();
   state.current?.task?.stop();

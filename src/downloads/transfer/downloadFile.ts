@@ -29,7 +29,10 @@ const handlersOf = (file: FileOnItsWay, report: DownloadReport): TransferHandler
   onError: (code) => void giveUp(file, code, report),
 });
 
-/** Clears the file's place and finds the address to fetch it from; nothing once the file doesn't count any more. */
+/**
+ * Deletes old copies of the file and returns the URL for its transfer. Returns undefined if the download was cancelled
+ * in the meantime.
+ */
 async function prepare(
   file: FileOnItsWay,
   order: FileOrder,
@@ -56,13 +59,15 @@ async function fetchBeforeTurn(file: FileOnItsWay, order: FileOrder): Promise<vo
   }
 }
 
-/** Has files fetched that nobody waits for yet. One that fails is fetched anew when its turn comes. */
+/**
+ * Starts the transfers of files ahead of their turn. If one fails, the file is downloaded again when its turn comes.
+ */
 export async function fetchEarly(orders: FileOrder[]): Promise<void> {
   const files = orders.map(({ fileId, path }) => makeEarly(fileId, path));
   for (const [index, file] of files.entries()) if (file) await fetchBeforeTurn(file, orders[index]);
 }
 
-/** Fetches one file into the storage, in place of the one that is under way. All that happens is reported. */
+/** Downloads a file to the storage. Cancels the current download. */
 export async function downloadFile(order: FileOrder, report: DownloadReport): Promise<void> {
   cancelCurrentDownload();
   const { fileId, path } = order;

@@ -2,14 +2,14 @@ import { deleteFiles } from "../storage/deleteFiles";
 import { type FileOnItsWay, getCurrentPartialPath, PARTIAL } from "./current";
 
 /**
- * Files whose turn is yet to come. The phone is given them while the app is in front, because nothing can be relied on
- * to begin in the background.
+ * Files whose transfers started before their turn in the queue. They start while the app is in the foreground, because
+ * the system may not let transfers start in the background.
  */
 const early = new Map<string, FileOnItsWay>();
 
 export const isEarly = (file: FileOnItsWay): boolean => early.get(file.fileId) === file;
 
-/** Notes a file whose transfer begins before its turn in the queue. Nothing when it has begun already. */
+/** Registers a file whose transfer starts before its turn. Returns undefined if it is registered already. */
 export function makeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   if (early.has(fileId)) return undefined;
   const file = { fileId, path };
@@ -17,7 +17,7 @@ export function makeEarly(fileId: string, path: string): FileOnItsWay | undefine
   return file;
 }
 
-/** Ends the transfers of files that are not wanted any more and deletes what has arrived of them. */
+/** Cancels the transfers of files that are no longer wanted, and deletes their partial files. */
 export async function dropEarly(isWanted = (_fileId: string) => false): Promise<void> {
   const dropped = [...early.values()].filter(({ fileId }) => !isWanted(fileId));
   for (const { fileId, task } of dropped) {
@@ -27,7 +27,7 @@ export async function dropEarly(isWanted = (_fileId: string) => false): Promise<
   if (dropped.length) await deleteFiles(dropped.map(({ path }) => path + PARTIAL));
 }
 
-/** The file whose turn has come, if its transfer has begun or ended well. */
+/** Returns the file whose turn has come, if its transfer is running or has succeeded. */
 export function takeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   const file = early.get(fileId);
   early.delete(fileId);
@@ -36,6 +36,6 @@ export function takeEarly(fileId: string, path: string): FileOnItsWay | undefine
   return undefined;
 }
 
-/** Tells whether something is still being written to a path. */
+/** Whether a transfer is still writing to a path. */
 export const isOnItsWay = (path: string): boolean =>
   path === getCurrentPartialPath() || [...early.values()].some((file) => file.path + PARTIAL === path);

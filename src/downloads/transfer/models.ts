@@ -4,8 +4,8 @@ import type { downloadStatus } from "@/courses";
 type Status = typeof downloadStatus;
 
 /**
- * Hears how a file fares: STARTED with the announced bytes, INPROGRESS with the part that has come, SUCCESS with the
- * folder into which a package was unpacked, FAILED with a `downloadError` code.
+ * Reports the state of a download. The value is the expected size in bytes for STARTED, the progress from 0 to 1 for
+ * INPROGRESS, the folder of an unpacked package for SUCCESS, and a `downloadError` code for FAILED.
  */
 export type DownloadReport = (
   ...report:
@@ -14,7 +14,7 @@ export type DownloadReport = (
     | [fileId: string, status: Status["FAILED"], value: DownloadError]
 ) => void;
 
-/** What has to be signed, and for whom. Course and lesson go by their own ids. */
+/** The URL to be signed, and the learner who needs it. `courseId` and `lessonId` are the plain ids. */
 export interface SignedUrlWish {
   url: string;
   userId: number | null | undefined;
@@ -26,7 +26,7 @@ export interface SignedUrlWish {
 
 export interface FileOrder extends SignedUrlWish {
   fileId: string;
-  /** Where the file goes; a ".zip" is unpacked into the folder of that name without the ending. */
+  /** Path of the complete file. A ".zip" is unpacked into the folder of the same name without the extension. */
   path: string;
   alternateUrls?: string[];
 }

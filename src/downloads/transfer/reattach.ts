@@ -10,7 +10,7 @@ async function takeArrived(file: FileOnItsWay, report: DownloadReport): Promise<
   await settle(file, report).catch(() => giveUp(file, downloadError.FILE_NOT_FOUND, report));
 }
 
-/** Takes over the transfer of a file that has gone on since the app's last run, and ends all others. */
+/** Takes over a file's transfer that is still running from before the app was restarted, and cancels all others. */
 export async function reattachToDownload(
   fileId: string | null | undefined,
   path: string | null | undefined,

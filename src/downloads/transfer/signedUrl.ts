@@ -7,11 +7,11 @@ import type { SignedUrlWish } from "./models";
 
 const isByPath = (url: string) => url.indexOf("/v6/") > 0;
 
-/** Names who asks for what. It grants nothing: the platform goes by the learner's sign-in. */
+/** Describes the request for the server. It is no credential: the server checks the learner's session. */
 const requestTokenFor = ({ userId, courseId, lessonId }: SignedUrlWish) =>
   userId ? [getCustomerConfig().SCHOOL_ID, userId, courseId || 0, lessonId || 0].join("_") : undefined;
 
-/** Gives an address of paid content the query that opens it. Without one it stays as it is. */
+/** Adds the signature to the URL of paid content. If the request fails, the URL is returned unchanged. */
 export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const { url } = wish;
   if (!isByPath(url) && !url.includes("/paid/")) return { isRequestSuccess: true, modifiedContentUrl: url };
@@ -19,7 +19,8 @@ export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const token = requestTokenFor(wish);
   if (!token) return unsigned;
   try {
-    // A course can have hundreds of files.
+    // A course can have hundreds of files. Their requests wait here, so that they don't use up the request limit that
+    // the learner's pages need.
     await waitForRoom();
     const signedUrl = await requestSignature({
       uri: url,

@@ -13,8 +13,8 @@ async function endAll(): Promise<void> {
 }
 
 /**
- * Ends the transfers that the app's last run has left, once in each run and before any of its own begins: they would
- * write into the same files.
+ * Cancels transfers that are still running from before the app was restarted. This happens once, before any new
+ * transfer, because both would write into the same files.
  */
 export const endSurvivingTransfers = (): Promise<void> => {
   ending ??= endAll();

@@ -36,7 +36,7 @@ async function begin(path: string, url = "https://c.test/a", more: object = {}) 
   );
   return reports;
 }
-/** Lets the newest transfer end with a file that is said to be so long. */
+/** Completes the newest transfer with the given content and reported size. */
 async function arrive(content: string, bytes = content.length) {
   const transfer = held.at(-1);
   transfer?.onBegin(bytes);

@@ -1,6 +1,6 @@
 import { sendRequest } from "@/core/http";
 
-/** A host that stays silent must not hold up the queue. */
+/** A host that doesn't respond must not block the queue. */
 const TIMEOUT_MS = 20_000;
 
 async function answers(url: string): Promise<boolean> {
@@ -12,7 +12,7 @@ async function answers(url: string): Promise<boolean> {
   }
 }
 
-/** The first of a file's addresses that can be reached. */
+/** Returns the first URL of a file that can be reached. */
 export async function getValidOnlineUrl(url: string, alternateUrls: string[] = []): Promise<string> {
   if (!alternateUrls.length) return url;
   for (const one of [url, ...alternateUrls]) if (await answers(one)) return one;

@@ -7,7 +7,7 @@ import { ticketRequests } from "./requests";
 
 const diagnosisPages: unknown[] = [screens.TROUBLESHOOT, screens.SYSTEM_CONFIGURATION_CHECK];
 
-/** What learners tell the school's support, and what the diagnosis of their device finds. */
+/** State of the support tickets and of the diagnosis of the learner's device. */
 export const supportBundle = (): Bundle => ({
   name: "supportData",
   getReducer: () => supportReducer,

@@ -6,7 +6,7 @@ import { getAppPackagename, getAppVersion, getOtaUpdateDetails } from "@/core/ut
 import type { DeviceInfo } from "@/platform/device-info";
 import type { TicketData } from "../models";
 
-/** Those who read the reports search them for values without quotes. */
+/** Quotes are replaced, because support staff search the reports for values without quotes. */
 const clean = (value: unknown) => String(value || "").replace(/["']/g, "_");
 const cleanRecord = (value: unknown) => clean(value && JSON.stringify(redact(value)));
 
@@ -37,7 +37,7 @@ interface Findings {
 
 type Histories = Pick<ActionContext, "getBandwidthHistory" | "getScannedFileList">;
 
-/** All that lets support see what happened on the learner's phone, in one text. */
+/** Combines the ticket, the device data and the logs into one text for support staff. */
 export function prepareIssueReport(ticket: TicketData, findings: Findings, histories: Histories): string {
   const { deviceInfo, nativeLogs, nwTestResults } = findings;
   return [

@@ -10,7 +10,7 @@ function textOf({ result, params }: LogAnswer): string {
   return text.split("\n").slice(-KEPT_LINES).join("\n");
 }
 
-/** The system's log of this app. Throws where the phone can't be asked at all. */
+/** Resolves to this app's lines of the system log. Rejects if the log can't be requested. */
 export function getNativeLogs(): Promise<string> {
   return new Promise((resolve, reject) => {
     const end = (text: string) => {

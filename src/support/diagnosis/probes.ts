@@ -6,10 +6,10 @@ const VIDEO_FILE = "/speedtest/10mb.mp4";
 const VIDEO_MEGABITS = 80;
 const SHORT = 10_000;
 const LONG = 30_000;
-/** So fast that no clock can tell counts as this many seconds. */
+/** Minimum duration in seconds, for a download that is too fast to be measured. */
 const LEAST_TIME = 0.01;
 
-/** The changing address keeps caches from answering, whose speed says nothing of the connection. */
+/** The changing query bypasses caches, because their speed says nothing about the connection. */
 const fetchFile = (httpApi: HttpApi, file: string, responseType: "text" | "arraybuffer", timeout: number) =>
   requestWith(httpApi, {
     url: `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,
@@ -34,7 +34,7 @@ export const checkInternetAccess = (httpApi: HttpApi) =>
 export const checkCDNAccess = (httpApi: HttpApi) =>
   isFetched("checkCDNAccess", fetchFile(httpApi, VIDEO_FILE, "arraybuffer", SHORT));
 
-/** In megabits per second; 0 when the file never came. */
+/** Returns the download speed in Mbit/s, or 0 if the download has failed. */
 export async function getDownloadSpeed(httpApi: HttpApi): Promise<number> {
   const start = Date.now();
   const hasCome = await isFetched("getDownloadSpeed", fetchFile(httpApi, VIDEO_FILE, "arraybuffer", LONG));

@@ -8,12 +8,15 @@ const ordinal = (day: number) =>
   `${day}${(day < 11 || day > 13) && ENDINGS[day % 10] ? ENDINGS[day % 10] : "th"}`;
 const twoDigits = (count: number) => String(count).padStart(2, "0");
 
-/** Where the report of a learner lies. Support finds it by day, school and learner. */
+/**
+ * Returns the URL for a learner's report. It contains the date, the school and the learner, so that support can find
+ * it.
+ */
 export function reportAddress(userId: unknown, now = new Date()): string {
   const day = [now.getFullYear(), MONTHS[now.getMonth()], ordinal(now.getDate())].join("_");
   const time = [now.getHours() % 12 || 12, now.getMinutes(), now.getSeconds()].map(twoDigits).join("_");
   const school = getCustomerConfig().SCHOOL_ID;
-  // A link can bring a ticket with any id.
+  // The ticket may come from a link, so its user id can be any value.
   const user = Number(userId) || 0;
   const name = `school_${school}_user_${user}_${time}_${now.getMilliseconds()}.txt`;
   return `${urls.ISSUE_REPORTS_URL}/Issues/${day}/${name}`;

@@ -6,24 +6,24 @@ import type { TicketData } from "../models";
 
 type Step = ValueOf<typeof troubleShootActions>;
 
-/** One run of the diagnosis, as its steps see it. */
+/** The context of one diagnosis run, which is passed to its steps. */
 export interface Run {
   context: ActionContext;
   ticket: TicketData;
-  /** Tells the pages how a step stands. */
+  /** Dispatches the result of a step, so that the screens show it. */
   tell(type: Step, result: TroubleShootResults, more?: object): void;
-  /** What a step waits for. It never comes back to a run that nobody wants any more. */
+  /** Awaits a value. Rejects if the run was cancelled in the meantime, for example by a newer diagnosis. */
   wait<Value>(value: Promise<Value>): Promise<Value>;
 }
 
-/** The first step that fails ends the run. */
+/** Thrown by the first step that fails. It ends the run. */
 export class StepFailure extends Error {
   constructor(readonly code: TroubleShootErrorCodes) {
     super(`Diagnosis ended with ${code}`);
   }
 }
 
-/** Shows the step as under way, then how it ended. */
+/** Runs a check and reports its progress and its result. */
 export async function checkWith(
   { tell, wait }: Run,
   type: Step,

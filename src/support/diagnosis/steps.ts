@@ -25,7 +25,7 @@ async function measureSpeed({ context, tell, wait }: Run): Promise<number> {
   return speedInMbps;
 }
 
-/** What the report says of the connection. */
+/** Checks the connection and returns the results for the report. */
 export async function checkConnection(run: Run) {
   const { httpApi, store } = run.context;
   if (!store.selectIsOnline()) throw new StepFailure(codes.DEVICE_OFFLINE);
@@ -36,7 +36,7 @@ export async function checkConnection(run: Run) {
   return { isOnline: true, hasinternetAccess: true, internetSpeed, canAccessCdn: true };
 }
 
-/** A phone that doesn't tell its version or its storage passes. */
+/** If the phone doesn't report its version or free storage, the check passes. */
 export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   const version = Number.parseFloat(info.SystemVersion ?? "");
   if (version < leastVersion.version) {
@@ -50,7 +50,7 @@ export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   if (free < LEAST_STORAGE) throw new StepFailure(codes.DISK_SPACE_LOW);
 }
 
-/** Collects the log of the phone. The checks go on when that fails. */
+/** Reads the system log. An error doesn't end the diagnosis. */
 export async function collectLog({ tell, wait }: Run): Promise<string> {
   tell(checks.GET_LOGS, results.INPROGRESS);
   const { text, result } = await wait(
@@ -66,7 +66,7 @@ export async function collectLog({ tell, wait }: Run): Promise<string> {
   return text;
 }
 
-/** The store of reports takes no token. */
+/** The upload sends no access token, because the storage for reports accepts none. */
 export async function uploadReport({ tell, wait }: Run, url: string, body: string): Promise<void> {
   tell(checks.UPLOAD_REPORT, results.INPROGRESS);
   const headers = { "Content-Type": "text/plain;charset=UTF-8" };

@@ -15,7 +15,7 @@ interface FormFrameProps {
   children: (types: SupportType[]) => ReactNode;
 }
 
-/** Covers the screen with a form, once it is known what there is to choose from. */
+/** Full-screen modal for a form. The form is shown once the support categories have loaded. */
 export function FormFrame({ title, close, children }: FormFrameProps) {
   const { t } = useTranslation("support");
   const { types, isLoading, failure, fetch } = useSupportTypes();

@@ -13,15 +13,15 @@ import { useLegacySupport } from "../useLegacySupport";
 import { TicketForm } from "./TicketForm";
 
 interface RaiseTicketButtonProps {
-  /** What the page knows. Its category is chosen in advance, and the ticket or the diagnosis takes it along. */
+  /** Context from the page. It preselects the ticket's category, and is sent with the ticket or the diagnosis. */
   srcDetails: SourceDetails;
-  /** Words instead of the icon for a bar. */
+  /** Shows a text instead of the icon. */
   hasWords?: boolean;
 }
 
 const flag = ({ style }: SlotProps) => <Icon name={iconConstants.flag} style={style} />;
 
-/** The way to support from a page where something can go wrong. */
+/** Button that opens the support form on pages where something can go wrong. */
 export function RaiseTicketButton({ srcDetails, hasWords }: RaiseTicketButtonProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");

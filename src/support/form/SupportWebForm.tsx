@@ -10,7 +10,7 @@ import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { startWebForm, webFormPage, webFormStyle } from "./webForm";
 
-/** The form for technical issues. Once it has gone out, it leads back from the page that showed it. */
+/** Web form for technical issues. After the form has been submitted, the screen that opened it is closed, too. */
 export function SupportWebForm({ close }: { close: () => void }) {
   const { t } = useTranslation("support");
   const { logReportUrl, sharedUserEmail } = useStore("selectLogReportUrl", "selectSharedUserEmail");

@@ -21,7 +21,7 @@ function useProgress() {
   return "";
 }
 
-/** How far a ticket has come. */
+/** Shows whether the ticket is being sent, was sent or has failed. */
 export function TicketStatus({ isSending, isSent, refusal }: TicketStatusProps) {
   const { t } = useTranslation("support");
   const progress = useProgress();

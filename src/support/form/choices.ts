@@ -7,11 +7,14 @@ const technicalSubTypes: number[] = Object.values(TECHNICAL_ISSUE_SUB_TYPE_IDS);
 export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =>
   subTypes.filter(({ id }) => isLegacy || !technicalSubTypes.includes(id));
 
-/** The only kind of issue is chosen with its category; of several at least one has to be there to choose. */
+/**
+ * A single issue type is selected together with its category. If there are several, at least one of them must be
+ * visible.
+ */
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;
 
-/** Schools without legacy support take technical issues elsewhere. */
+/** Without legacy support, technical issues have a web form, so their categories are hidden here. */
 export const offeredTypes = (types: SupportType[], isLegacy: boolean) =>
   types.filter(
     (type) => isLegacy || (!technicalTypes.includes(type.supportType) && canBeChosen(type, isLegacy)),
@@ -22,7 +25,7 @@ export interface Choice {
   subType?: SupportSubType;
 }
 
-/** The only kind of issue in a category needs no choosing. */
+/** If a category has only one issue type, it is selected automatically. */
 export const chooseType = (type?: SupportType): Choice => ({
   type,
   subType: type?.subTypes.length === 1 ? type.subTypes[0] : undefined,

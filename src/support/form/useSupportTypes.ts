@@ -3,7 +3,7 @@ import { fetchStatus } from "@/core/constants";
 import { SupportStates } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
-/** What the school offers to choose from, asked anew each time that a form opens. */
+/** Returns the school's support categories. They are fetched again whenever a form opens. */
 export function useSupportTypes() {
   const app = useAppStore();
   const store = useStore(

@@ -19,7 +19,7 @@ interface Written extends Choice {
   isAcknowledged: boolean;
 }
 
-/** Sends a ticket. It ends on the form, on the page before, or on the diagnosis that a lesson's player needs first. */
+/** Submits the support form. Problems with playback lead to the diagnosis first, which then sends the ticket. */
 export function useTicket(close: () => void, srcDetails?: SourceDetails) {
   const app = useAppStore();
   const { t } = useTranslation("support");
@@ -40,7 +40,7 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
         title: app.selectOrderSummaryData()?.courseData.courseTitle ?? "",
       },
     });
-    // The diagnosis has led here: it would only find the same once more.
+    // This form was opened from the diagnosis, so the ticket is sent without running the diagnosis again.
     if (srcDetails?.supportType === SUPPORT_TYPE_PLAYER) {
       finish.current = () => {
         showToast(t("submitTicketSuccess"));

@@ -2,7 +2,7 @@ import { buildValues } from "@/platform/build";
 import { escapeHtml, scriptValue } from "@/ui-mobile/html-view";
 
 const REGION = "na1";
-/** The learner first reads the form's thanks. */
+/** Delay in milliseconds before the form closes, so that the learner can read its thank-you message. */
 const TIME_TO_READ = 1500;
 const darkText = "rgba(0,0,0,0.9)";
 
@@ -14,10 +14,13 @@ p, h1, h2, h3, h4, h5, h6, ul, ol, li, div { color: ${isDarkMode ? "rgba(255,255
 #hs-form-iframe-0 { max-height: 100vh; }
 </style>`;
 
-/** Begins once the form service's own script is there. */
+/** Starts the form. This does nothing until the script of the form service has loaded. */
 export const startWebForm = "if (window.startSupportForm) window.startSupportForm(); true;";
 
-/** A page with the school's form for technical issues, filled in as far as the app can, or with why there is none. */
+/**
+ * HTML page with the school's form for technical issues, prefilled with the given values. If the form service can't be
+ * loaded, it shows the `failure` text.
+ */
 export const webFormPage = (values: Record<string, string>, failure: string) => `
 <script src="${escapeHtml(buildValues.SUPPORT_FORM_SCRIPT_URL)}"></script>
 <script>

@@ -16,7 +16,7 @@ const tones = {
   [results.FAILED]: "error",
 };
 
-/** One row for each check, with what it found. */
+/** Shows one row for each check, with its result. */
 export function CheckResults({ diagnosis, videoResult }: CheckResultsProps) {
   const { t } = useTranslation("troubleShoot");
   const wordsFor = (success: string, failure: string) => ({

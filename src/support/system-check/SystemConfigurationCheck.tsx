@@ -107,7 +107,7 @@ function useVideo() {
   };
 }
 
-/** Finds out why lessons don't play, and leads to help once that is known. */
+/** Screen that checks why lessons don't play, and then offers help. */
 export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheckProps) {
   const { t } = useTranslation("troubleShoot");
   const diagnosis = useDiagnosis();

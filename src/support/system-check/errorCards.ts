@@ -1,13 +1,13 @@
 import { troubleShootErrorLabels } from "@/core/enums";
 import { builtKey } from "@/i18n";
 
-/** How many lines of advice there are for each failure of the diagnosis. */
+/** Number of advice texts for each error code of the diagnosis. */
 const adviceCounts: Record<number, number> = { 1: 3, 2: 4, 3: 4, 4: 5, 5: 2, 6: 2, 11: 3, 12: 1 };
 
 const advice = (name: string, count: number) =>
   Array.from({ length: count }, (_, index) => builtKey(`${name}.info_${index + 1}`));
 
-/** Keys of what explains a failure and tells what can be done. */
+/** Returns the translation keys that explain an error and its solutions. */
 export function errorCard(code: number, isVideoFailed: boolean) {
   const label = troubleShootErrorLabels[code];
   if (label && adviceCounts[code])

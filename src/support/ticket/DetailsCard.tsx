@@ -8,14 +8,13 @@ export interface DetailsCardProps {
   title?: string;
   lastUpdate?: TimeValue | null;
   text?: string;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 const wholeSecond = (time: TimeValue) => Math.floor(toDate(time).getTime() / 1000) * 1000;
 
-/** What something says, and when it last changed. */
 export function DetailsCard({ title, lastUpdate, text, children, style }: DetailsCardProps) {
   const { theme } = useTheme();
   const color = useKittenTheme()["text-hint-color"];

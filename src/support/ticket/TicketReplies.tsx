@@ -7,7 +7,7 @@ import { Text } from "@/ui-mobile/text";
 import type { TicketReply } from "../models";
 import { DetailsCard } from "./DetailsCard";
 
-/** A path without a host names no picture that a phone could load. */
+/** Ignores relative paths, because the app can't load an image without a host. */
 const photoOf = ({ replierPhoto }: TicketReply) =>
   replierPhoto && !replierPhoto.startsWith("/") ? replierPhoto : undefined;
 

@@ -10,15 +10,15 @@ import { restartCountdown, useStepsWait } from "./countdown";
 
 interface SupportTroubleShootProps {
   close: () => void;
-  /** The steps did not help. */
+  /** Called when the learner continues because the steps didn't help. */
   onNext: () => void;
-  /** Holds the learner back until there was time to follow the steps. */
+  /** Disables the next button for a while, so that the learner has time to follow the steps. */
   hasTimeout?: boolean;
 }
 
 const steps = [1, 2, 3, 4, 5, 6] as const;
 
-/** What a learner can try before a technical issue is reported. */
+/** Steps that a learner can try before reporting a technical issue. */
 export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: SupportTroubleShootProps) {
   const { t } = useTranslation("player");
   const seconds = useStepsWait();

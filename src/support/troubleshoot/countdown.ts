@@ -7,10 +7,10 @@ const VERSION = 0;
 
 const keep = (value: number | null) => void persist.setValue(PERSIST_TROUBLESHOOT_TIMER, value, VERSION);
 
-/** The next look at the steps begins a countdown of its own. */
+/** The countdown starts again when the steps are opened the next time. */
 export const restartCountdown = () => keep(null);
 
-/** The seconds left of a countdown that began when the steps were first shown, whatever the app did since. */
+/** Returns the remaining seconds. The start time is stored, so the countdown continues while the app is closed. */
 function secondsLeft(): number {
   const start = persist.getValueSync<number>(PERSIST_TROUBLESHOOT_TIMER, VERSION, 0);
   if (start === 0) return 0;
@@ -20,7 +20,7 @@ function secondsLeft(): number {
   }
   const left = SECONDS - Math.floor((Date.now() - start) / 1000);
   if (left <= 0) keep(0);
-  // A clock that was set back would let nobody pass.
+  // If the clock was set back, the remaining time would be far too long.
   return Math.min(Math.max(left, 0), SECONDS);
 }
 

@@ -25,7 +25,7 @@ import { reportTo } from "./reporting";
 
 const { QUEUED, INPROGRESS } = downloadState;
 
-/** How many files the phone is given beyond the one that is under way. Each one that ends lets the next follow. */
+/** Number of files whose transfers start ahead of their turn. When a file is complete, the next one is added. */
 const AHEAD = 3;
 
 const orderOf = (
@@ -43,7 +43,7 @@ const orderOf = (
   contentPath: file.contentPath,
 });
 
-/** Gives the phone what comes next, behind the file that is under way. */
+/** Starts the transfers of the next files in the queue, while the first one is still being downloaded. */
 function fetchNext({ getState, store }: Pick<ActionContext, "getState" | "store">): void {
   if (!getCurrentDownloadingFileId()) return;
   const { downloadQueue, courses } = getState().downloadData;
@@ -84,7 +84,10 @@ const doStartDownload: Bundle["doStartDownload"] = (authToken, userId) => (conte
   void downloadFile(order, reportTo(context)).then(() => fetchNext(context));
 };
 
-/** Ends the current download if it belongs to what is given up. Gives the path of what has come of it. */
+/**
+ * Cancels the current download if it belongs to the given course, section or lesson. Returns the path of its partial
+ * file.
+ */
 function stopIfWithin(virtualId: number, { sectionId, lessonId }: DownloadTarget): string | undefined {
   const current = getCurrentDownloadingFileId() ?? getPreparedFileId();
   const [course, section, lesson] = (current ?? "").split("_").map(Number);

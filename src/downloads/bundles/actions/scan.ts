@@ -15,7 +15,10 @@ const synchronise = ({ courses, downloadData }: StoreStates, index: ScannedFileL
     getCurrentDownloadingFileId(),
   );
 
-/** One that is overtaken by another, as after a sign-in, ends with that one: alone it knows only half of what is there. */
+/**
+ * If another scan starts in the meantime, for example after a sign-in, this scan waits for the result of the newer one,
+ * because its own list is incomplete.
+ */
 const doScanDownloads: Bundle["doScanDownloads"] =
   (userSelectedDownloadDir) =>
   async ({ dispatch, getState }) => {

@@ -16,15 +16,15 @@ import kotlinx.coroutines.asCoroutineDispatcher
 import kotlinx.coroutines.cancel
 
 /**
- * Files in the app's own folders on the phone's shared memory and on cards. The framework's file library refuses
- * to create, move or delete anything there.
+ * Reads and changes files in the app's own folders on shared storage and on SD cards. Expo's file library can't create,
+ * move or delete files there.
  */
 class DeviceFilesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
-  // All modules of the framework share one thread, and a package of a thousand files takes its time to go. Changes are
-  // made one after the other, and nobody who only looks has to wait for them.
+  // All Expo modules share one thread, and deleting a package of a thousand files takes long. Changes therefore run one
+  // after the other on a thread of their own, and reading doesn't wait for them.
   private val changing = Executors.newSingleThreadExecutor()
   private val changes = CoroutineScope(SupervisorJob() + changing.asCoroutineDispatcher())
   private val looks = CoroutineScope(SupervisorJob() + Dispatchers.IO)
@@ -42,7 +42,7 @@ class DeviceFilesModule : Module() {
       context.getExternalFilesDir(null)?.absolutePath
     }
 
-    // The phone's own memory comes first. A card that is being taken out has no folder.
+    // Android lists the phone's own storage first. The folder is null for an SD card that is being removed.
     AsyncFunction("getVolumes") {
       context.getExternalFilesDirs(null).filterNotNull().map { folder ->
         mapOf("path" to folder.absolutePath, "freemem" to folder.usableSpace.toDouble())
@@ -58,12 +58,12 @@ class DeviceFilesModule : Module() {
       File(path).walk().filter { it.isFile }.map { it.length() }.sum().toDouble()
     }.runOnQueue(looks)
 
-    // What another app has may lie in a cloud, and takes its time to come.
+    // A file of another app may have to be downloaded from the cloud first, which takes time.
     AsyncFunction("fetch") { address: String ->
       fetch(Uri.parse(address)).absolutePath
     }.runOnQueue(looks)
 
-    // Nobody waits for the other app's end: whoever swipes both away would never hear of it.
+    // Doesn't wait for a result of the other app: if the user swipes both apps away, the result never arrives.
     AsyncFunction("show") { address: String, type: String ->
       val flags = Intent.FLAG_GRANT_READ_URI_PERMISSION or Intent.FLAG_ACTIVITY_SINGLE_TOP
       val view = Intent(Intent.ACTION_VIEW).setDataAndType(Uri.parse(address), type).addFlags(flags)

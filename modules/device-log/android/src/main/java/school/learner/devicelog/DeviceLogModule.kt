@@ -8,7 +8,7 @@ import kotlin.concurrent.thread
 private const val ANSWER = "kvoCollectLogsResult"
 private const val DEFAULT_LINES = 1500
 
-/** Reads what the system has logged of this app. It gives no app the lines of another. */
+/** Reads this app's lines of the system log. Android doesn't let an app read the lines of other apps. */
 class DeviceLogModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("DeviceLog")

@@ -5,7 +5,10 @@ import android.os.Build
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Tells the system which colours the app is in. It keeps that, and draws the next start's splash accordingly. */
+/**
+ * Tells Android whether the app is in dark mode. Android stores this and uses it for the splash screen of the next
+ * start.
+ */
 class NightModeModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("NightMode")
@@ -16,7 +19,7 @@ class NightModeModule : Module() {
   }
 
   private fun keep(isDark: Boolean) {
-    // Older systems go by the phone's own setting alone.
+    // Before Android 12, the splash screen follows the phone's own dark mode setting.
     if (Build.VERSION.SDK_INT < Build.VERSION_CODES.S) return
     val mode = if (isDark) UiModeManager.MODE_NIGHT_YES else UiModeManager.MODE_NIGHT_NO
     appContext.reactContext?.getSystemService(UiModeManager::class.java)?.setApplicationNightMode(mode)

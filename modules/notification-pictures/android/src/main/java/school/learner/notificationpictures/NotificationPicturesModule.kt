@@ -20,7 +20,7 @@ private const val TIMEOUT_MS = 15_000
 private const val LOOKS = 20
 private const val BETWEEN_LOOKS_MS = 250L
 
-/** Adds pictures to notifications, which the notifications' library shows with their words alone. */
+/** Adds pictures to notifications, because the notifications library shows only their texts. */
 class NotificationPicturesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -49,7 +49,7 @@ class NotificationPicturesModule : Module() {
 
   private fun add(identifier: String, picture: Bitmap) {
     val manager = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
-    // What was pressed or swiped away meanwhile doesn't come back.
+    // A notification that was pressed or dismissed in the meantime must not reappear.
     val shown = find(manager, identifier) ?: return
     val notification = Notification.Builder.recoverBuilder(context, shown.notification)
       .setStyle(Notification.BigPictureStyle().bigPicture(picture))
@@ -58,7 +58,7 @@ class NotificationPicturesModule : Module() {
     manager.notify(shown.tag, shown.id, notification)
   }
 
-  /** The library shows a notification a moment after it was asked to, with the identifier as its tag. */
+  /** The library shows a notification shortly after the call that requests it, with the identifier as its tag. */
   private fun find(manager: NotificationManager, identifier: String): StatusBarNotification? {
     repeat(LOOKS) {
       manager.activeNotifications.find { it.tag == identifier }?.let { return it }

@@ -6,7 +6,7 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Opens pages that the app itself would claim. */
+/** Opens pages in the browser, also if this app handles links to them. */
 class BrowserModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Browser")
@@ -14,7 +14,7 @@ class BrowserModule : Module() {
     AsyncFunction("open") { address: String ->
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
       val page = Intent(Intent.ACTION_VIEW, Uri.parse(address)).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
-      // Whoever opens pages of any host is a browser.
+      // Only browsers match an https URL without a host.
       page.selector = Intent(Intent.ACTION_VIEW, Uri.fromParts("https", "", null))
         .addCategory(Intent.CATEGORY_BROWSABLE)
       context.startActivity(page)
