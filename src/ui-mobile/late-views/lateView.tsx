@@ -1,7 +1,10 @@
 import { type ComponentType, startTransition, useEffect, useState } from "react";
 
 declare global {
-  /** Views that screens of the first download draw and that come after it, with the props of each. */
+  /**
+   * Views that the first screens render, but whose code loads after the first download. Maps each name to the view's
+   * props.
+   */
   interface LateViews {}
 }
 
@@ -11,16 +14,17 @@ type Views = { [Name in LateViewName]: ComponentType<LateViews[Name]> };
 let load: (name: LateViewName) => Promise<Partial<Views>> = () => new Promise(() => undefined);
 let views: Partial<Views> = {};
 
-/** Sets the function that loads late views. It may bring others beside the one that is asked for. */
+/** Sets the function that loads late views. It may also return views that weren't requested. */
 export function provideLateViews(source: typeof load): void {
   load = source;
   views = {};
 }
 
 /**
- * Stands for a view whose code is not needed for the first screen, as what only some schools have or what a press opens.
- * `Meanwhile` keeps its place, so that nothing moves away under a finger. The view itself is handed out by
- * `catalog/main-screen/lateViews.ts`, which comes right after that screen.
+ * Stands in for a view whose code the first screen doesn't need, such as a view that only some schools have or that
+ * opens on a press. `Meanwhile` is rendered until the code has loaded, and takes up the view's space, so that the
+ * layout doesn't shift under a finger. The views come from `catalog/main-screen/lateViews.ts`, which loads right after
+ * the first screen.
  */
 export function lateView<Name extends LateViewName>(
   name: Name,
@@ -34,7 +38,7 @@ export function lateView<Name extends LateViewName>(
       let isShown = true;
       const show = (loaded: Partial<Views>) => {
         views = { ...views, ...loaded };
-        // Taps, and answers that come meanwhile, are not kept waiting.
+        // In a transition, rendering the loaded view doesn't delay taps and responses.
         if (isShown) startTransition(() => setKnown(views));
       };
       load(name).then(show, (reason) => console.warn(`The view ${name} can't be loaded`, reason));

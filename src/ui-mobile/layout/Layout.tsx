@@ -4,7 +4,7 @@ import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
 export type Level = "1" | "2" | "3" | "4";
 
 export interface LayoutProps extends ViewProps {
-  /** 1 is the surface of cards, 4 the ground of screens. */
+  /** Background colour: 1 is for cards, 4 for screens. */
   level?: Level;
 }
 

@@ -14,12 +14,12 @@ const brandColors = {
   paletteFour: brandColor("paletteFour"),
 };
 
-// Build values are texts, so "false" must not count as set.
+// Build values are strings, and the string "false" is truthy.
 const isDark = ["true", "1"].includes(buildValues.IS_DARK_THEME ?? "");
 
 /**
- * Colours of views that do not follow the theme: fixed with the build, whatever colours the school's
- * fetched configuration brings and whichever colour mode the learner chooses.
+ * Colours of views that don't follow the theme. They are fixed at build time: neither the school's fetched
+ * configuration nor the learner's colour mode changes them.
  */
 export const Colors = Object.freeze({
   ...fixedColors,

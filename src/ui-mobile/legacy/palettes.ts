@@ -1,4 +1,4 @@
-/** The build's light or dark text and background colours. */
+/** Text and background colours of builds with a light theme. `darkPalette` is for builds with a dark theme. */
 export const lightPalette = Object.freeze({
   primaryText: "rgba(0, 0, 0, 0.8)",
   secondaryText: "rgba(0, 0, 0, 0.6)",

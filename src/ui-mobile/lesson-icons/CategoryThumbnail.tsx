@@ -16,17 +16,17 @@ export interface CategoryThumbnailProps {
   categoryItem: { iconName?: string | null; title?: string | null };
   shape?: TileShape;
   thumbnailSize?: number;
-  /** Of a glyph or drawing. */
+  /** Size of an icon or an SVG image. */
   iconSize?: number;
-  /** Of a bitmap, which is cut by the tile's shape. */
+  /** Size of a bitmap, which is clipped to the tile's shape. */
   imageSize?: number;
-  /** A colour or a colour token; left out, it is one that shows on the tile. */
+  /** A colour or a colour token. By default, it is a colour that is visible on the tile. */
   iconColor?: string;
   showBorder?: boolean;
   /** A colour or a colour token. */
   borderColor?: string;
   thumbnailImageSrc?: string | null;
-  /** The direction in which the colours change, in degrees clockwise from upwards. */
+  /** The gradient's direction, in degrees clockwise from upwards. */
   gradientStyles?: { angle?: number };
 }
 
@@ -40,7 +40,7 @@ interface PictureProps {
   picture: TilePicture;
   iconSize: number;
   imageSize: number;
-  /** Of the tile. */
+  /** Width and height of the tile. */
   side: number;
   color: string;
   onError: () => void;

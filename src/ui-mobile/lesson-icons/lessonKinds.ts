@@ -4,26 +4,26 @@ import type { TextKey } from "@/i18n";
 
 type ProductText = TextKey & `product:${string}`;
 
-/** How the app's views show a kind of lesson. Where nothing is given, the view has a sign or word of its own. */
+/** How the app shows a kind of lesson. If a field is undefined, the view uses its own default. */
 export interface LessonKind {
-  /** In lists of a product's lessons. */
+  /** Icon in lists of a product's lessons. */
   icon: IconKey | undefined;
   name: ProductText | undefined;
-  /** Among the results of a search. */
+  /** Icon in search results. */
   foundIcon: IconKey | undefined;
   foundName: TextKey<"product"> | undefined;
-  /** Among a course's free lessons. */
+  /** Icon in a course's list of free lessons. */
   freeIcon: IconKey | undefined;
-  /** Before a lesson that the learner has still to complete. */
+  /** Icon of a lesson that the learner hasn't completed yet. */
   openIcon: IconKey | undefined;
-  /** In the player's syllabus. */
+  /** Label in the player's syllabus. */
   tag: TextKey<"player"> | undefined;
 }
 
 const unnamed = { icon: undefined, name: undefined, foundIcon: undefined, foundName: undefined } as const;
 const plain = { freeIcon: undefined, openIcon: undefined, tag: undefined } as const;
 
-/** A new kind of lesson stands here first: the type check asks for all that is shown of it. */
+/** The type check requires an entry for each kind of lesson. */
 const kinds: Record<LessonsType, LessonKind> = {
   [lessonsType.VIDEO]: {
     icon: "video",
@@ -122,6 +122,6 @@ const kinds: Record<LessonsType, LessonKind> = {
   [lessonsType.INVALID]: { ...unnamed, ...plain },
 };
 
-/** Servers also send the kind as a text, and kinds that this app doesn't know. */
+/** Servers also send the kind as a string, and kinds that this app doesn't know. */
 export const lessonKind = (type: unknown): Partial<LessonKind> =>
   (kinds as Partial<Record<number, LessonKind>>)[Number(type)] ?? {};

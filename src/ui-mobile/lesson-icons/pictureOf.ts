@@ -7,13 +7,13 @@ export type TilePicture =
   | { kind: "letter"; letter: string };
 
 export interface TileContent {
-  /** Of a picture. Missing once that could not be loaded. */
+  /** Address of a picture. Undefined if the picture couldn't be loaded. */
   address?: string | null;
   iconName?: string | null;
   title?: string | null;
 }
 
-/** The best picture that there is for a tile. */
+/** Chooses what a tile shows: its picture, otherwise its icon, otherwise the first letter of its title. */
 export function pictureOf(
   { address, iconName, title }: TileContent,
   hasIcon: (name: string) => name is IconName,

@@ -3,7 +3,7 @@ import { useTheme } from "@/ui-mobile/theme";
 
 export type TileShape = "Circle" | "Rounded" | "Square";
 
-/** How round a tile's corners are. */
+/** The border radius of a tile. */
 export function useCorner(shape: TileShape = "Rounded") {
   const { radii } = useTheme().theme;
   return {

@@ -1,9 +1,12 @@
 import { contrast } from "@/ui-mobile/theme";
 
-/** The least contrast at which a simple sign is recognised. */
+/** The lowest contrast at which a simple icon can be recognised. */
 const VISIBLE = 3;
 
-/** `color` where a sign in it is seen on all the grounds, else the most visible of the others. */
+/**
+ * Returns `color` if an icon in this colour is visible on all backgrounds, otherwise the most visible of the other
+ * colours.
+ */
 export function visibleOn(grounds: readonly string[], color: string, others: readonly string[]): string {
   const visibility = (candidate: string) => Math.min(...grounds.map((ground) => contrast(candidate, ground)));
   if (visibility(color) >= VISIBLE) return color;

@@ -7,12 +7,12 @@ export interface LinkProps {
   text?: ReactNode;
   onPress?: () => unknown;
   category?: TextProps["category"];
-  /** A status; without one the school's own link colour shows. */
+  /** A status. Without one, the link has the school's link colour. */
   color?: StatusInput;
   cancelUnderLine?: boolean;
 }
 
-/** A school's theme names the token whose colour its links have. */
+/** The theme's "link-color" is either a colour or the name of another colour token. */
 function linkColorOf(theme: ColorTheme): TextStyle | undefined {
   const token = colorNamed(theme, "link-color");
   return token ? { color: colorNamed(theme, token) ?? token } : undefined;

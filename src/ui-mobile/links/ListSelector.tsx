@@ -16,13 +16,13 @@ export interface ListSelectorProps {
   labelIconName?: IconName;
   /** The compact look of pickers within a form. */
   isSelectorLabel?: boolean;
-  /** Marks the title for as long as nothing is chosen. */
+  /** Marks the title as an error while nothing is selected. */
   shouldShowError?: boolean;
   disabled?: boolean;
   onPress?: () => unknown;
 }
 
-/** A row with a choice; a press opens the caller's picker or page. */
+/** A row that shows a selected value. When it is pressed, the caller opens a picker or a page. */
 export function ListSelector(props: ListSelectorProps) {
   const { disabled, onPress } = props;
   const { sx } = useTheme();
@@ -42,7 +42,7 @@ export function ListSelector(props: ListSelectorProps) {
   );
 }
 
-/** What is chosen, under its title. */
+/** The title, with the selected value below it. */
 function Choice(props: ListSelectorProps) {
   const { label = "", isRequired, selectedValue, defaultPlaceholder, labelIconName, isSelectorLabel } = props;
   const color = useKittenTheme()["text-basic-color"];
@@ -67,7 +67,10 @@ function Choice(props: ListSelectorProps) {
   );
 }
 
-/** What a press does. While nothing can be chosen, it is invisible but keeps its space, so that no text wraps anew. */
+/**
+ * Names what a press does, such as "Add" or "Change". While the row is disabled, the name is invisible but keeps its
+ * space, so that the text beside it doesn't wrap differently.
+ */
 function Action({ selectedValue, isSelectorLabel, disabled }: ListSelectorProps) {
   const { t } = useTranslation("common");
   const color = useKittenTheme()["text-hint-color"];

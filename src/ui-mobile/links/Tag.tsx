@@ -8,9 +8,9 @@ import { labelOn, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@
 export interface TagProps {
   title?: string;
   isSelected?: boolean;
-  /** Without it the tag only informs. */
+  /** Without this callback, the tag isn't a button. */
   onSelect?: () => unknown;
-  /** Lengths may be steps of the theme's scales; colour and corners give way while the tag is selected. */
+  /** Lengths may be steps of the theme's scales. A selected tag ignores the background colour and the border radius. */
   style?: SxStyle;
   variant?: "small" | "tiny" | (string & {});
 }
@@ -30,7 +30,7 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
   const { sx } = useTheme();
   const frame = sx({
     ...shape,
-    // Sets the tag off a ground of its own colour.
+    // The border keeps the tag visible on a background of the same colour.
     borderColor: theme["color-basic-transparent-600"],
     backgroundColor: theme[isDarkMode ? "color-basic-600" : "color-basic-400"],
     ...style,

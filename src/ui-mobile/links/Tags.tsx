@@ -9,17 +9,17 @@ export interface TagsProps {
   isSelected?: boolean;
   onPress?: () => unknown;
   status?: StatusInput;
-  /** Shows while the chip is selected. */
+  /** Icon that is shown while the chip is selected. */
   iconName?: IconName;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One chip: a button that stays filled while it is chosen. */
+/** A chip: a button that stays filled while it is selected. */
 export function Tags(props: TagsProps) {
   const { title, isSelected, onPress, status = "primary", containerStyle } = props;
   const { iconName = iconConstants.checkCircle } = props;
   const { sx } = useTheme();
-  // In the label's colour: the neutral one is lost on some schools' buttons.
+  // The icon has the label's colour, because the neutral colour is hard to see on some schools' buttons.
   const icon = (offered?: SlotProps) => (
     <StatusIcon
       name={iconName}

@@ -1,7 +1,7 @@
 import { ListView, type ListViewProps } from "./ListView";
 
 export interface ListProps<Item> extends ListViewProps<Item> {
-  /** Two columns. */
+  /** Shows the items in two columns. */
   isScannableList?: boolean;
   isHorizontalList?: boolean;
 }

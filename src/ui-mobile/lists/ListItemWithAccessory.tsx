@@ -12,17 +12,17 @@ interface RowShape {
 export interface ListItemWithAccessoryProps {
   /** The column of texts. */
   children: ReactNode;
-  /** False puts the control first and the visual last. */
+  /** If false, the control comes first and the visual last. */
   isSupportVisualLeftAndMetaDataRight?: boolean;
   supportDataProps: SupportVisualProps & RowShape;
   metaDataProps: MetaActionsProps & RowShape;
 }
 
-/** Low rows centre what stands beside the texts, high ones keep it at the top. */
+/** The visual and the control are centred in rows with one line or an overline, and at the top in all other rows. */
 const placeOf = ({ listItemType, overlineText }: RowShape) =>
   listItemType === ListItemTypes.ONE_LINE || overlineText ? styles.centred : styles.atTop;
 
-/** What stands side by side in a row: visual, texts and control. */
+/** The content of a row: visual, texts and control side by side. */
 export function ListItemWithAccessory(props: ListItemWithAccessoryProps) {
   const { children, isSupportVisualLeftAndMetaDataRight = true, supportDataProps, metaDataProps } = props;
   const visual = supportDataProps.supportedVisualType !== "none" && (

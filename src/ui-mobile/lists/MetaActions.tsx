@@ -8,12 +8,12 @@ import { Button } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface MetaDataOptions {
-  /** Of a check box or a switch. */
+  /** Initial value of a checkbox or a switch. */
   defaultValue?: boolean;
   onChangeValue?: (value: boolean) => unknown;
-  /** Of a glyph or the button that folds a row. */
+  /** Called when the icon, or the button that collapses the row, is pressed. */
   onPress?: () => unknown;
-  /** What that does; without it a screen reader hears the row's title. */
+  /** Screen reader label of the icon. By default, it is the row's title. */
   label?: string;
   iconName?: IconName;
   iconColor?: string;
@@ -23,10 +23,10 @@ export interface MetaDataOptions {
 }
 
 export interface MetaActionsProps {
-  /** "checkbox", "switch", "icon", "reorder", "expand-collapse" or "component"; any other draws nothing. */
+  /** "checkbox", "switch", "icon", "reorder", "expand-collapse" or "component". Any other type renders nothing. */
   metaType?: string;
   options?: MetaDataOptions;
-  /** What a screen reader calls the control. */
+  /** Screen reader label of the control. */
   label?: string;
 }
 

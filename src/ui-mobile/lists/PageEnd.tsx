@@ -29,13 +29,13 @@ interface PagedList {
   ListFooterComponent?: Slot;
 }
 
-/** What a list view needs to grow page by page; nothing for a list that is complete. */
+/** The props that a list view needs to load further pages. Undefined for a list without pages. */
 export function usePagedEnd(props: PagedList, itemCount = 0) {
   const { onEndReached, ...further } = useFurtherPages(props.pages, itemCount);
   if (!props.pages) return undefined;
   return {
     onEndReached,
-    // The next page is under way before the last one has been read.
+    // The next page starts to load before the learner has reached the end of the list.
     onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
     ListFooterComponent: (
       <>

@@ -11,9 +11,9 @@ export interface RowTextsProps {
   overlineText?: string;
   primaryText?: ReactNode;
   secondaryText?: ReactNode;
-  /** Of the primary text. */
+  /** Maximum number of lines of the primary text. */
   numberOfLines?: number;
-  /** Moves a primary text that is too long for its line. */
+  /** Moves a primary text that is too long for its line back and forth. */
   enableScrollForPrimaryText?: boolean;
   primaryTextScrollProperties?: Omit<TextTickerProps, "children">;
   justifyContentCenter?: boolean;
@@ -38,7 +38,7 @@ function PrimaryText(props: RowTextsProps) {
   );
 }
 
-/** Up to three texts below each other. */
+/** Up to three texts, one below the other. */
 export function RowTexts(props: RowTextsProps & { isFirst: boolean }) {
   const { listItemType, overlineText, primaryText, secondaryText, justifyContentCenter } = props;
   const isOneLine = listItemType === ListItemTypes.ONE_LINE;
@@ -74,6 +74,6 @@ export function RowTexts(props: RowTextsProps & { isFirst: boolean }) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   centred: { justifyContent: "center" },
-  // Beside the row's picture, also where it is read from right to left.
+  // Keeps the texts next to the row's picture, also in languages that are written from right to left.
   text: { textAlign: "left" },
 });

@@ -10,7 +10,7 @@ type SyllabusLessonProps = { row: SyllabusRow } & Pick<
   "currentCourseDetails" | "currentLessonId" | "onPressLesson" | "authorName"
 >;
 
-/** A lesson to change to, below the title of its section where it is the first there. */
+/** A lesson that the learner can switch to. The first lesson of a section has the section's title above it. */
 export function SyllabusLesson(props: SyllabusLessonProps) {
   const { row, currentCourseDetails, currentLessonId, onPressLesson, authorName } = props;
   const { sx } = useTheme();

@@ -14,17 +14,17 @@ export interface SyllabusListProps {
   currentCourseDetails: SyllabusCourse;
   isOpen?: boolean;
   closeModal?: () => unknown;
-  /** The lesson that plays now. */
+  /** Id of the lesson that is open in the player. */
   currentLessonId?: number;
   onPressLesson?: (sectionId: number, lessonId: number) => unknown;
   authorName?: string;
 }
 
 const HEIGHT = 480;
-/** Milliseconds until the rows are laid out. */
+/** Milliseconds to wait before scrolling, until the rows have their layout. */
 const SCROLL_DELAY = 50;
 
-/** Brings the current lesson into view whenever the sheet opens. */
+/** Scrolls to the current lesson whenever the sheet opens. */
 function useCurrentInView(rows: readonly SyllabusRow[], { isOpen, currentLessonId }: SyllabusListProps) {
   const list = useRef<ListHandle>(null);
   const latest = useRef(-1);
@@ -50,7 +50,7 @@ function Header({ onPress }: { onPress?: () => unknown }) {
   );
 }
 
-/** A sheet over the player with the lessons of the course. */
+/** A sheet over the player that lists the lessons of the course. */
 export function SyllabusList(props: SyllabusListProps) {
   const { currentCourseDetails, isOpen = false, closeModal } = props;
   const { t } = useTranslation("newsfeed");

@@ -3,19 +3,19 @@ import { AccessibilityInfo, Animated, Easing, ScrollView, StyleSheet } from "rea
 
 export interface TextTickerProps {
   children: ReactNode;
-  /** Milliseconds for one way; without it the speed is always the same. */
+  /** Milliseconds for one direction. By default, the speed is always the same. */
   duration?: number;
-  /** Milliseconds before it starts, and at each end. */
+  /** Milliseconds before each movement. */
   marqueeDelay?: number;
-  /** Goes on for ever (default), or shows the rest once. */
+  /** Repeats the movement for ever (default), or shows the rest of the text once. */
   loop?: boolean;
 }
 
 const MS_PER_POINT = 25;
 
 /**
- * Shows a line that is longer than its place by moving it to its end and back. For learners who want less motion it
- * stands still, and ends or wraps like any other text.
+ * Shows a line that is too long for its container by moving it to its end and back. For learners who prefer reduced
+ * motion, the text doesn't move, and is cut off or wraps like any other text.
  */
 export function TextTicker({ children, duration, marqueeDelay = 1500, loop = true }: TextTickerProps) {
   const [place, setPlace] = useState(0);
@@ -46,7 +46,7 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
 
   if (isStill) return children;
   return (
-    // Only what can scroll lets a line be as long as its words.
+    // Only in a scroll view can a line be wider than its container.
     <ScrollView
       horizontal
       scrollEnabled={false}
@@ -60,5 +60,6 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
   );
 }
 
-// As high as its words: a phone gives a view that may grow all the room there is, also in one that is as high as its content.
+// A scroll view has `flexGrow: 1` by default. On phones, it would then take all the free height, even in a parent that
+// is only as high as its content.
 const styles = StyleSheet.create({ line: { flexGrow: 0 } });

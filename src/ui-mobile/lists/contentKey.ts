@@ -1,6 +1,6 @@
 /**
- * What a row shows, as a React key: recycled rows and refreshed lists put other items in the same place, and a heart
- * or an open panel must not stay behind for them.
+ * A React key for what a row shows. Recycled rows and refreshed lists put other items in the same place, and a row's
+ * state, such as a like or an open panel, must not pass to another item.
  */
 export function contentKey<Item>(
   item: Item,

@@ -1,4 +1,4 @@
-/** One item with its place in the whole list and the number of columns that it takes. */
+/** An item with its index in the whole list and the number of columns that it spans. */
 export interface GridCell<Item> {
   item: Item;
   index: number;
@@ -7,7 +7,7 @@ export interface GridCell<Item> {
 
 export type GridRow<Item> = readonly GridCell<Item>[];
 
-/** Fills rows of `columns` from left to right; an item that does not fit any more starts the next row. */
+/** Fills rows of `columns` columns from left to right. An item that doesn't fit in a row starts the next one. */
 export function toGridRows<Item>(
   items: readonly Item[],
   columns: number,

@@ -8,7 +8,7 @@ import { toGridRows } from "./gridRows";
 
 beforeAll(loadPageTexts);
 
-// Lists go on measuring after they are drawn.
+// Lists continue to measure their rows after they have rendered.
 beforeEach(() => jest.useFakeTimers());
 
 const shown = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(""));

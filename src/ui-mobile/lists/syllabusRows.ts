@@ -9,7 +9,7 @@ interface Lesson {
   lessonThumbnailSrc?: string | null;
 }
 
-/** As much of a course as its syllabus needs. */
+/** The part of a course that its syllabus needs. */
 export interface SyllabusCourse {
   sections?: {
     sectionIds: readonly number[];
@@ -19,9 +19,9 @@ export interface SyllabusCourse {
 }
 
 export interface SyllabusRow {
-  /** Of the lesson. */
+  /** Id of the lesson. */
   id: number;
-  /** Its section's title stands above it. */
+  /** The first lesson of a section has the section's title above it. */
   isFirstItem: boolean;
 }
 

@@ -9,10 +9,15 @@ const marks = {
 
 export type RowMark = keyof typeof marks;
 
-/** Of all rows: the second tap of a double one hits the row that has come up under the finger. */
+/**
+ * Shared by all rows: after the first tap has removed a row, the second tap of a double tap hits the row that moved up.
+ */
 const isSecondTap = watchTaps();
 
-/** The mark for which a row is in its list, as the icon at the row's end. A press gives it up, and takes the row away. */
+/**
+ * The icon at the end of a row in a list of liked or bookmarked items. A press removes the like or bookmark, and with
+ * it the row.
+ */
 export function useRowMark(mark: RowMark, remove: SendChange) {
   const { t } = useTranslation("newsfeed");
   const [isMarked, flip] = useShownFlag(true);

@@ -5,15 +5,18 @@ import { type GridRow, toGridRows } from "./gridRows";
 
 export interface RowsProps<Item> {
   data?: readonly Item[] | null;
-  /** Draws one item; `index` is its place among all items. */
+  /** Renders one item. `index` is the item's index in the whole list. */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   numColumns?: number;
-  /** Of each row, where there are several columns. */
+  /** Style of each row, if there are several columns. */
   columnWrapperStyle?: StyleProp<ViewStyle>;
-  /** Gives all columns the same width, and an item as many as this says. Without it items keep their own width. */
+  /**
+   * Returns how many columns an item spans. All columns then have the same width. Without this function, items keep
+   * their own width.
+   */
   spanOf?: (item: Item, index: number) => number;
-  /** Keeps the free places of the last row, so that its items stand below those above. */
+  /** Fills the free cells of the last row, so that its items are aligned with those above. */
   emptyCell?: ReactElement;
 }
 
@@ -23,7 +26,7 @@ const shareOf = (span: number, columns: number) => ({
   width: `${(100 * span) / columns}%` as DimensionValue,
 });
 
-/** Items as the rows of a list view: each by itself, or several side by side. */
+/** Turns items into the rows of a list view: one item in each row, or several side by side. */
 export function useRows<Item>(props: RowsProps<Item>) {
   const { renderItem, numColumns = 1, columnWrapperStyle, spanOf, emptyCell } = props;
   const { keyExtractor = keyOfPlace } = props;
@@ -63,7 +66,7 @@ export function useRows<Item>(props: RowsProps<Item>) {
   ) as Rows;
 }
 
-/** What a row is matters to nobody but the two functions that come with it. */
+/** Only `renderItem` and `keyExtractor` know whether a row is an item or a grid row. */
 interface Rows {
   data: readonly unknown[];
   renderItem: (row: { item: unknown; index: number }) => ReactElement;

@@ -6,7 +6,10 @@ export interface DividerProps {
   status?: StatusInput;
   size?: "tiny" | "small" | (string & {});
   shape?: "rounded" | (string & {});
-  /** "middle" keeps clear of both edges, "inset" is `insetWidth` long at the far edge, any other goes across. */
+  /**
+   * "middle" has a margin on both sides, "inset" is `insetWidth` wide and at the end, and any other word gives the full
+   * width.
+   */
   variant?: "middle" | "inset" | "full-bleed" | (string & {});
   insetWidth?: ViewStyle["width"];
   style?: StyleProp<ViewStyle>;

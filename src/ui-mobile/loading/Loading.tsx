@@ -6,14 +6,14 @@ import { BusySign } from "./BusySign";
 
 export interface LoadingProps {
   status?: StatusInput;
-  /** Wins over the colour of the status. */
+  /** Overrides the colour of the status. */
   customColor?: string;
-  /** A number is the diameter; every word but "large" gives the small one. */
+  /** A number is the diameter. "large" gives the large spinner, any other word the small one. */
   size?: number | "tiny" | "small" | "medium" | "large" | (string & {});
   animating?: boolean;
   message?: string;
   messageCategory?: TextProps["category"];
-  /** Covers what lies below with the ground colour of screens. */
+  /** Covers the content below with the background colour of screens. */
   useThemeBackground?: boolean;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ const diameterOf = (size: LoadingProps["size"]): number | "small" | "large" => {
   return size === "large" ? "large" : "small";
 };
 
-/** Fills the space it is given. Draws again with its parent: most places want `Loading`. */
+/** Fills its container. It renders again whenever its parent does, so most places should use `Loading`. */
 export function PlainLoading(props: LoadingProps) {
   const { status, customColor, size, animating = true, message, messageCategory, style } = props;
   const { useThemeBackground, backgroundColor = "transparent" } = props;
@@ -58,8 +58,8 @@ const compared = [
 ];
 
 /**
- * A list that redraws often does no work for the loader in it: only inputs that can be seen count. Styles do not,
- * because callers write them inline, new on each drawing.
+ * Only renders again if a visible prop changes, because its parent may be a list that renders often. Styles aren't
+ * compared, because callers write them inline, as a new object for each render.
  */
 export const Loading = memo(PlainLoading, (before, after) =>
   compared.every((name) => before[name] === after[name]),

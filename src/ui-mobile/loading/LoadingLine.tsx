@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useCommonConfigOf } from "@/ui-mobile/theme";
 import { Loading } from "./Loading";
 
-/** The spinner of a whole screen, with one of the lines that the school keeps for it. */
+/** The loading state of a whole screen, with a random message from the school's configuration. */
 export function LoadingLine() {
   const { contents } = useCommonConfigOf("loaderText");
   const [chance] = useState(Math.random);

@@ -3,13 +3,13 @@ import { getMappedStatusForSpinner, type StatusInput, Text } from "@/ui-mobile/t
 import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 export interface ProgressBarProps {
-  /** 0 to 100. More than that is drawn longer than the track. */
+  /** From 0 to 100. With a higher value, the bar is longer than its track. */
   percentage?: number;
   status?: StatusInput;
-  /** Takes over at exactly 100. */
+  /** Replaces `status` at exactly 100. */
   statusForCompletion?: StatusInput;
   supportText?: string;
-  /** What a screen reader calls the bar. Without a name it is the support text. */
+  /** Screen reader label of the bar. By default, it is the support text. */
   name?: string;
   supportTextAlignment?: "bottom" | "left" | (string & {});
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ export function ProgressBar(props: ProgressBarProps) {
   const { theme, sx } = useTheme();
   const fillStatus = percentage === 100 ? statusForCompletion : status;
   const track = {
-    // See-through, because light grounds have the palest greys themselves.
+    // Translucent, because light backgrounds can have the same colour as the palest greys.
     backgroundColor: colors[isDarkMode ? "color-basic-700" : "color-basic-transparent-300"],
     ...sx({ borderRadius: theme.radii.smallComponent }),
   };

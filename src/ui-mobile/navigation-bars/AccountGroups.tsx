@@ -7,7 +7,7 @@ import { accountEntries } from "./drawerEntries";
 import type { DrawerProps } from "./models";
 import { useClosing } from "./useClosing";
 
-/** The screens that the school's template puts into the drawer. */
+/** The screens that the school's template adds to the drawer. */
 export function DestinationsGroup({ navigation, data: { drawerConfig } }: DrawerProps) {
   const { to } = useClosing({ navigation });
   const { destinations = [], divideItemsOn = [] } = drawerConfig;
@@ -23,10 +23,10 @@ export function DestinationsGroup({ navigation, data: { drawerConfig } }: Drawer
   );
 }
 
-/** The entry after which the plain drawer draws a line. */
+/** Index of the entry that has a divider below it, in a drawer without islands. */
 const PARTED_AFTER = 1;
 
-/** The screens that every school's app has, as far as this one uses them. */
+/** The drawer's built-in screens, as far as the school uses them. */
 export function AccountGroup({ navigation, data }: DrawerProps) {
   const { to } = useClosing({ navigation });
   const { t } = useTranslation();

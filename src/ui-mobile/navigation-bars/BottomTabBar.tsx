@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   bar: { overflow: "hidden" },
   indicator: { width: 50, height: 8, borderRadius: 16, marginTop: -4 },
   tabs: { paddingBottom: 4 },
-  // Five tabs on a narrow phone leave a label like "Community" hardly more room than it needs.
+  // With five tabs on a narrow phone, a label like "Community" barely fits.
   tab: { paddingHorizontal: 1 },
 });
 
@@ -74,7 +74,10 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
   );
 }
 
-/** The bar under the dashboard's screens. Its other inputs follow the selected tab. */
+/**
+ * The tab bar of the dashboard. It only renders again when the selected tab changes, because its other props depend on
+ * the selected tab.
+ */
 export const BottomTabBar = memo(
   BottomTabBarView,
   (before, now) => before.selectedIndex === now.selectedIndex,

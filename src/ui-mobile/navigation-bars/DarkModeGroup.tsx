@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   picture: { height: 24, justifyContent: "center" },
 });
 
-/** The whole row is the switch; what it draws only shows how it stands. */
+/** The whole row is the switch. The toggle in the row only shows whether dark mode is on. */
 function DarkModeRow() {
   const { t } = useTranslation("account");
   const { isDarkMode = false, toggleDarkMode } = useTavoroCtx();

@@ -4,9 +4,9 @@ import { Layout } from "@/ui-mobile/layout";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 interface DrawerGroupProps {
-  /** The layout that the school's template names. */
+  /** Name of the layout in the school's template. "islands" gives the group a rounded background of its own. */
   template?: unknown;
-  /** Steps of the space scale above and below an island. */
+  /** Margins above and below an island, in steps of the theme's space scale. */
   top: number;
   bottom?: number;
   children?: ReactNode;
@@ -14,7 +14,7 @@ interface DrawerGroupProps {
 
 const styles = StyleSheet.create({ island: { overflow: "hidden", borderRadius: 16 } });
 
-/** Rows that belong together: an island of their own, or a plain stretch of the drawer. */
+/** Drawer rows that belong together. Renders nothing if there are no rows. */
 export function DrawerGroup({ template, top, bottom = 0, children }: DrawerGroupProps) {
   const { isDarkMode } = useTavoroCtx();
   const { sx } = useTheme();

@@ -36,7 +36,7 @@ export function BrandRow({ customerConfig, drawerConfig }: DrawerData) {
   );
 }
 
-/** The learner with a way to their profile, or for visitors a way to sign in. */
+/** The learner's name and picture, which lead to the profile. Visitors can sign in here instead. */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;

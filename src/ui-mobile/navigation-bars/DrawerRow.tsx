@@ -8,7 +8,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface DrawerRowProps {
   text: string;
-  /** A glyph's name, or a drawn picture. */
+  /** The name of an icon, or an element. */
   visual: string | ReactNode;
   onPress: () => void;
 }
@@ -29,7 +29,7 @@ export function DrawerGlyph({ name, color }: { name: IconName; color?: string })
   );
 }
 
-/** A row with the drawer's spaces. */
+/** A row with the drawer's padding. */
 export function DrawerRowBody(props: RowProps) {
   const { sx } = useTheme();
   return <Row {...props} style={sx({ px: 4, py: 3, gap: 4 })} />;
@@ -41,7 +41,7 @@ export const DrawerWords = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** One line of the drawer: where it leads, behind a picture of it. */
+/** An entry of the drawer: an icon and the name of the screen or action. */
 export function DrawerRow({ text, visual, onPress }: DrawerRowProps) {
   const glyph = typeof visual === "string" && iconNamed(visual);
   return (

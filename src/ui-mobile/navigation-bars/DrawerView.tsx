@@ -12,7 +12,7 @@ import { useClosing } from "./useClosing";
 
 export interface DrawerViewProps {
   drawerProps: DrawerProps;
-  /** What scrolls the drawer's content; the navigator brings its own. */
+  /** The scroll view around the drawer's content. The navigator supplies its own. */
   DrawerContentScrollView?: ComponentType<ScrollViewProps & { children: ReactNode }>;
 }
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 const PlainScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
 
-/** The side drawer's content: who is signed in, and every way that leads away from the dashboard. */
+/** The content of the side drawer: the learner's profile, and all entries. */
 export function DrawerView({ drawerProps, DrawerContentScrollView = PlainScrollView }: DrawerViewProps) {
   const { data, callbacks } = drawerProps;
   const { userData, drawerConfig } = data;

@@ -7,9 +7,9 @@ import type { DrawerData } from "./models";
 export interface DrawerEntry {
   screenName: keyof RouteParams;
   screenIcon: IconName;
-  /** A key of the texts, or the text itself. */
+  /** A translation key, or the text itself. */
   screenLabel: TextKey | "Invite & Earn";
-  /** Only a signed-in learner sees it. */
+  /** Only signed-in learners see this entry. */
   isUserShouldLoggedIn: boolean;
 }
 
@@ -26,7 +26,7 @@ const {
 
 const { ONE_TIME_PAYMENT } = SCHOOL_PRICING_MODELS;
 
-/** Communities may be one of the dashboard's own screens. */
+/** Whether one of the dashboard's tabs already shows the communities. */
 function isCommunityTab({ pricing_model, mobileTemplateConfig }: Partial<CustomerConfig>): boolean {
   const plan = mobileTemplateConfig?.navigation_config;
   const tabs =
@@ -42,7 +42,7 @@ type Row = [
   isPrivate: boolean,
 ];
 
-/** The drawer's built-in entries, top to bottom, as far as the school has them. */
+/** The drawer's built-in entries that this school has, from top to bottom. */
 export function accountEntries(data: Omit<DrawerData, "drawerConfig" | "userData" | "appDisplayVersion">) {
   const { customerConfig: school, isSegmentEnabled, isReferralCodeRequired, isAffiliationEnabled } = data;
   const hasCommunities = school.community_enabled && !isCommunityTab(school);

@@ -6,7 +6,7 @@ import { safeJsonParse } from "@/core/utils";
 export interface ExternalDrawerLink {
   label: string;
   link: string;
-  /** A glyph's name or a picture's address. */
+  /** The name of an icon or the address of a picture. */
   src: string;
   type: "icon" | "image";
 }
@@ -17,13 +17,13 @@ function readLink(entry: Record<string, unknown> | null): ExternalDrawerLink[] {
   return [{ label, link, src: String(src ?? ""), type: type === "icon" ? "icon" : "image" }];
 }
 
-/** The school's own links for the drawer. An entry that can't be shown or opened is left out. */
+/** Reads the school's own links for the drawer. Entries that can't be shown or opened are left out. */
 export function readExternalLinks(text?: string | null): ExternalDrawerLink[] {
   const entries = text ? safeJsonParse<unknown>(text) : [];
   return Array.isArray(entries) ? entries.flatMap(readLink) : [];
 }
 
-/** Where the app for many institutes finds this institute's own app. */
+/** In the app that serves several institutes, returns the store link of this institute's own app. */
 export function storeLinkOf(school: Partial<CustomerConfig>, isIos: boolean): string | undefined {
   const own = isIos ? MOBILE_APPS.IOS_APP : MOBILE_APPS.ANDROID_APP;
   const isPublished = school.mobile_apps === own || school.mobile_apps === MOBILE_APPS.IOS_AND_ANDROID_APP;

@@ -1,9 +1,9 @@
 import type { CustomerConfig, DrawerConfig, TemplateScreenEntry } from "@/core/config";
 
-/** What a tab shows; `index` gives the same switches for every tab. */
+/** Configuration of one tab. The last three settings are the same for all tabs. */
 export interface TabItemConfig {
   isFocused: boolean;
-  /** The template's entry of this tab. */
+  /** This tab's entry in the school's template. */
   currentScreenConfig?: TemplateScreenEntry;
   isTabBarLabelHighlighted?: boolean;
   hideAllTabBarLabels?: boolean;
@@ -14,12 +14,12 @@ export interface DrawerUser {
   isUserLoggedIn: boolean;
   userName?: string | null;
   userEmail?: string | null;
-  /** A picture's address. */
+  /** Address of a picture. */
   userProfilePhoto?: string | null;
 }
 
 interface DrawerTemplate extends DrawerConfig {
-  /** Of the template's, those that there are. */
+  /** The template's entries whose screens exist in this app. */
   destinations?: (TemplateScreenEntry & { screenName: keyof RouteParams })[];
 }
 

@@ -1,6 +1,6 @@
 import type { DrawerProps } from "./models";
 
-/** Ways out of the drawer: each closes it first. */
+/** Wraps the actions of the drawer's entries, so that each closes the drawer first. */
 export function useClosing({ navigation }: Pick<DrawerProps, "navigation">) {
   const closing = (act: () => void) => () => {
     navigation.closeDrawer?.();

@@ -3,7 +3,7 @@ import { showToast } from "@/ui-mobile/overlay";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { DrawerCallbacks } from "./models";
 
-/** Leaves the institute and, once that is done, shows the choice of institutes again. */
+/** Leaves the institute, and then lets the learner select an institute again. */
 export function useInstituteSwitch({ onPellumoSwitchInstitute }: DrawerCallbacks) {
   const { resetKittenTheme, resetpellumoInstituteId } = useTavoroCtx();
   return async () => {

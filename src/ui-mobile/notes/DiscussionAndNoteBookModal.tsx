@@ -11,7 +11,7 @@ export interface DiscussionAndNoteBookModalProps {
   hideEditMenu?: boolean;
 }
 
-/** What can be done with one question or note, for a caller with a modal of its own. */
+/** The options for a question or a note. The caller provides the modal around them. */
 export function DiscussionAndNoteBookModal(props: DiscussionAndNoteBookModalProps) {
   const { closeModal, onPressEditOrDelete, hideEditMenu } = props;
   const { t } = useTranslation("discussion");

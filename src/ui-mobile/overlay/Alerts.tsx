@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { type AlertRequest, alerts } from "@/platform/alerts";
 import { AlertDialog } from "./AlertDialog";
 
-/** Draws alerts one after another where the system has no dialog of its own. */
+/** Shows alerts one after another on platforms without a system dialog. */
 export function Alerts() {
   const [waiting, setWaiting] = useState<readonly AlertRequest[]>([]);
   useEffect(() => alerts.setPresenter((request) => setWaiting((others) => [...others, request])), []);

@@ -5,7 +5,10 @@ interface BackdropProps {
   onPress?: () => void;
 }
 
-/** Dims what lies below. Draw it after the content, so that the keyboard starts in the content. */
+/**
+ * Dims what lies below a modal. Must be rendered after the modal's content, so that the keyboard's focus starts in the
+ * content.
+ */
 export const Backdrop = ({ color = "#101426", onPress }: BackdropProps) => (
   <Pressable
     aria-hidden

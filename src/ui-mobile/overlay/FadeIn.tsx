@@ -3,7 +3,7 @@ import { Animated, type ViewProps } from "react-native";
 
 const DURATION = 140;
 
-/** Appears gently, and goes at once. */
+/** Fades its content in, and removes it without an animation. */
 export function FadeIn({ style, ...rest }: ViewProps) {
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {

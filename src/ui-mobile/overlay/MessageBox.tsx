@@ -4,7 +4,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { FadeIn } from "./FadeIn";
 import type { Message, MessageOptions } from "./messageStore";
 
-/** The look of all messages, whoever shows them. They may replace a part of it. */
+/** The default look of toasts and snackbars. Callers can override parts of it. */
 function useMessageLook() {
   const colors = useKittenTheme();
   const { theme, sx } = useTheme();

@@ -43,7 +43,7 @@ function Side({ side, messages }: { side: keyof typeof sides; messages: Messages
   );
 }
 
-/** Draws the current toast and snackbar, unless a surface above this one does. */
+/** Shows the current toast and snackbar, unless another surface is above this one. */
 export function MessageSurface() {
   const messages = useSyncExternalStore(subscribeToMessages, getMessages, getMessages);
   const isTop = useIsTopSurface();

@@ -17,7 +17,7 @@ export const snackbar = {
 
 let current: Message | undefined;
 
-/** A short text that may carry a button; at most one is on the screen. */
+/** A short message that can have a button. Only one snackbar is visible at a time. */
 export const Snackbar = {
   show(text: string, options?: SnackbarOptions, button?: SnackbarButton): void {
     snackbar.hide(current);

@@ -35,7 +35,7 @@ export function hideToast(): void {
   toast.hide(current);
 }
 
-/** Shows a short text at the bottom of the screen, in place of the last one. */
+/** Shows a short message at the bottom of the screen, in place of the previous toast. */
 export function showToast(text: string, options?: ToastOptions): void {
   hideToast();
   current = toast.show(text, { ...defaults, ...options });

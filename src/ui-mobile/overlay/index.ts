@@ -10,5 +10,5 @@ export { Snackbar, snackbar } from "./Snackbar";
 export { hideToast, showToast, Toast, type ToastOptions, toast } from "./Toast";
 export { useSnackbar, useToast } from "./useMessages";
 
-/** Asks or tells the learner something; works from any code. */
+/** Shows a question or a notice in a dialog. Can be called from any code, not only from components. */
 export const alert = alerts.alert;

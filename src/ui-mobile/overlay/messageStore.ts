@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-/** How a short message looks and behaves. */
+/** Look and behaviour of a short message. */
 export interface MessageOptions {
   /** Milliseconds until the message disappears. */
   duration?: number;
-  /** Distance from the top; negative from the bottom; 0 is the middle. */
+  /** Distance from the top. Negative values are the distance from the bottom, and 0 is the middle. */
   position?: number;
   shadow?: boolean;
   animation?: boolean;
@@ -57,13 +57,13 @@ export function subscribeToMessages(listener: () => void): () => void {
   };
 }
 
-/** Takes a message off the screen, or keeps one from appearing; one that is gone already is no matter. */
+/** Hides a message, or cancels one that isn't visible yet. Does nothing if the message has already disappeared. */
 export function hideMessage(channel: Channel, message: Message | undefined): void {
   if (!message) return;
   clearTimeout(timers.get(message));
   timers.delete(message);
   if (messages[channel] !== message) return;
-  // First, for `onHide` may hide the message itself or show the next one.
+  // The message must be removed before `onHide` is called, which may hide it again or show the next one.
   replace({ ...messages, [channel]: undefined });
   message.options.onHide?.();
   message.options.onHidden?.();
@@ -79,7 +79,7 @@ function appear(channel: Channel, message: Message): void {
   timers.set(message, setTimeout(hide, options.duration ?? durations.SHORT));
 }
 
-/** Shows a message in place of the channel's present one. It works from any code, drawn or not. */
+/** Shows a message in place of the channel's current one. Can be called from any code, not only from components. */
 export function showMessage(
   channel: Channel,
   text: string,

@@ -4,12 +4,12 @@ import { alerts } from "@/platform/alerts";
 import { clipboard } from "@/platform/clipboard";
 import { Toast } from "./Toast";
 
-/** A mail's address or a number as people write it. */
+/** The email address or phone number in a `mailto:` or `tel:` link. */
 const wordsOf = (address: string) => /^(?:mailto|tel):([^?]+)/i.exec(address)?.[1];
 
 /**
- * Opens the app for a mail, a call or a chat. A press must never seem to do nothing: where the phone has no such app, the
- * address is shown, to be copied.
+ * Opens the app for an email, a call or a chat. If the phone has no such app, a dialog shows the address, so that the
+ * learner can copy it.
  */
 export async function openContact(address: string): Promise<void> {
   if (await openExternal(address)) return;

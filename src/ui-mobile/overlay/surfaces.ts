@@ -1,6 +1,6 @@
 import { useEffect, useId, useSyncExternalStore } from "react";
 
-// A modal covers the app with its messages, so the surface opened last draws them.
+// A modal covers the app together with its messages, so the messages are shown by the surface that was opened last.
 let surfaces: readonly string[] = [];
 const listeners = new Set<() => void>();
 
@@ -18,7 +18,7 @@ const subscribe = (listener: () => void) => {
 
 const top = () => surfaces[surfaces.length - 1];
 
-/** Whether this surface lies above all others. */
+/** Whether this surface is above all others. */
 export function useIsTopSurface(): boolean {
   const id = useId();
   useEffect(() => {

@@ -2,10 +2,12 @@ import { useContext, useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
-/** The app's main tabs, which messages leave free. */
+/** Height of the app's main tab bar, which messages must not cover. */
 const TAB_BAR = 56;
 
-/** How much of the screen's foot is taken: by the system's bar, and above it by the tabs or the keyboard. */
+/**
+ * The height at the bottom of the screen that is taken by the system bar, and above it by the tab bar or the keyboard.
+ */
 export function useBottomEdge(): number {
   const insets = useContext(SafeAreaInsetsContext);
   const [keyboard, setKeyboard] = useState(() => Keyboard.metrics?.()?.height ?? 0);
@@ -19,6 +21,6 @@ export function useBottomEdge(): number {
       hidden.remove();
     };
   }, []);
-  // The keyboard's height is told without the bar that it stands on.
+  // The keyboard's height doesn't include the system bar below the keyboard.
   return (insets?.bottom ?? 0) + (keyboard || TAB_BAR);
 }
