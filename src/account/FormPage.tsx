@@ -17,7 +17,7 @@ interface SendButtonProps {
   onPress: () => unknown;
 }
 
-/** Sends a form, and shows that it is under way. */
+/** Submit button with a loading indicator while the request is pending. */
 export const SendButton = ({ text, isSending, disabled = isSending, onPress }: SendButtonProps) => (
   <Button
     size="large"
@@ -28,7 +28,7 @@ export const SendButton = ({ text, isSending, disabled = isSending, onPress }: S
   />
 );
 
-/** A form on a page of its own. */
+/** Page with a title bar and a single form. */
 export function FormPage(props: { title: string; children: ReactNode }) {
   return (
     <Layout level="4" style={styles.page}>

@@ -20,7 +20,7 @@ export interface WalletTransaction {
   updatedAt: string;
 }
 
-/** The newest transactions: no others are ever asked for. */
+/** The newest transactions. Further pages are never requested. */
 export interface WalletTransactions {
   currentPage: number;
   recordsPerPage: number;
@@ -32,14 +32,14 @@ export interface WalletTransactions {
 /** One purchased product's invoice. */
 export interface Invoice {
   courseTitle: string;
-  /** Where the document lies. */
+  /** URL of the document. */
   invoiceLink: string;
 }
 
-/** What the learner got by inviting friends. */
+/** Rewards that the learner has earned by inviting friends. */
 export interface ReferralData {
   creditsEarned: number;
   numberOfReferrals: number;
-  /** None before the school has given the learner one. */
+  /** Null until the school has assigned a code to the learner. */
   referralCode: string | number | null;
 }

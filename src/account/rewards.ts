@@ -2,7 +2,7 @@ import type { CustomerConfig } from "@/core/config";
 import { paymentType } from "@/core/constants";
 import { device } from "@/platform/device";
 
-/** Rewards go to the wallet, which the phone store's own purchases can't use. */
+/** Rewards are paid as wallet credits, which can't be used for purchases through an app store. */
 export const isReferralCodeRequired = ({
   is_wallet_enabled,
   PAYMENT_TYPE,

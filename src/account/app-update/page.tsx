@@ -1,7 +1,7 @@
 import { navigateToAppStore, type PageProps } from "@/navigation";
 import { AppUpdate } from "@/ui-mobile/cards";
 
-/** The one screen of an app that is too old for its school. */
+/** Shown instead of all other screens if the installed app version is too old for the school. */
 export default function AppUpdatePage(_: PageProps<"appUpdate">) {
   return <AppUpdate navigateToAppStore={navigateToAppStore} />;
 }

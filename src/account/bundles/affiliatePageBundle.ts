@@ -17,7 +17,7 @@ import {
 } from "./affiliate/answers";
 
 interface Affiliate {
-  /** Of the last request, whichever it was. */
+  /** Status of the latest request, whether it read or changed the data. */
   fetchStatus: FetchStatus;
   affiliateUserInfo: AffiliateUserInfo;
   error: Partial<RequestFailure> | null;
@@ -39,7 +39,7 @@ declare global {
       bankDetails?: object,
       status?: string,
     ): Promise<void>;
-    /** Joins the programme. */
+    /** Makes the learner an affiliate. */
     doUpdateAffiliateStatus(): Promise<void>;
   }
   interface StoreMessages {
@@ -122,7 +122,7 @@ const ask = (
     fail: (data) => ({ type: affiliateActions[name].failure, data }),
   });
 
-/** The learner as an affiliate. */
+/** The learner's account in the school's affiliate programme. */
 export const AffiliatePageData: Bundle = {
   name: "AffiliatePageData",
   getReducer: () => reducer,

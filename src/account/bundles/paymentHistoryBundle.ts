@@ -15,7 +15,7 @@ interface PayoutSummary {
   perPage: number;
 }
 
-/** One page of payouts, each as the platform sends it. */
+/** One page of payouts. The payouts keep the format of the platform's API. */
 interface PaymentHistory {
   payoutHistory: Record<string, unknown>[];
   summary: Partial<PayoutSummary>;
@@ -95,7 +95,7 @@ function reducer(state: Payouts = initial, action: Action): Payouts {
   }
 }
 
-/** Payouts to affiliates. */
+/** Payouts to the learner as an affiliate. */
 export const PaymentHistoryData: Bundle = {
   name: "PaymentHistoryData",
   getReducer: () => reducer,

@@ -5,7 +5,7 @@ import { isRecord } from "@/core/utils";
 import type { ReferralData } from "../models";
 
 interface Referral {
-  /** Empty before the first fetch, and none while one runs. */
+  /** Empty before the first request, and null while a request is pending. */
   referralData: Partial<ReferralData> | null;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;

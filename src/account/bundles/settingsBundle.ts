@@ -28,7 +28,10 @@ declare global {
   }
 }
 
-/** How the settings' requests go. What they change is kept by those who use it: the sign-in record, the downloads. */
+/**
+ * Status of the requests that the settings screens send. The changed values are stored elsewhere, for example in
+ * the sign-in record.
+ */
 export const settingsBundle: Bundle = {
   name: "settingsData",
   getReducer: () => reducer,

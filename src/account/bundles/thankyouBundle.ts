@@ -2,7 +2,7 @@ import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, urls } from "@/core/constants";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 
-/** A product that the school has given the learner. */
+/** A product in which the school has enrolled the learner. */
 interface EnrolledCourses {
   courseId: number;
   title: string;
@@ -102,7 +102,7 @@ function reducer(state: Thankyou = initial, action: Action): Thankyou {
   }
 }
 
-/** What the school has enrolled a new learner in, for the page that welcomes them. */
+/** Products in which the school has enrolled a new learner. The welcome page lists them. */
 export const thankyouBundle = (): Bundle => ({
   name: "thankyou",
   getReducer: () => reducer,

@@ -17,10 +17,10 @@ import {
 } from "../wallet/answers";
 
 interface Wallet {
-  /** Empty until they are fetched, as are the transactions. */
+  /** Empty until loaded, like `walletTransactions`. */
   walletDataSummary: Partial<WalletData>;
   walletTransactions: Partial<WalletTransactions>;
-  /** Of the last request, whichever it was. */
+  /** Status of the latest request, whether it fetched the summary or the transactions. */
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
   walletBundleState: WalletBundleStates;
@@ -31,7 +31,7 @@ declare global {
     walletBundle: Wallet;
   }
   interface StoreSelectors {
-    /** Empty until it is fetched. */
+    /** Empty until loaded. */
     selectWalletDataSummary: Partial<WalletData>;
     selectWalletTransactions: Partial<WalletTransactions>;
     selectWalletFetchStatus: FetchStatus;
@@ -101,10 +101,10 @@ function reducer(state: Wallet = initial, action: Action): Wallet {
   }
 }
 
-/** Screens on which the learner's credits count. */
+/** Screens that show or use the learner's credits. */
 const WALLET_SCREENS: readonly (string | null)[] = [screens.WALLET, screens.CHECKOUT];
 
-/** The learner's credits at the school, and how they came and went. */
+/** The learner's credits at the school, and the transactions that added or used credits. */
 export const walletBundle: Bundle = {
   name: "walletBundle",
   getReducer: () => reducer,

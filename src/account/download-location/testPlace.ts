@@ -9,7 +9,10 @@ import { type AlertButton, alert } from "@/ui-mobile/overlay";
 const openSettings = () =>
   permissions.openSettings().catch(() => KvoLogger.warn("settings", "openSettings", "cannot open settings"));
 
-/** Tells why downloads cannot be stored in the chosen folder, with a way to the settings where a right is missing. */
+/**
+ * Explains why downloads can't be stored in the chosen folder. `canBeGranted` adds a button that opens the system
+ * settings.
+ */
 function warn(problem: string, canBeGranted: boolean): void {
   const appname = getCustomerConfig().NAME;
   const settings: AlertButton = {
@@ -20,7 +23,10 @@ function warn(problem: string, canBeGranted: boolean): void {
   alert(t("storage_access_error_title", { appname }), problem, canBeGranted ? [settings, close] : [close]);
 }
 
-/** Tries whether the app can write into a folder. `onGranted` hears of a right that was given just now. */
+/**
+ * Tests whether the app can write to a folder. `onGranted` is called if the learner has granted the permission
+ * during the test.
+ */
 export async function testPlace(path: string, onGranted: () => void): Promise<void> {
   const { PERMISSION_GRANTED_WRITABLE, PERMISSION_GRANTED_NOT_WRITABLE } = storagePermissionStatus;
   try {

@@ -5,11 +5,14 @@ import { testPlace } from "./testPlace";
 
 type Place = Awaited<ReturnType<typeof getAllExternalDirs>>[number];
 
-/** Whole folder names count: "/storage/10" does not lie in "/storage/1". */
+/** Compares whole folder names, because "/storage/10" is not inside "/storage/1". */
 const liesIn = (folder: string | null | undefined, { path }: Place) =>
   folder === path || Boolean(folder?.startsWith(`${path}/`));
 
-/** Where lessons can be kept. Where none was chosen so far, the first place is. */
+/**
+ * Storage locations for downloaded lessons. If the learner hasn't chosen a location yet, the first one is
+ * selected.
+ */
 export function usePlaces() {
   const store = useAppStore();
   const [places, setPlaces] = useState<Place[]>([]);

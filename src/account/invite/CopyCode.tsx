@@ -17,7 +17,7 @@ const notice = {
   hideOnPress: true,
 };
 
-/** The learner's code; a tap copies it. */
+/** The learner's referral code, which is copied when pressed. */
 export function CopyCode({ referralCode }: { referralCode: string | number }) {
   const { t } = useTranslation("invite");
   const [showToast] = useToast();

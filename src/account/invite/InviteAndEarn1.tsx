@@ -58,7 +58,7 @@ function Invitation({ referral }: { referral: Partial<ReferralData> }) {
   );
 }
 
-/** The learner's code for friends, and what it has brought so far. */
+/** The learner's referral code, and the rewards that it has earned. */
 export function InviteAndEarn1() {
   const { t } = useTranslation("invite");
   const store = useStore("selectReferralData", "selectReferralFetchStatus", "selectReferralDataError");

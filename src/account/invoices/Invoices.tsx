@@ -24,7 +24,7 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   return (
     <PageScroll column="form">
       {invoices.map((invoice, index) => (
-        // A product can have several, and the same document can stand there twice.
+        // A product can have several invoices, and the list can contain the same document twice.
         // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
         <Fragment key={index}>
           <View style={styles.row}>
@@ -40,7 +40,7 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   );
 }
 
-/** What the learner has paid for, as documents. */
+/** Lists the invoices of the learner's purchases. */
 export function Invoices() {
   const { t } = useTranslation("account");
   const store = useStore(

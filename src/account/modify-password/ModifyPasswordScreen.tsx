@@ -49,7 +49,7 @@ function PasswordForm({ form }: { form: ReturnType<typeof useModifyPassword> }) 
   );
 }
 
-/** Where a learner who knows the password chooses another one. */
+/** Lets a learner who knows the current password choose a new one. */
 export function ModifyPasswordScreen() {
   const { t } = useTranslation("account");
   const form = useModifyPassword();

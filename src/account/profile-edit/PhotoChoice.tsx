@@ -28,7 +28,7 @@ function UploadLine({ state, percent, isTooLarge, address }: Upload) {
   );
 }
 
-/** The learner's photo, and the way to another one. */
+/** The learner's photo, with a button for choosing another one. */
 export function PhotoChoice({ upload }: { upload: Upload }) {
   const { t } = useTranslation("account");
   const { sharedUserProfilePhoto } = useStore("selectSharedUserProfilePhoto");
@@ -49,7 +49,7 @@ export function PhotoChoice({ upload }: { upload: Upload }) {
           source.current = chosen;
           setChoosing(false);
         }}
-        // Only now does the system open another window.
+        // The system's file picker or camera can only open after this dialog has disappeared.
         onModalCompletelyHidden={() => {
           if (source.current) void upload.start(source.current);
         }}

@@ -10,7 +10,10 @@ import { usePhotoUpload } from "./usePhotoUpload";
 import { useProfileForm } from "./useProfileForm";
 import { useProfileSaves } from "./useProfileSaves";
 
-/** A new photo is saved as soon as it is uploaded; everything else with the button. */
+/**
+ * A new photo is saved as soon as it has been uploaded. All other changes are saved when the learner presses the
+ * button.
+ */
 function useProfile() {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
@@ -23,7 +26,7 @@ function useProfile() {
     if (refusal) setPhotoRefusal(refusal.message || t("crashError"));
     else showSnackbar(t("dataSaved"));
   });
-  // A photo whose own save has failed goes along.
+  // The uploaded photo is sent again, in case the request that saved it has failed.
   const form = useProfileForm((changes) => {
     setPhotoRefusal("");
     return save({ photo: upload.address || undefined, ...changes });

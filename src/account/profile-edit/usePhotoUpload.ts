@@ -15,7 +15,7 @@ interface Upload {
 
 const atRest: Upload = { state: NOT_UPLOADED, percent: 0, isTooLarge: false };
 
-/** Lets the learner pick a photo and uploads it; `keep` gets its address. */
+/** Lets the learner pick a photo and uploads it. `keep` is called with the URL of the uploaded photo. */
 export function usePhotoUpload(keep: (address: string) => void) {
   const store = useAppStore();
   const isOwnerHere = useIsOwnerHere();

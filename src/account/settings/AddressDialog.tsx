@@ -3,10 +3,13 @@ import { AddressNavigator, useLearnerAddresses } from "@/checkout";
 import { useTranslation } from "@/i18n";
 import { type DialogProps, SettingsDialog } from "./SettingsDialog";
 
-/** The system may still be taking the dialog away when it says that it is hidden. */
+/**
+ * Milliseconds to wait before the next dialog opens. The system may still be removing the previous dialog when it
+ * reports the dialog as hidden.
+ */
 const AFTER_HIDING = 10;
 
-/** The learner's addresses. None of them is needed here, so none is marked as missing. */
+/** The learner's addresses. This screen requires none of them, so no address is marked as missing. */
 export function AddressDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const { addressData, addressCallbacks } = useLearnerAddresses();

@@ -5,7 +5,10 @@ import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import type { DialogProps } from "./SettingsDialog";
 
-/** Asks before an account is gone for good. Signed out by that, the learner is led to the first screen. */
+/**
+ * Asks for confirmation before the account is deleted. The deletion also signs the learner out, which opens the
+ * first screen.
+ */
 export function DeletionDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();

@@ -18,7 +18,7 @@ function PrivacyPolicy({ address }: { address: string }) {
   );
 }
 
-/** What stays below the rows: the school's promise, and the way out. */
+/** The school's privacy policy and the button for signing out, below the settings. */
 export function Leaving({ privacyPolicy }: { privacyPolicy?: string }) {
   const { t } = useTranslation("account");
   const store = useAppStore();

@@ -4,7 +4,10 @@ import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ToggleWithLabel } from "@/ui-mobile/states";
 
-/** Whether the school may write to the learner of its offers. It turns back when the platform refuses the change. */
+/**
+ * Whether the learner gets marketing emails from the school. The switch turns back if the server rejects the
+ * change.
+ */
 export function MailSwitch() {
   const { t } = useTranslation("account");
   const store = useAppStore();
@@ -36,7 +39,8 @@ export function MailSwitch() {
   };
   return (
     <ToggleWithLabel
-      // The switch turns by itself; a new one shows what holds.
+      // The switch keeps its own state. After a rejected change, a new key remounts the switch with the stored
+      // value.
       key={refusals}
       label={t("marketingEmail")}
       initialState={Boolean(sharedIsNewsLetterSubscribed)}

@@ -11,7 +11,7 @@ const BEST_FIRST = [
   downloadQuality.AVERAGE,
 ] as const;
 
-/** In which quality films are kept on the phone from now on. */
+/** Lets the learner choose the video quality of future downloads. */
 export function QualityDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const store = useStore("selectDownloadQuality", "doUpdateDownloadQuality");

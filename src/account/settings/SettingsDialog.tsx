@@ -17,7 +17,7 @@ interface SettingsDialogProps extends DialogProps {
   children: ReactNode;
 }
 
-/** One setting on a screen of its own. */
+/** Full-screen dialog for a single setting. */
 export function SettingsDialog({ isVisible, close, title, onHidden, children }: SettingsDialogProps) {
   return (
     <Modal visible={isVisible} coverScreen isFullScreen onClose={close} onModalHide={onHidden}>

@@ -14,7 +14,10 @@ import type { settingsOf } from "./rules";
 
 type Dialog = "address" | "quality" | "deletion";
 
-/** What can be set, each row where it has something to lead to. */
+/**
+ * The rows of the settings screen. Settings that the school, the learner's account or the device doesn't support
+ * have no row.
+ */
 export function SettingsRows({ settings }: { settings: ReturnType<typeof settingsOf> }) {
   const { t } = useTranslation("account");
   const [dialog, setDialog] = useState<Dialog>();

@@ -34,7 +34,7 @@ export interface PostsFilter {
   tag_ids?: readonly number[] | null;
   post_type_id?: number | readonly number[] | null;
   segmentId?: number | null;
-  /** Days, both included. They only count together. */
+  /** First and last day, both inclusive. One of them without the other is ignored. */
   start_date?: string;
   end_date?: string;
 }

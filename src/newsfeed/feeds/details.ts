@@ -116,7 +116,7 @@ export function onAddBookmarkSucceeded(state: FeedsState, postId: number, id: nu
   const post = feedsBookMarkedPostDetails[postId] ?? allPostDetailedData[postId];
   return {
     updateBookMarkPostFetchStatus: SUCCESS,
-    // A bookmark list that was never loaded still has to be fetched.
+    // If the post isn't loaded, the bookmark list has to be fetched again to contain it.
     shouldFetchBookmarks: state.shouldFetchBookmarks || !post,
     ...(post && { feedsBookMarkedPostDetails: { ...feedsBookMarkedPostDetails, [postId]: post } }),
     feedBookMarksData: {

@@ -123,7 +123,7 @@ export const reactors = {
     "selectNewsfeedState",
     (screen, status, step) => {
       if (status !== IDLE || step !== steps.FETCH_POST_TYPES || !screen) return undefined;
-      // The list of liked posts shows the names of the post types.
+      // On the phone, only the list of liked posts needs the post types, because it shows their names.
       if (!isWebPlatformBasedApp && screen !== NEWSFEED_LIKES) return undefined;
       return isOn([screen], screen)
         ? { actionCreator: "doFetchAllPostTypes", args: [!typed.includes(screen)] }

@@ -1,6 +1,6 @@
 import { isRecord } from "@/core/utils";
 
-/** Where commissions are paid to. */
+/** Bank account to which the learner's commissions are paid. */
 export interface BankDetails {
   ifsc: string;
   panNumber: string;
@@ -64,7 +64,10 @@ const account = ({ bank_details: details, ...answer }: AffiliateAnswer) => ({
   affiliateUniCouponCode: answer.affiliate_coupon_code,
 });
 
-/** What each of the three requests tells of the learner; the rest stays as it was known. */
+/**
+ * Converts the responses of the three requests. Each result is merged into the stored data, because only `fetch`
+ * returns all fields.
+ */
 export const readings = {
   fetch: (answer: AffiliateAnswer) => ({
     ...standing(answer),
@@ -77,7 +80,7 @@ export const readings = {
   join: (answer: AffiliateAnswer) => ({ ...standing(answer), ...account(answer) }),
 } satisfies Record<string, (answer: AffiliateAnswer) => Partial<AffiliateUserInfo>>;
 
-/** Refuses what is no record, so that it ends as a failure. */
+/** Throws if the response is not an object, so that the request counts as failed. */
 export function readAs(reading: keyof typeof readings, answer: AffiliateAnswer): Partial<AffiliateUserInfo> {
   if (!isRecord(answer)) throw new Error("The answer is no affiliate");
   return readings[reading](answer);

@@ -8,7 +8,7 @@ export interface InvoicesAnswer {
 
 const isFilled = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
 
-/** The invoices that can be shown: those of a known product that have a document. */
+/** Leaves out invoices without a document and invoices of unknown products. */
 export function readInvoices(answer: InvoicesAnswer): Invoice[] {
   if (!isRecord(answer as unknown)) throw new Error("The answer holds no invoices");
   const courses = entriesOf(answer.user_courses);

@@ -8,7 +8,7 @@ const operation = <Name extends string>(name: Name, state: SettingsState) =>
     failed: `@settings/${name}Failed`,
   }) as const;
 
-/** What the settings ask of the platform, each with the actions that tell how it goes. */
+/** Requests of the settings screens, each with its actions and its `SettingsState`. */
 export const operations = {
   password: operation("modifyPassword", SettingsState.MODIFYING_PASSWORD),
   profile: operation("editProfile", SettingsState.EDITING_PROFILE),

@@ -6,7 +6,7 @@ import type { Invoice } from "../../models";
 import { EDIT_PROFILE_INIT, operations, type SettingsOperation } from "./operations";
 
 export interface SettingsData {
-  /** What was started last. The status and the error are this operation's. */
+  /** The operation that was started last. `apiStatus` and `currentErrorString` belong to this operation. */
   settingsState: SettingsState;
   apiStatus: FetchStatus;
   currentErrorString: string | null;
@@ -27,7 +27,10 @@ const start =
     currentErrorString: null,
   });
 
-/** Another page would take a late answer for its own. */
+/**
+ * Ignores the response to an earlier operation, which the current page would take for the response to its own
+ * request.
+ */
 const end = (state: SettingsData, operation: SettingsOperation, outcome: Partial<SettingsData>) =>
   state.settingsState === operation.state ? { ...state, ...outcome } : state;
 

@@ -49,7 +49,7 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
       onBackdropPress={onClose}
       style={styles.middle}
     >
-      {/* In a low window the days scroll and the buttons stay. */}
+      {/* In a low window, the calendar scrolls and the buttons stay visible. */}
       <Layout level="1" style={[styles.picker, { maxHeight: height * LARGEST_SHARE }]}>
         <ScrollView nestedScrollEnabled style={styles.days}>
           <Calendar
