@@ -181,7 +181,7 @@ describe("completed lessons", () => {
     expect(later.selectCurrentCourseCompletionStats()).toEqual([9, 5]);
   });
 
-  /** A school that answers each mark with the failure of the moment, if there is one. */
+  /** Opens the store with a mocked platform. Requests that mark a lesson fail while `failure` is set. */
   const openFailing = (school: { failure: number }) => {
     const app = openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
       if (school.failure) throw { error: { errorCode: school.failure, errorMessage: "No" } };
@@ -203,11 +203,11 @@ describe("completed lessons", () => {
     expect(await store.doMarkLessonAsComplete(9, 512, false)).toBeUndefined();
     expect(store.selectCurrentCourseCompletionStats()).toEqual([9]);
 
-    // The app is started anew, and nothing is better yet.
+    // The app restarts while the platform still fails.
     const later = openFailing(school);
     await settle();
     expect(later.marks()).toHaveLength(1);
-    // The network is back before the school is.
+    // The network returns before the platform works again.
     for (school.failure of [500, 0, 0]) {
       later.store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
       await settle();
@@ -326,7 +326,7 @@ describe("reviews", () => {
     });
     const { shares } = ratingShares({ "5.0": 1, "4.0": 7 });
     expect(shares).toMatchObject({ five: 13, four: 88 });
-    // The summary draws them in this order.
+    // The summary renders the shares in this order.
     expect(Object.keys(shares)).toEqual(["five", "four", "three", "two", "one"]);
     expect(ratingShares(null).total).toBe(0);
   });

@@ -22,7 +22,7 @@ const read = async (address: string) => {
   return (await response.setEncoding("latin1").toArray()).join("");
 };
 
-/** A product as the app understands the school's answer. */
+/** Fetches a product from the sample school and converts it. */
 async function open(id: number): Promise<CourseDetails> {
   return setCourseDetails(
     JSON.parse(await read(`${school.settings.API_BASE_URL}/learner/v17/courses/${id}`)),
@@ -34,7 +34,7 @@ const lessonsOf = ({ lessons }: CourseDetails) =>
 
 const isFile = (address: string) => address.startsWith(school.settings.CDNV6_BASE_URL);
 
-/** As the school signs it for a learner. */
+/** Signs a URL as the platform does for a learner. */
 function signed(address: string): string {
   const [, contentPath] = /\/v6\/\w+\/(.+)\/\w+\/[ls]drm\//.exec(address) ?? [];
   return `${address.split("?")[0]}?sig=${signatureOf(contentPath)}`;

@@ -5,7 +5,7 @@ import type { Action, Bare, Bundle } from "@/core/store";
 import { API_URLS, attachmentApiActions as actions } from "../constants";
 
 interface AttachmentInitialState {
-  /** The address of all attachments of a lesson, with "*" for the file name. */
+  /** Signed URL for all attachments of a lesson, with "*" in place of the file name. */
   contentSignedUrl: string;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
@@ -56,7 +56,7 @@ function reducer(state: AttachmentInitialState = initial, action: Action): Attac
   }
 }
 
-/** Attachments of the lesson whose attachments are open. */
+/** Attachments of the lesson whose attachment list is open. */
 export const attachmentBundle: Bundle = {
   name: "attachmentBundle",
   getReducer: () => reducer,

@@ -12,7 +12,7 @@ interface AuthorsData {
   authorDetails: Record<number, ProductAuthors>;
 }
 
-/** A teacher as sent. */
+/** A teacher as the platform sends it. */
 interface TeacherAnswer {
   id: number;
   name: string;
@@ -32,7 +32,7 @@ declare global {
   }
   interface StoreSelectors {
     selectAuthorsData: Record<number, ProductAuthors>;
-    /** Of the product in view. */
+    /** Authors of the product on the current screen. */
     selectCurrentAuthorData: ProductAuthors | null | undefined;
   }
   interface StoreActions {

@@ -18,8 +18,7 @@ type Certificates = Record<number, CourseCertificateDetails>;
 
 interface State {
   certificateCourses: Certificates;
-  /** The test that the page in front is about, as its route says. */
-  /** As the route brings them. */
+  /** The test that the current screen is about, from its route parameters. */
   quizDetails: { quizName?: unknown; resultType?: unknown; mockTestId?: unknown };
 }
 
@@ -46,7 +45,7 @@ declare global {
   interface StoreSelectors {
     selectAllCourseCertificateRaw: State;
     selectAllCourseCertificate: Record<number, CourseCertificateDetails>;
-    /** Of the course in view, or of the one whose test result is shown. */
+    /** For the product on the current screen, or for the course whose test result is shown. */
     selectCurrentCourseCertificate: CourseCertificateDetails | null;
     selectCurrentCertificateFetchStatus: FetchStatus;
     selectCurrentCertificateCacheRestoreState: CacheRestoreState;
@@ -55,7 +54,7 @@ declare global {
   }
   interface StoreActions {
     doFetchCertificateForCourse(courseId: number): Promise<void>;
-    /** Tells the platform where a certificate lies that the app made. */
+    /** Sends the platform the URL of a certificate that the app has created. */
     doSendCertificateUrlToBackend(courseId: number, certUrl: string, certificateId: number): Promise<void>;
   }
   interface StoreMessages {
@@ -86,7 +85,7 @@ const fresh: CourseCertificateDetails = {
   uploadUrlToDatabase: noUpload,
 };
 
-/** Marks may come as text; no marks at all pass nothing. */
+/** `my_marks` may be a text. Null counts as 0 marks. */
 const isPassed = ({ my_marks, pass_marks }: CertificateTest) => Number(my_marks) >= pass_marks;
 
 function setCertificateData(answer: CertificateAnswer): CourseCertificateDetails {
@@ -143,7 +142,7 @@ function reduceCertificates(all: Certificates, action: Action): Certificates {
       ]);
       return Object.fromEntries(entries);
     }
-    // Each of its screens asks anew.
+    // Each certificate screen fetches the certificate again.
     case notifications.CLEAR_CACHE:
     case notifications.NAVIGATION_CHANGED:
       return Object.keys(all).length ? {} : all;
@@ -210,7 +209,8 @@ export const certificateBundle: Bundle = {
       start: { type: actions.CERTIFICATE_API_REQUEST, courseId },
       key: courseId,
       place: courseId,
-      // A lesson or test that was done since may have earned it: the stored answer serves only without a network.
+      // The learner may have earned the certificate since the last request, so the cached response is used
+      // only without a network.
       request: async () => {
         await setPersistDataToDirty(API_URLS.CERTIFICATE_URL);
         return context.httpApi.get(API_URLS.CERTIFICATE_URL, {
@@ -248,7 +248,7 @@ export const certificateBundle: Bundle = {
     "selectCurrentTestCourseId",
     "selectSharedIsUserLoggedIn",
     (courseId, screen, held, now, isNetworkGood, course, isInResult, testCourseId, isSignedIn) => {
-      // Nobody else has any, and the refusal would lead visitors away from the lesson.
+      // Visitors have no certificates, and the error response would lead them away from the lesson.
       if (!isSignedIn) return undefined;
       const id = courseId || testCourseId;
       const isOffered = Boolean(testCourseId || (courseId && course?.isCertificateEnabled));

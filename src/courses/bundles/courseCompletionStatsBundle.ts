@@ -12,12 +12,12 @@ import { type Action, type Bare, type Bundle, createSelector, type Sent } from "
 import { API_URLS, courseCompletionActions as actions } from "../constants";
 import { marksOnTheirWay, unsentCompletions } from "./unsentCompletions";
 
-/** Completed lessons by course, the latest first. */
+/** Ids of completed lessons by course, latest first. */
 export type CourseCompletionData = Record<number, number[]>;
 
 interface CourseCompletionStats {
   fetchStatus: FetchStatus;
-  /** Null until it is known. */
+  /** Null until the list has loaded. */
   courseCompletionData: CourseCompletionData | null;
   completedLessonData: Record<number, Omit<Completed, "courseId">> | null;
   markAsCompleteError: RequestFailure | null;
@@ -31,14 +31,14 @@ interface Place {
 }
 
 interface Completed extends Place {
-  /** Unknown where the school could not be told. */
+  /** Missing until the platform has confirmed the completion. */
   sectionId?: number;
 }
 
 interface Completion {
   course_id: number;
   lesson_id: number;
-  /** Unknown where the school could not be told. */
+  /** Missing for a completion that has not been sent to the platform yet. */
   section_id?: number;
 }
 
@@ -51,12 +51,14 @@ declare global {
     selectCourseCompletionData: CourseCompletionData | null;
     /** Undefined for a course without completed lessons. */
     selectCurrentCourseCompletionStats: number[] | null | undefined;
-    /** In which section each completed lesson lies. */
+    /** The section of each completed lesson. */
     selectCompletedLessonData: NonNullable<CourseCompletionStats["completedLessonData"]>;
   }
   interface StoreActions {
     doFetchCourseCompletionStats(): Promise<void>;
-    /** `isByHand` tells a learner's press from a lesson that was played to its end. */
+    /**
+     * `isByHand` is true if the learner pressed the button, and false if the lesson was played to its end.
+     */
     doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Sent;
     doMarkLessonAsIncomplete(lessonId: number, courseId: number): Sent;
   }
@@ -68,10 +70,10 @@ declare global {
     [actions.MARK_LESSON_AS_COMPLETE]: { payload: Place };
     [actions.MARK_LESSON_AS_COMPLETE_SUCCESS]: Completed & {
       response: { response: Completion | null };
-      /** By a learner's press. */
+      /** Whether the learner pressed the button. */
       isCompletionType: boolean;
     };
-    /** The school could not be told. */
+    /** The platform could not be reached. The completion is stored and sent later. */
     [actions.MARK_LESSON_AS_COMPLETE_KEPT]: Place & { now: number };
     [actions.MARK_LESSON_AS_COMPLETE_FAILED]: Place & Failed;
     [actions.MARK_LESSON_AS_INCOMPLETE]: { payload: Place };
@@ -105,7 +107,7 @@ function setCourseCompletionData(stats: Completion[] = []) {
   return { courseCompletionData, completedLessonData };
 }
 
-/** The latest comes first. A mark also ends an earlier failure to read the list, which is then read again. */
+/** Puts the lesson first. Also clears an earlier fetch error, so that the list is fetched again. */
 function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Completed): State {
   const others = (state.courseCompletionData?.[courseId] ?? []).filter((id) => id !== lessonId);
   return {
@@ -170,7 +172,7 @@ function reducer(state: State = initial, action: Action): State {
   }
 }
 
-/** What the school has yet to be told stays completed. */
+/** Adds the completions that have not been sent yet, so that their lessons stay completed. */
 function withUnsent(told: readonly Completion[]): Completion[] {
   const known = new Set(told.map(({ lesson_id }) => lesson_id));
   const unsent = unsentCompletions.all().filter(({ lessonId }) => !known.has(lessonId));
@@ -184,13 +186,16 @@ const readStored = () =>
     NO_AGE_LIMIT,
   );
 
-/** Until the school's list has come, a mark goes into the stored one: alone it would take the place of all others. */
+/**
+ * Until the platform's list has loaded, a new completion is merged into the stored list. Storing the state
+ * alone would delete all other completions.
+ */
 const listToStore = (state: State, action: Action) =>
   state.fetchStatus === fetchStatus.SUCCESS
     ? state.courseCompletionData
     : reducer({ ...initial, courseCompletionData: readStored() }, action).courseCompletionData;
 
-/** Without a network the list as it was last known serves. */
+/** Falls back to the stored list, for example without a network. */
 function restoreOr(error: RequestFailure): Action {
   const courseCompletionData = readStored();
   return courseCompletionData
@@ -198,12 +203,12 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
-/** A session that has run out, or a crowded school, says nothing about the mark. */
+/** An expired session, a timeout or a rate limit doesn't mean that the platform rejects the completion. */
 const PASSING = [apiErrorCodes.UNAUTHORIZED, 408, 429] as readonly number[];
 
 /**
- * Only the school's refusal undoes a mark. Without a network, through its trouble or on a network that asks for a
- * login, the mark counts as made and waits until the school can be told.
+ * Only a rejection by the platform undoes a completion. Without a network, after a server error or behind a
+ * captive portal, the lesson counts as completed, and the completion is sent later.
  */
 function keepOr(error: RequestFailure, place: Place): Action {
   const { errorCode } = error;

@@ -7,7 +7,7 @@ import { coursesReactors } from "./courses/reactors";
 import { coursesReducer } from "./courses/reducer";
 import { coursesSelectors } from "./courses/selectors";
 
-/** Products in detail, which of them is in view, and what the learner may do with it. */
+/** Products with their details, the product on the current screen, and the learner's access to it. */
 export const coursesBundle = (): Bundle => ({
   name: "courses",
   getReducer: () => coursesReducer,
@@ -22,7 +22,7 @@ export const coursesBundle = (): Bundle => ({
       "updateLeaderBoardStatus",
       "currentStreak",
     ],
-    // Stored play time and streaks carry their learner's id, so they can stay.
+    // Stored play times and streaks contain their learner's id, so they don't have to be deleted.
     stored: [],
   },
   ...coursesActionCreators,

@@ -16,7 +16,7 @@ interface AutoEnrollment {
   /** The product that a learner wanted before signing in; 0 for none. */
   courseId: number;
   bundleCourseIds: number[];
-  /** The price plan that they chose for it. */
+  /** The price plan that the learner chose for the product. */
   pricingId?: number;
   userEnrollActionType: UserEnrollActionType | null;
   fetchStatus: FetchStatus;

@@ -17,7 +17,7 @@ declare global {
   }
   interface StoreSelectors {
     selectFaqData: Record<number, FaqRecord>;
-    /** Of the product or the subscription in view. */
+    /** Questions about the product or the subscription on the current screen. */
     selectCurrentFaqData: FaqRecord | null | undefined;
   }
   interface StoreActions {
@@ -97,7 +97,7 @@ export const faqBundle = (): Bundle => ({
     "selectSubscriptionDetails",
     (bundle, course, bundleId, currentCourseId, now, screen, held, isNetworkGood, subscription) => {
       if (!screens.includes(screen ?? "")) return undefined;
-      // The page about a batch is about the bundle, whatever course was open before.
+      // The screen about a batch shows the bundle's questions, even if a course was open before.
       const courseId = screen === BATCH_ABOUT ? 0 : currentCourseId;
       const product = productInView({ bundle, course, bundleId, courseId });
       const productId = product?.details.isFaqEnabled ? product.id : 0;

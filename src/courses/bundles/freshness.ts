@@ -5,7 +5,10 @@ interface Fetched {
   lastFetchTime?: number;
 }
 
-/** Whether something is to be fetched: for the first time, or again when it is old and the network is good. */
+/**
+ * Whether to fetch data: for the first time, or again if it is older than `FETCH_TIME_INTERVAL` and the
+ * network is good.
+ */
 export function isFetchDue(held: Fetched | null | undefined, now: number, isNetworkGood: boolean): boolean {
   if (!held) return true;
   const age = now - (held.lastFetchTime ?? now);

@@ -2,9 +2,9 @@ import type { Operation, RequestFailure } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import type { ActionContext } from "@/core/store";
 
-// Lists of what belongs to a product, such as its authors, are held by the product's id.
+// Lists that belong to a product, such as its authors, are stored by the product's id.
 
-/** What each request for such a list has in common. */
+/** The common part of the requests for such lists. */
 export const listOf = <Entry>({ httpApi }: ActionContext, url: string, courseId: number) =>
   ({
     key: courseId,

@@ -4,7 +4,7 @@ import { type Action, type Bare, type Bundle, createSelector } from "@/core/stor
 import { RESUME_MEDIA_ACTIONS as actions, courseAnalyticsActions, RESUME_MEDIA_CONFIG } from "../constants";
 import type { LessonResumeRecord, WatchTimeReport } from "../models/playing";
 
-/** By course and lesson, such as "512.88"; the one left last stands last. */
+/** Keys consist of course id and lesson id, such as "512.88". The lesson that was played last comes last. */
 type PositionData = Record<string, LessonResumeRecord>;
 
 interface ResumeMediaData {
@@ -22,7 +22,7 @@ declare global {
     selectResumeMediaLastLessonForCourse: number | null;
     selectResumeMediaPositionData: PositionData;
     selectResumeMediaCurrentLessonPosition: LessonResumeRecord | undefined;
-    /** One for each slide of the lesson in view; undefined for a slide that was never played. */
+    /** One entry for each slide of the open lesson; undefined for a slide that was never played. */
     selectResumeMediaCurrentLessonSlidePositions: ({ link: string } | undefined)[];
   }
   interface StoreActions {
@@ -35,7 +35,7 @@ declare global {
   }
 }
 
-/** Never changed in place: the next learner begins with it. */
+/** Frozen, because it is the initial state of every learner. */
 const nothing: PositionData = Object.freeze({});
 
 const initial: ResumeMediaData = {
@@ -56,8 +56,8 @@ function keepNewest(positionData: PositionData): void {
 }
 
 /**
- * Notes where a lesson stands. The records are changed in place: reports come every few seconds, and must neither draw
- * the player anew nor send it to where it already is.
+ * Stores the playback position of a lesson. The records are mutated on purpose: reports come every few
+ * seconds, and must neither re-render the player nor make it seek to its own position.
  */
 function handlePositionData(state: ResumeMediaData, report: WatchTimeReport): ResumeMediaData {
   const { courseId, lessonId, fileId, mediaType, currentPosition } = report;
@@ -67,14 +67,14 @@ function handlePositionData(state: ResumeMediaData, report: WatchTimeReport): Re
   const filePositions = { ...state.positionData[key]?.filePositions, [fileId]: { link } };
   const record = { serverFileId: fileId, link, mediaType, filePositions };
   if (state.positionData === nothing) return { ...state, positionData: { [key]: record } };
-  // Taken out first, so that it stands last.
+  // Deleted first, so that the lesson becomes the last entry.
   delete state.positionData[key];
   state.positionData[key] = record;
   keepNewest(state.positionData);
   return state;
 }
 
-/** What was played meanwhile is newer than what was stored. */
+/** Positions that were reported before the restore are newer than the stored ones. */
 function restore(state: ResumeMediaData, stored: ResumeMediaData): ResumeMediaData {
   const newer = state.positionData;
   const older = Object.entries(stored.positionData ?? {}).filter(([key]) => !newer[key]);
@@ -100,7 +100,7 @@ function reducer(state: ResumeMediaData = initial, action: Action): ResumeMediaD
 
 const noPositions: never[] = [];
 
-/** The place in each lesson at which the learner stopped. */
+/** The last playback position in each lesson. */
 export const resumeMediaBundle = (): Bundle => ({
   name: "resumeMediaData",
   getReducer: () => reducer,
@@ -160,7 +160,7 @@ export const resumeMediaBundle = (): Bundle => ({
 
   persistActions: [courseAnalyticsActions.COURSE_TIME_CONSUMED],
   persistVersion: RESUME_MEDIA_CONFIG.CACHE_VERSION,
-  // Until the stored positions are back, a write would leave only the new ones.
+  // Before the stored positions are restored, a write would overwrite them with only the new ones.
   persistFunc: (_name, state: ResumeMediaData) =>
     state.cacheRestoreState === cacheRestoreState.RESTORED ||
     state.cacheRestoreState === cacheRestoreState.RESTORE_FAILED

@@ -154,7 +154,7 @@ const changes: Changes<Reviews> = {
   [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {
     const reviews = held?.allReviews ?? [];
     const ids = new Set(reviews.map(({ reviewId }) => reviewId));
-    // New reviews may have moved some known ones to this page since the last page was loaded.
+    // New reviews may have pushed known reviews onto this page since the last page was loaded.
     const more = othersIn(response, userId, false).filter(({ reviewId }) => !ids.has(reviewId));
     return { ...held, ...pageOf(response), allReviews: [...reviews, ...more] };
   }),

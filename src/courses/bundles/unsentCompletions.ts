@@ -1,7 +1,7 @@
 import { cacheVersions } from "@/core/constants";
 import { persist } from "@/core/storage";
 
-/** Lessons that the school does not know to be completed, each with its course. */
+/** Course ids by lesson id, for completed lessons that the platform doesn't know of yet. */
 type Unsent = Record<number, number>;
 
 export const UNSENT = "unsentCompletions";
@@ -10,7 +10,10 @@ const NO_AGE_LIMIT = 0;
 
 const read = () => persist.getValueSync<Unsent>(UNSENT, version, NO_AGE_LIMIT) ?? {};
 
-/** What was finished while the school could not be told waits here, also for the app's next start. */
+/**
+ * Completions that could not be sent to the platform. They are stored, so that they are still there after a
+ * restart.
+ */
 export const unsentCompletions = {
   all: () => Object.entries(read()).map(([lessonId, courseId]) => ({ lessonId: Number(lessonId), courseId })),
   has: (lessonId: number) => lessonId in read(),
@@ -22,5 +25,5 @@ export const unsentCompletions = {
   },
 };
 
-/** Marks that the school is being told of, by lesson. */
+/** Pending completion requests by lesson id. */
 export const marksOnTheirWay = new Map<number, Promise<unknown>>();

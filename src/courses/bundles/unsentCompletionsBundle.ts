@@ -15,7 +15,10 @@ declare global {
   }
 }
 
-/** Due once at each start, whenever the network comes back, and a while after the school could not take one. */
+/**
+ * Unsent completions are due at each start, whenever the network returns, and some time after a request has
+ * failed.
+ */
 const initial = { isDue: true, triedAt: 0 };
 const RETRY = 60_000;
 
@@ -32,7 +35,7 @@ function reducer(state = initial, action: Action) {
   }
 }
 
-/** Sends the school which lessons were finished without a network. */
+/** Sends the platform the completions that could not be sent before. */
 export const unsentCompletionsBundle: Bundle = {
   name: "unsentCompletions",
   getReducer: () => reducer,
@@ -43,7 +46,7 @@ export const unsentCompletionsBundle: Bundle = {
     async ({ dispatch, store }) => {
       dispatch({ type: actions.SEND_UNSENT_COMPLETIONS });
       for (const { lessonId, courseId } of unsentCompletions.all()) {
-        // Whoever has signed in meanwhile has not finished it.
+        // If another learner has signed in meanwhile, the completion is gone and must not be sent for them.
         if (unsentCompletions.has(lessonId)) await store.doMarkLessonAsComplete(lessonId, courseId, false);
       }
     },
@@ -52,7 +55,7 @@ export const unsentCompletionsBundle: Bundle = {
     "selectAppTime",
     "selectIsOnline",
     "selectSharedIsUserLoggedIn",
-    // A clock that was set back counts as time that has passed.
+    // `Math.abs` also retries if the phone's clock was set back.
     ({ isDue, triedAt }, now, isOnline, isLoggedIn) =>
       isDue && Math.abs(now - triedAt) >= RETRY && isOnline && isLoggedIn
         ? { actionCreator: "doSendUnsentCompletions" }

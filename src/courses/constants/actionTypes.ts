@@ -1,6 +1,5 @@
-// Other rooms and the analytics read these types, too; their spelling stays as stored events and readers know it.
+// Other features and the analytics depend on the spelling of these action types.
 
-/** Products in detail. */
 export const coursesActions = Object.freeze({
   COURSES_FETCH: "@courses/productsFetch",
   COURSES_FETCH_SUCCESS: "@courses/productsFetchSuccess",
@@ -38,7 +37,6 @@ export const coursesActions = Object.freeze({
   UPDATE_JOIN_LINK_TIMER: "@courses/updateJoinLinkTimer",
 } as const);
 
-/** Completed lessons. */
 export const courseCompletionActions = Object.freeze({
   GET_COURSE_COMPLETION_STATS: "@courses/getCourseCompletionStats",
   GET_COURSE_COMPLETION_STATS_SUCCESS: "@courses/getCourseCompletionStatsSuccess",
@@ -63,7 +61,6 @@ export const enrollmentActions = Object.freeze({
   UNSET_USER_ENROLL_ACTION: "@courses/unsetUserEnrollAction",
 } as const);
 
-/** Attachments of lessons. */
 export const attachmentApiActions = Object.freeze({
   ATTACHMENT_API_REQUEST: "@courses/attachmentApiFetch",
   ATTACHMENT_API_FAILURE: "@courses/attachmentApiFailed",
@@ -71,7 +68,6 @@ export const attachmentApiActions = Object.freeze({
   ATTACHMENT_API_RESET: "@courses/attachmentApiReset",
 } as const);
 
-/** Authors of products. */
 export const authourApiAtions = Object.freeze({
   AUTHOR_API_REQUEST: "@courses/authorApiFetch",
   AUTHOR_API_FAILURE: "@courses/authorApiFailed",
@@ -79,7 +75,6 @@ export const authourApiAtions = Object.freeze({
   AUTHOR_RESTORE_FROM_CACHE: "@courses/authorApiCacheRestore",
 } as const);
 
-/** Certificates. */
 export const certificateApiActions = Object.freeze({
   CERTIFICATE_API_REQUEST: "@courses/certificateApiFetch",
   CERTIFICATE_API_FAILURE: "@courses/certificateApiFailed",
@@ -90,7 +85,6 @@ export const certificateApiActions = Object.freeze({
   RESTORE_CERTIFICATE_DETAILS_FROM_CACHE: "@courses/restoreCertificateDetailsFromCache",
 } as const);
 
-/** Questions and answers about products. */
 export const faqApiAtions = Object.freeze({
   FAQ_API_REQUEST: "@courses/faqApiFetch",
   FAQ_API_FAILURE: "@courses/faqApiFailed",
@@ -98,7 +92,6 @@ export const faqApiAtions = Object.freeze({
   FAQ_RESTORE_FROM_CACHE: "@courses/faqApiCacheRestore",
 } as const);
 
-/** Reviews. */
 export const reviewApiAtions = Object.freeze({
   REVIEW_API_REQUEST: "@courses/reviewApiFetch",
   REVIEW_API_FAILURE: "@courses/reviewApiFailed",
@@ -110,7 +103,7 @@ export const reviewApiAtions = Object.freeze({
   DELETE_REVIEW_API: "@courses/deleteReviewApi",
 } as const);
 
-/** Where lessons were left. */
+/** Playback positions of lessons. */
 export const RESUME_MEDIA_ACTIONS = Object.freeze({
   RESTORE_RESUME_MEDIA_DATA: "@courses/restoreResumeMediaData",
   RESTORE_RESUME_MEDIA_DATA_SUCCESS: "@courses/restoreResumeMediaDataSuccess",
@@ -145,7 +138,7 @@ export const discussionActions = Object.freeze({
   COURSE_LESSON_FETCH_FAILED: "@courses/courseLessonFetchFailed",
 } as const);
 
-/** Lessons kept on the phone. */
+/** Downloaded lessons. */
 export const downloadActions = Object.freeze({
   QUEUE_DOWNLOAD: "@courses/queueDownload",
   DOWNLOAD_SUCCESS: "@courses/downloadSuccess",
@@ -169,19 +162,18 @@ export const downloadActions = Object.freeze({
   CLEAR_DOWNLOADER_ERROR: "@courses/clearDownloaderError",
 } as const);
 
-/** Price plans. */
 export const pricingActions = Object.freeze({
   SET_PRICING_MODEL: "@courses/setPricingModel",
   UPDATE_PRICING_MODEL: "@courses/updatePricingModel",
   RESTORE_PRICING_MODEL_FROM_CACHE: "@courses/PricingModelRestoreFromCache",
 } as const);
 
-/** The plan that a learner chose. */
+/** The price plan that the learner chose. */
 export const variablePricingActions = Object.freeze({
   SET_VARIABLE_PRICING: "@courses/setVariablePricing",
 } as const);
 
-/** Groups of products. */
+/** Segments are groups of products. The learner chooses one. */
 export const segmentActions = Object.freeze({
   SEGMENT_API_REQUEST: "@courses/segmentApiRequest",
   SEGMENT_API_SUCCESS: "@courses/segmentApiSuccess",
@@ -197,7 +189,7 @@ export const segmentActions = Object.freeze({
   SET_SEGMENT_DETAILS_PATH: "@courses/setCurrentSegmentPath",
 } as const);
 
-/** What goes live soon. */
+/** Alerts about upcoming live events. */
 export const alertApiActions = Object.freeze({
   ALERT_API_REQUEST: "@courses/alertApiFetch",
   ALERT_API_FAILURE: "@courses/alertApiFailed",
@@ -207,7 +199,6 @@ export const alertApiActions = Object.freeze({
   FETCH_ACTUAL_ALERTS_IDS_FAILED: "@alerts/fetchActualAlertIdsFailed",
 } as const);
 
-/** Batches. */
 export const batchApiActions = Object.freeze({
   BATCH_DASHBOARD_API_REQUEST: "@batch/dashboardFetch",
   BATCH_DASHBOARD_API_FAILED: "@batch/dashboardFetchFailed",
@@ -229,7 +220,7 @@ export const batchApiActions = Object.freeze({
   LEARNER_ACHIEVEMENTS_API_FAILED: "@batch/learnerAchievementsFailed",
 } as const);
 
-/** Products that were opened lately. */
+/** Recently opened products. */
 export const recentsBundleAction = Object.freeze({
   UPDATE_RECENT_COURSES_REQUEST: "@recents/updateRecentCoursesRequest",
   UPDATE_RECENT_COURSES_SUCCESS: "@recents/updateRecentCoursesSuccess",
@@ -241,12 +232,10 @@ export const feedbackApiActions = Object.freeze({
   UPDATE_FEEDBACK_SUCCESS: "@courses/updateLessonFeedbackSuccess",
 } as const);
 
-/** Watched time. */
 export const courseAnalyticsActions = Object.freeze({
   COURSE_TIME_CONSUMED: "@courseAnalytics/courseTimeConsumed",
 } as const);
 
-/** Streaks. */
 export const achievementsActions = Object.freeze({
   ACHIEVEMENT_TRACKED: "@achievements/achievementTracked",
 } as const);

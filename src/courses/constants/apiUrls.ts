@@ -2,7 +2,7 @@ import { urls } from "@/core/constants";
 
 const at = (path: string) => `${urls.API_BASE_URL}${path}`;
 
-/** What products and what belongs to them are asked for. Ids follow the path. */
+/** URLs of the requests about products. Ids are appended to the path. */
 export const API_URLS = Object.freeze({
   COURSE_URL: at("/learner/v17/courses/"),
   COURSE_DETAILS_AND_ACCESS_API: at("/learner/v17/courses/"),
@@ -36,6 +36,6 @@ export const API_URLS = Object.freeze({
   BATCH_LEADERBOARD: at("/learner/v1/batch/leaderboard"),
   UPDATE_LAST_SYNC_DATE: at("/learner/v1/batch/update_event_sync_time"),
   BATCH_LEARNER_ACHIEVEMENTS: at("/learner/v1/batch/achievements"),
-  /** The root of the service that signs addresses. */
+  /** Base URL of the service that signs URLs. */
   ATTACHMENT_URL: `${urls.PRE_SIGNED_URL}/`,
 });

@@ -1,8 +1,8 @@
 import { BatchState as batchPages } from "@/core/enums";
 
-// How lessons and tests are delivered, and small words of the requests about products.
+// Values in the platform's requests and responses about lessons, live classes and batches.
 
-/** Where a file lies on the content host, by which its address is signed. */
+/** Root folders on the content host. A request for a signed URL names the folder. */
 export const CONTENT_ROOT_PATH = Object.freeze({
   LDRM: "ldrm",
   SDRM: "sdrm",
@@ -10,10 +10,10 @@ export const CONTENT_ROOT_PATH = Object.freeze({
   NO_DRM: "ndrm",
 } as const);
 
-/** What an address is signed for. */
+/** What a signed URL is requested for. */
 export const SIGNED_URL_REQUEST_CONTENT_TYPE = Object.freeze({ LESSON: 1, QUESTION: 2 } as const);
 
-/** Live classes in the school's own rooms; those of others are among `liveProviders`. */
+/** Live classes in the school's own rooms. Other providers are in `liveProviders`. */
 export const LIVE_CLASS_PROVIDERS = Object.freeze({ LIVE_WEBINAR: 11, SUPER_LIVE: 12 } as const);
 
 export const LIVE_CLASS_STATUS = Object.freeze({
@@ -24,14 +24,14 @@ export const LIVE_CLASS_STATUS = Object.freeze({
   EXPIRED: 5,
 } as const);
 
-/** Whether a meeting opens in this app or in its maker's. */
+/** Whether a meeting opens in this app or in the provider's own app. */
 export const ZOOM_LIVE_CLASS_JOIN_MODE = Object.freeze({ INTEGRATED_ZOOM: 0, EXTERNAL_ZOOM: 1 } as const);
 
 export const courseTypes = Object.freeze({ LESSON: "lesson" } as const);
 export const achievementTypes = Object.freeze({ STREAKS: "streak" } as const);
 export const contentTypes = Object.freeze({ VIDEO: "video" } as const);
 
-/** How strong a learner is in a topic; there is no 2. */
+/** How strong a learner is in a topic. The value 2 is not used. */
 export const topicStrength = Object.freeze({
   STRONG: 1,
   WEAK: 3,
@@ -40,7 +40,7 @@ export const topicStrength = Object.freeze({
   INVALID: 100,
 } as const);
 
-/** How far a single file's download has got. */
+/** Progress of a single file's download. */
 export const downloadStatus = Object.freeze({ STARTED: 1, INPROGRESS: 2, SUCCESS: 3, FAILED: 4 } as const);
 
 export const segmentStates = Object.freeze({
@@ -52,7 +52,7 @@ export const segmentStates = Object.freeze({
   SET_GUEST_SEGMENT: 5,
 } as const);
 
-/** Which request of a batch runs. */
+/** The batch request that is pending. */
 export const BatchState = Object.freeze({ ...batchPages, LEARNER_ACHIEVEMENTS: 5 } as const);
 
 export const recentsBundleState = Object.freeze({ IDLE: 0, LOAD_RECENT_PRODUCTS: 1 } as const);

@@ -33,7 +33,7 @@ export {
   userEnrollActionType,
 } from "@/core/enums";
 
-/** Kinds of lessons; an attachment has a shorter name here than among the icons. */
+/** Kinds of lessons. Attachments have a shorter name here than in `lessonKinds`. */
 export const lessonsType = Object.freeze({ ...lessonKinds, ATTACHMENT: lessonKinds.ATTACHMENT_LESSON });
 
 /** Kinds of a slide's file. */
@@ -42,23 +42,23 @@ export type FileType = ValueOf<typeof fileType>;
 
 export const userRole = Object.freeze({ ...staffRoles, CONTACT: 8 } as const);
 
-/** How a course was reached. */
+/** Whether a course was opened through a subscription or in a bundle. */
 export const bundleTypes = Object.freeze({
   SUBSCRIPTION_BUNDLE: "subscription_bundle",
   PRODUCT_BUNDLE: "product_bundle",
 } as const);
 
-/** Whether everybody may have a product, or only learners to whom the school gave access. */
+/** Whether a product is available to everybody, or only to learners whom the school gave access. */
 export const courseAvailabilityMode = Object.freeze({
   PUBLICLY_AVAILABLE: 1,
   PRIVATELY_AVAILABLE: 2,
   INVALID: 100,
 } as const);
 
-/** What a plan costs, in its `pricing_type`. */
+/** Values of a plan's `pricing_type`. */
 export const coursePricingType = Object.freeze({ FREE: "free", PAID: "paid" } as const);
 
-/** Kinds of price plans by the names that the platform gives them; others count as `otp`. */
+/** Kinds of price plans by the platform's names. Unknown names count as `otp`. */
 export const PRICING_PLAN_TYPE = Object.freeze({
   otp: 0,
   free: 1,
@@ -85,10 +85,13 @@ export const hasSyllabus = isOneOf([
   TRACK,
 ]);
 
-/** Whether products of this kind hold other products. */
+/** Whether products of this kind contain other products. */
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
 
-/** The text, in `common`, that names products of a kind; only the four oldest kinds have one. */
+/**
+ * Key of the text in the `common` namespace that names products of a kind. Only the four oldest kinds have
+ * one.
+ */
 export const titleKeys: Lookup<number, "course" | "mockTest" | "bundle" | "series"> = {
   [COURSE]: "course",
   [CourseType.TEST]: "mockTest",

@@ -1,21 +1,21 @@
-/** After so many seconds a lesson counts as one that plays. */
+/** A lesson counts as played successfully after this many seconds. */
 export const time_to_consider_playing_success_in_sec = 50;
 
-/** Stands for a product that is known by its name in the address alone, until its id is there. */
+/** Stands in for the id of a product while only its name from the URL is known. */
 export const placeHolderCourseId = 1;
 
 export const DEFAULT_ALERT_COUNT = 3;
 export const DEFAULT_ALLOWED_RECENT_COURSES = 3;
 export const reviewsRecordsPerPage = 10;
 
-/** Downloads keep bought and trial copies of a course apart by these. */
+/** Added to a course id, so that downloads of purchased and trial copies have different ids. */
 export const courseIdOffset = Object.freeze({ PAID_OFFSET: 1000000000, TRIAL_OFFSET: 2000000000 } as const);
 
-/** Between two looks at running downloads, in milliseconds. */
+/** Interval between two checks of running downloads, in milliseconds. */
 export const timerValues = Object.freeze({ INTERCHECK_TIMEOUT: 240000 } as const);
 
 export const RESUME_MEDIA_CONFIG = Object.freeze({ CACHE_VERSION: 1, LOCAL_ENTRIES_LIMIT: 2000 } as const);
 
 export const STREAKS_COURSE_WATCH_TIME = "courseWatchTimeData:streaks";
-/** Streaks above it are told in the plural. */
+/** Longer streaks use the plural text. */
 export const minStreakCount = 1;

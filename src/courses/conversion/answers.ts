@@ -7,7 +7,7 @@ import type { CodeAnswer } from "./codeChallenges";
 import type { QuizAnswer } from "./mockTests";
 import type { MarketingEvent } from "./unlocking";
 
-// What the platform sends of a product. Every member may be missing or null.
+// A product as the platform sends it. Every member may be missing or null.
 
 /** The platform sends some booleans as 0 and 1. */
 type Flag = boolean | number | null;
@@ -32,9 +32,9 @@ export interface LessonAnswer {
   is_trial?: Flag;
   hide_lesson?: Flag;
   quiz_id?: number | null;
-  /** JSON: attachments. */
+  /** JSON with the attachments. */
   pdf_file_name?: string | null;
-  /** JSON: slides, or of a coding lesson its challenge. */
+  /** JSON with the slides, or with the challenge of a coding lesson. */
   lesson_data?: string | null;
   like_id?: number | null;
   like_count?: number | null;
@@ -55,7 +55,7 @@ export interface SlideAnswer {
   src_type?: number;
   src_id?: number | string | null;
   state?: number;
-  /** A package's first file, or the test's id. */
+  /** The start file of a package, or the id of a test. */
   url?: string | number | null;
   no_of_formats?: number | null;
   content_id?: number | string | null;
@@ -95,12 +95,12 @@ export interface UnlockedContent {
 }
 
 export interface DripAnswer {
-  /** JSON: days by lesson. */
+  /** JSON with the days until release, by lesson id. */
   dripping_data?: string | null;
   start_time?: PlatformTime | null;
 }
 
-/** The learner's relation to a product. */
+/** The learner's access to a product. */
 export interface AccessAnswer {
   is_bought?: Flag;
   is_enrolled?: Flag;

@@ -27,7 +27,7 @@ export interface CodeAnswer {
 
 const { NOT_ATTEMPTED } = CodeSubmittedStatus;
 
-/** The second run counts as the latest, whatever came after it. */
+/** The second attempt counts as the latest, even if there are more. */
 export function setUserCodeExecutions({
   user_code_executions: runs,
 }: Pick<CodeAnswer, "user_code_executions">) {

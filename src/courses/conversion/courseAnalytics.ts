@@ -16,7 +16,7 @@ interface BoughtAnswer {
   quizzes?: QuizAnswer[] | null;
 }
 
-/** The learner's first attempts at some tests, in figures. */
+/** Aggregated results of the learner's first attempts at the given tests. */
 export function setQuizData(
   tests: readonly QuizAnswer[],
   completedIds: readonly number[],
@@ -44,7 +44,9 @@ export function setQuizData(
   };
 }
 
-/** What a buyer has done of a product. Bundles keep the figures of the product before. */
+/**
+ * The learner's progress in a purchased product. Opening a bundle keeps the figures of the previous product.
+ */
 export function setCourseAnalyticsData(
   product: BoughtAnswer | null | undefined,
   completedIds: readonly number[] | null | undefined,

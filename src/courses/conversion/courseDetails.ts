@@ -24,13 +24,13 @@ import { setMockTestDetails } from "./mockTests";
 import { setSectionDetails } from "./sections";
 import { changeTrailSignedUrlToPaid } from "./signedAddresses";
 
-/** What is known beside the platform's answer. */
+/** Information that isn't part of the platform's response. */
 export interface Circumstances {
-  /** The product was opened inside a bundle. */
+  /** Whether the product was opened inside a bundle. */
   isBundledCourse?: boolean;
-  /** The bundle through which it is the learner's. */
+  /** The bundle through which the learner has access. */
   accessBundleId?: number;
-  /** What this phone has counted of its play time. */
+  /** The play time that this phone has counted. */
   playTime?: Partial<PlayTimeRecord> | null;
   subscription?: SubscriptionAccessDetails | null;
 }
@@ -101,7 +101,7 @@ function sellingOf(product: ProductAnswer): ProductSelling {
   };
 }
 
-/** A bundle that doesn't say whether it has something leaves that to its courses. */
+/** Undefined if a bundle's response lacks the flag. The courses in the bundle decide then. */
 const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
 
 const featuresOf = (product: ProductAnswer): Omit<ProductFeatures, "hasAttachments"> => ({
@@ -128,7 +128,7 @@ const addressesOf = (product: ProductAnswer) => ({
   signedUrlAuthToken: product.url_token ?? "",
 });
 
-/** Sections, lessons and tests. What a schedule holds back has no attachments yet. */
+/** Sections, lessons and tests. Attachments count only after their lesson's scheduled release. */
 function syllabusOf(product: ProductAnswer) {
   const mockTests = setMockTestDetails(product.quizzes, product);
   const lessons = hasSyllabus(product.course_type) ? setLessonDetails(product, mockTests) : null;
@@ -162,7 +162,7 @@ function membersOf(product: ProductAnswer) {
   };
 }
 
-/** Reads the platform's record of a product, whatever its kind. */
+/** Converts a product of any kind from the platform's format. */
 export function setCourseDetails(product: ProductAnswer, circumstances: Circumstances = {}): CourseDetails {
   const isCourseEncrypted = Boolean(product.enc_key);
   return {

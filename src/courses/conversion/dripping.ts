@@ -7,8 +7,9 @@ import { dripDataOf } from "./unlocking";
 type Dripping = Pick<ProductAnswer, "drip_data" | "dripping_start_date" | "current_time">;
 
 /**
- * Tells when a lesson's turn comes: so many calendar days after the course's start, at the same time of day. One that
- * the schedule leaves out stays held back, without a date. Null for lessons of courses without a schedule.
+ * Returns a function that tells when a lesson is released: a number of calendar days after the course's
+ * start, at the same time of day. A lesson that is missing in the schedule stays locked, without a date. Null
+ * if the course has no schedule.
  */
 export function setDripData(product: Dripping): (lessonId: number) => DripData | null {
   const { drip_data: drip, dripping_start_date, current_time } = product;
@@ -23,7 +24,7 @@ export function setDripData(product: Dripping): (lessonId: number) => DripData |
   };
 }
 
-/** What the sequential path has opened for the learner; null where no path is known. */
+/** Unlock times on the sequential path by content id. Null if the response has none. */
 export const getUnlockedContentForCourse = (
   contents?: UnlockedContent[] | null,
 ): Record<number, PlatformTime | null | undefined> | null =>

@@ -1,15 +1,15 @@
-/** A number as the platform writes it, or 0. */
+/** Converts a number from the platform, which may be a text. Anything invalid becomes 0. */
 export function toNumber(value: unknown): number {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;
 }
 
-/** A whole number from a route or a record, or 0. */
+/** Parses an integer from route parameters or a record. Anything invalid becomes 0. */
 export const toInteger = (value: unknown): number => Number.parseInt(String(value), 10) || 0;
 
 export const round2 = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
 
-/** A part of a whole, from 0 to 1. 0 where the whole is 0. */
+/** Returns a fraction from 0 to 1, or 0 if the whole is 0. */
 export const ratio = (part: number, whole: number) => (whole ? part / whole : 0);
 
 export const sumOf = <Item>(items: readonly Item[], read: (item: Item) => number) =>

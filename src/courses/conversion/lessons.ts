@@ -32,7 +32,7 @@ const setLiveLessonDetails = (lesson: LessonAnswer): LiveLessonDetails => ({
   isLink: Boolean(lesson.is_link),
 });
 
-/** What holds a lesson back, all of it read once for the whole product. */
+/** Everything that can lock a lesson, read once for the whole product. */
 function locksOf(product: ProductAnswer) {
   const unlocked = product.sequential_learning_enabled
     ? getUnlockedContentForCourse(product.unlocked_content)
@@ -46,7 +46,6 @@ function locksOf(product: ProductAnswer) {
   });
 }
 
-/** The lesson's own words and figures. */
 const textsOf = (lesson: LessonAnswer) => ({
   id: lesson.id,
   resourceLessonId: lesson.resource_lesson_id ?? 0,
@@ -81,7 +80,10 @@ function once<Value>(make: () => Value): () => Value {
   };
 }
 
-/** What lies in a lesson is worked out when it is first read: most lessons of a long course are never opened. */
+/**
+ * Slides and chapters are parsed when they are first read, because most lessons of a long course are never
+ * opened.
+ */
 function contentsOf(lesson: LessonAnswer, isReleased: boolean, around: Around) {
   const { id, lesson_type, long_description, duration } = lesson;
   const files = once(() => readList<SlideAnswer>(lesson.lesson_data, `lesson_data of lesson ${id}`));
@@ -111,14 +113,14 @@ function toLesson(lesson: LessonAnswer, around: Around): Lesson {
   const held = around.locks(lesson);
   const isReleased = !held.dripData || held.dripData.isReleased;
   const isLive = lesson_type === LIVE || lesson_type === TAVO_LIVE;
-  // Spreading would read the contents at once.
+  // Object spread would call the getters of the contents and parse them at once.
   return Object.assign(contentsOf(lesson, isReleased, around), textsOf(lesson), held, {
     attachmentUrls: isReleased ? attachmentsOf(lesson) : [],
     liveLessonDetails: isLive ? setLiveLessonDetails(lesson) : null,
   });
 }
 
-/** A product's lessons. Of hidden ones only the ids are kept. */
+/** Converts a product's lessons. For hidden lessons, only the ids are kept. */
 export function setLessonDetails(product: ProductAnswer, mockTests: MockTests): Lessons {
   const all = product.lessons ?? [];
   const visible = all.filter(({ hide_lesson }) => !hide_lesson);

@@ -29,7 +29,7 @@ export const bundleCoursesSummary = (member: MemberAnswer): ProductSummary => ({
   courseImageUrl: member.image_url ?? null,
 });
 
-/** The members of one kind, under the names that its group has. */
+/** The products of one kind, under the property names of their group. */
 function setDetailsForBundles<Details extends string, Ids extends string>(
   members: readonly MemberAnswer[],
   kind: CourseType,
@@ -43,7 +43,7 @@ function setDetailsForBundles<Details extends string, Ids extends string>(
   } as Record<Details, Record<number, ProductSummary>> & Record<Ids, number[]>;
 }
 
-/** What a bundle holds, by kind. */
+/** The products in a bundle, grouped by kind. */
 export function getBundleCourses(members: readonly MemberAnswer[]): BundleCourses {
   const { COURSE, TEST_SERIES, TEST, EBOOK, PODCAST, WEBINAR, DIGITAL_PRODUCT, TELEGRAM, TRACK } = CourseType;
   return {
@@ -65,7 +65,7 @@ export function getBundleCourses(members: readonly MemberAnswer[]): BundleCourse
   };
 }
 
-/** Of products that hold none. */
+/** For products that contain no other products. */
 export const noMembers: BundleCourses = {
   courses: {},
   testSeries: {},
@@ -79,7 +79,7 @@ export const noMembers: BundleCourses = {
   allBundleCoursesIds: [],
 };
 
-/** Lessons that may be tried before buying; of a bundle, the members that have some. */
+/** The number of trial lessons, or for a bundle the number of products with trial lessons. */
 export function calculateNoOfFreeLessons({ course_type, lessons, bundle_courses }: ProductAnswer): number {
   if (isBundleKind(course_type))
     return (bundle_courses ?? []).filter(({ trial_lessons_count }) => (trial_lessons_count ?? 0) > 0).length;
@@ -87,13 +87,13 @@ export function calculateNoOfFreeLessons({ course_type, lessons, bundle_courses 
   return (lessons ?? []).filter(({ is_trial }) => is_trial).length;
 }
 
-/** Tracks of a batch are no products of their own. */
+/** Tracks of a batch don't count, because they are not products of their own. */
 export const calculateNoOfFreeCourses = (members: readonly MemberAnswer[], kind: CourseType): number =>
   members.filter(
     ({ is_free, course_type }) => is_free && !(kind === CourseType.BATCH && course_type === CourseType.TRACK),
   ).length;
 
-/** What may be seen of the syllabus before buying, by section name in the order of the list. */
+/** The part of the syllabus that is visible before buying, by section name in the order of the response. */
 export function setCurriculumData(lessons?: readonly CurriculumAnswer[] | null) {
   if (!lessons?.length) return null;
   const sections = new Map<string, CurriculumLesson[]>();

@@ -6,7 +6,7 @@ import { ratio, round2, sumOf, toNumber } from "./figures";
 import { readJson } from "./readJson";
 import { getMarketingEventsForLessons, getUnlockAtData, type MarketingEvent } from "./unlocking";
 
-/** One attempt at a test, as sent. */
+/** One attempt at a test, as the platform sends it. */
 export interface AttemptAnswer {
   time_taken?: number | string | null;
   qn_eval_pending?: number | null;
@@ -20,7 +20,7 @@ export interface AttemptAnswer {
   answered?: number | null;
 }
 
-/** A test with the learner's attempts, oldest first, as sent. */
+/** A test with the learner's attempts, oldest first, as the platform sends it. */
 export interface QuizAnswer {
   id: number;
   lesson_id?: number | null;
@@ -47,7 +47,7 @@ interface ProductAnswer {
   marketing_event_batch?: MarketingEvent[] | null;
 }
 
-/** Of an attempt that teachers look at once more. */
+/** The status of an attempt that teachers are evaluating again. */
 export const REVALUATION = 3;
 
 type AttemptStats = Pick<
@@ -79,13 +79,15 @@ const noAttempts: AttemptStats = Object.freeze({
   latestSubmittedStatus: TestSubmittedStatus.NOT_ATTEMPTED,
 });
 
-/** Questions in a minute: what others needed, else what the test allows. */
+/**
+ * Questions per minute: the average of other learners, or else the speed that the test's duration requires.
+ */
 const averageSpeed = (known: number | null | undefined, { duration, qcount }: QuizAnswer) =>
   known || round2(ratio(toNumber(qcount), toNumber(duration) / 60));
 
 const isPending = ({ qn_eval_pending }: AttemptAnswer) => toNumber(qn_eval_pending) > 0;
 
-/** Figures that are known once the first attempt has been evaluated. */
+/** Results that exist once the first attempt has been evaluated. */
 function evaluatedFigures(first: AttemptAnswer, latest: AttemptAnswer, marks: number, test: QuizAnswer) {
   const firstAttemptAvgSpeed = averageSpeed(test.avg_speed_first_attempt, test);
   const latestAvgSpeed = averageSpeed(test.avg_speed_latest_attempt, test);
@@ -127,7 +129,7 @@ export function setUserQuizData(
   };
 }
 
-/** A result's time while it lies ahead. */
+/** Returns the time at which a result is published if it is in the future, and null otherwise. */
 export const isResultScheduled = (time?: PlatformTime | null) =>
   time && toDate(time).getTime() > timeAtSchool() ? time : null;
 

@@ -1,9 +1,9 @@
 import { KvoLogger } from "@/core/log";
 
-/** Enough to tell what it was; a lesson's text can be long. */
+/** The log contains only the beginning of the text, because lesson texts can be long. */
 const SHOWN = 100;
 
-/** Reads a record that travels as text. One that can't be read counts as absent, with a line in the log. */
+/** Parses JSON in a record. Invalid JSON is logged and treated as absent. */
 export function readJson<Value>(text: unknown, name: string, absent: Value): Value {
   if (typeof text !== "string" || !text) return (text as Value) || absent;
   try {

@@ -20,7 +20,7 @@ const toSection = (section: SectionAnswer, lessons: Lesson[], product: ProductAn
   resourceSectionId: section.resource_section_id ?? 0,
   sectionTitle: section.title,
   lessonIds: lessons.map(({ id }) => id),
-  // What is held back shows neither attachments nor downloads.
+  // Lessons that are not released yet have neither attachments nor downloads.
   attachmentCount: sumOf(lessons, ({ attachmentUrls }) => attachmentUrls.length),
   hasDownloadableSlides: lessons.some(({ hasDownloadableSlides }) => hasDownloadableSlides),
   freeLessonCount: lessons.filter(({ isTrialLesson }) => isTrialLesson).length,
@@ -31,7 +31,7 @@ const toSection = (section: SectionAnswer, lessons: Lesson[], product: ProductAn
       : setTseriesTopicAnalytics(lessons, product.quizzes, product),
 });
 
-/** A product's sections. Those without a visible lesson are known, but not listed. */
+/** A product's sections. Sections without a visible lesson have details, but are not in the list of ids. */
 export function setSectionDetails(product: ProductAnswer, lessons: Lessons): Sections {
   const groups = bySection(lessons);
   const all = product.sections ?? [];

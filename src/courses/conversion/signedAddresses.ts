@@ -2,7 +2,7 @@ import { EnrollmentState } from "@/core/enums";
 import { fileType } from "../constants";
 import type { CourseDetails } from "../models/product";
 
-/** Buyers read the same files from another place. */
+/** The host has the same files in another folder for buyers. */
 export const changeTrailSignedUrlToPaid = (address?: string | null): string | null =>
   address ? address.replace("/trial/", "/paid/") : null;
 
@@ -26,7 +26,7 @@ export const checkIsTrialUser = (state: EnrollmentState, isFreeCourse: boolean):
 
 type Signed = Pick<CourseDetails, "liveContentSignedUrl" | "paidContentSignedUrl" | "trialContentSignedUrl">;
 
-/** The signature in the address that this learner's files are read from. */
+/** The query of the signed URL for this learner's files. */
 export function setQueryParams(course: Signed, state: EnrollmentState, isFreeCourse: boolean): string | null {
   const own = isPaying(state, isFreeCourse) ? course.paidContentSignedUrl : course.trialContentSignedUrl;
   const [, ...query] = (course.liveContentSignedUrl || own || "").split("?");

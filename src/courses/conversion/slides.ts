@@ -9,21 +9,24 @@ import { testSlideNameOf, type testsForSlides } from "./testSlides";
 
 const noSlides = makeSlides([]);
 
-/** A live class is one slide: the page of the platform that shows it. */
+/** A live class has a single slide: the platform's page that shows the class. */
 const liveSlide = (kind: Slide["fileType"]) =>
   makeSlides([{ fileName: API_URLS.LIVE_URL, fileType: kind, slideState: SlideState.READY }]);
 
-/** A class in the school's own room shows its room, not its files, until it is over. */
+/**
+ * A class in the school's own room has the room as its slide until the class is over, and its files
+ * afterwards.
+ */
 const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer) =>
   lesson_type === lessonsType.LIVE &&
   provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR &&
   status !== LIVE_CLASS_STATUS.COMPLETED &&
   Boolean(end_time && toDate(end_time).getTime() > timeAtSchool());
 
-/** What a product's slides have in common. */
+/** What all slides of a product have in common. */
 export interface SlideSource {
   tests: ReturnType<typeof testsForSlides>;
-  /** The school's content lies on its host by paths, not by lessons. */
+  /** Whether files are located by content paths instead of lesson ids. */
   hasPaths: boolean;
 }
 

@@ -3,7 +3,7 @@ import { safeDecodeURIComponent } from "@/core/utils";
 import type { MockTest, MockTests } from "../models/quizzes";
 import type { SlideAnswer } from "./answers";
 
-/** A test slide that names no test the learner could take. */
+/** The file name of a test slide without a test that the learner can take. */
 const NO_TEST = "aaa.test";
 
 function nameOf({ src, state }: SlideAnswer, test: MockTest): string {
@@ -34,24 +34,29 @@ function nameOf({ src, state }: SlideAnswer, test: MockTest): string {
 
 type Tests = ReadonlyMap<number, MockTest>;
 
-/** A product's tests by the ids that slides name them with; the first of several counts. */
+/**
+ * A product's tests by the resource id that slides contain. If several tests have the same id, the first one
+ * counts.
+ */
 export const testsForSlides = ({ mockTestDetails, mockTestIds }: MockTests): Tests =>
   new Map(
     mockTestIds.map((id) => [mockTestDetails[id].resourceQuizId, mockTestDetails[id]] as const).reverse(),
   );
 
-/** Stands in for the file name of a test slide: the test with the learner's attempts, as `readTestSlideName` reads it. */
+/**
+ * The file name of a test slide contains the test and the learner's attempts. `readTestSlideName` parses it.
+ */
 export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
   const test = slide.state === SlideState.READY ? tests.get(Number(slide.url)) : undefined;
   return test ? nameOf(slide, test) : NO_TEST;
 }
 
-/** The rest of a name begins here. */
+/** Separates the title in the file name from the other values. */
 const AFTER_NAME = "&mocktestId=";
 
 /**
- * The values of a test slide's name as texts, a missing date as "null"; empty where the slide names no test. A title that
- * came as it was written may itself look like a part of the name.
+ * Parses the values in a test slide's file name. A missing date is the text "null". Empty if the slide has no
+ * test. The last separator counts, because a title that is not encoded may contain the same text.
  */
 export function readTestSlideName(fileName: string): Record<string, string> {
   const query = fileName.slice(fileName.indexOf(".test?") + 6);

@@ -2,7 +2,10 @@ import type { ApiResult } from "@/core/http";
 import { toDate } from "@/core/utils";
 import type { ProductAnswer } from "./answers";
 
-/** The platform's clock has gone on since an answer was stored; releases and countdowns are told by it. */
+/**
+ * Adds the age of a cached response to the server time in it, because releases and countdowns depend on that
+ * time.
+ */
 export function withTimeOfToday(
   { response, receivedAt }: ApiResult<ProductAnswer>,
   now = Date.now(),

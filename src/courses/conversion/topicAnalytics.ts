@@ -11,7 +11,7 @@ const isSubmitted = (status: TestSubmittedStatus) =>
 const isEvaluated = ({ secondAttemptIsUnderEvaluation, resultScheduleTime }: MockTest) =>
   !secondAttemptIsUnderEvaluation && (!resultScheduleTime || isTestResultPublished(resultScheduleTime));
 
-/** What the learner has reached in these tests; only those with a duration say something of speed. */
+/** The learner's results in the given tests. Only tests with a duration count towards the speed. */
 export function calaculateTopicsAnalytics({ mockTestDetails, mockTestIds }: MockTests) {
   const completed = mockTestIds
     .map((id) => mockTestDetails[id])
@@ -41,7 +41,7 @@ export function calaculateTopicsAnalytics({ mockTestDetails, mockTestIds }: Mock
   };
 }
 
-/** The tests in a section's visible lessons, in figures. */
+/** Aggregated results of the tests in a section's visible lessons. */
 export function setTseriesTopicAnalytics(
   lessons: readonly { id: number }[],
   tests: readonly QuizAnswer[] | null | undefined,
@@ -52,7 +52,7 @@ export function setTseriesTopicAnalytics(
   return { totalTestCount: own.length, ...calaculateTopicsAnalytics(setMockTestDetails(own, product)) };
 }
 
-/** How many tests a section of a series has, and how far the learner is. */
+/** The number of lessons, free lessons and completed tests in a section of a test series. */
 export function getTestSeriesStatusCount(
   { lessons, mockTests }: Pick<CourseDetails, "lessons" | "mockTests">,
   { lessonIds }: Pick<Section, "lessonIds">,
@@ -74,7 +74,7 @@ export function getColorAndTopic(percent: number): { color: string; topic: strin
 
 const GOOD_ACCURACY = 70;
 
-/** Strong, weak, or on the way, by how fast and how right the learner is. */
+/** Classifies a topic by the learner's speed and accuracy. */
 export function getColorAndTopicSwot(speed: number, accuracy: number): { topic: string } {
   if (speed >= 1) return { topic: accuracy >= GOOD_ACCURACY ? "strong" : "threat" };
   return { topic: accuracy >= GOOD_ACCURACY ? "opportunity" : "weak" };

@@ -8,14 +8,14 @@ export interface MarketingEvent {
 
 type Unlocking = Record<number, PlatformTime> | null;
 
-/** When a marketing event lets tests and lessons go, by their ids. */
+/** The times at which marketing events unlock tests and lessons, by their ids. */
 export const getMarketingEventsForLessons = (events?: MarketingEvent[] | null): Unlocking =>
   events ? Object.fromEntries(events.map(({ magnet_id, occurs_at }) => [magnet_id, occurs_at])) : null;
 
-/** "Mar 13 '26" of the phone's own day. */
+/** Formats a date like "Mar 13 '26", in the phone's time zone. */
 const releaseDateOf = (time: number) => formatDate(time, "MMM DD 'YY");
 
-/** When something is let go, by the server's clock. */
+/** The release date of a lesson or test, and whether it has passed according to the server's clock. */
 export function dripDataOf(releaseTime: number, serverTime: number): DripData {
   return {
     lessonReleaseDateInMiliSeconds: releaseTime,

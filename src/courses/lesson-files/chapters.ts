@@ -16,7 +16,7 @@ function readChapter(line: string, duration: number): LessonChapter | undefined 
   return { startTime, name: line.replace(timeStamp, "").trim(), timeFrame, position };
 }
 
-/** The chapters of a video: the lines of its description that hold a time. */
+/** Reads a video's chapters from the lines of its description that contain a time. */
 export function constructChaptersDataForPlayer(
   description: string | null | undefined,
   duration: number | string | null | undefined,

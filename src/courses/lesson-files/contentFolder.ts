@@ -1,6 +1,6 @@
 import { CONTENT_ROOT_PATH } from "../constants/delivery";
 
-/** The folder of the platform that an address lies in; requests for a signature name it. */
+/** The root folder in the URL of a file. Requests for a signed URL name it. */
 export function checkRootPathForMedia(uri?: string | null): string {
   const lies = (folder: string) => (uri ?? "").indexOf(folder) > 0;
   if (lies("/ldrm/")) return CONTENT_ROOT_PATH.LDRM;

@@ -11,7 +11,7 @@ const { ENCRYPTED_VIDEO, ENCRYPTED_AUDIO, ENCRYPTED_PDF, ENCRYPTED_IMAGE, UNENCR
 const packages: number[] = [fileType.ENCRYPTED_SCORM, fileType.ENCRYPTED_TINCAN];
 const streams: number[] = [ENCRYPTED_VIDEO, ENCRYPTED_AUDIO];
 
-/** Whose content it is on the host: of a lent lesson, the lender's. */
+/** The original owner of the content. For a lesson that another school shares, this is that school. */
 export interface ContentOwner {
   schoolId: number | string;
   courseId: number;
@@ -28,7 +28,7 @@ export interface LessonDownload {
   quality: string;
 }
 
-/** A file on the host, and its names on the device and in the download records. */
+/** A file on the host, its name on the device, and its key in the download records. */
 export interface RemoteFile {
   url: string;
   localName: string;
@@ -37,13 +37,15 @@ export interface RemoteFile {
 
 const isBought = (base: string) => base.indexOf("paid") > 0;
 
-/** How all names on the device begin: whose copy it is, and what it belongs to. */
+/**
+ * The beginning of all file names on the device: the kind of copy, and the ids of course, lesson and file.
+ */
 function localStem({ fileId }: ContentSlide, { base, scheme, courseId, lessonId }: LessonDownload) {
   const prefix = scheme === 6 ? "RARAD" : isBought(base) ? "PTAVO" : "TTAVO";
   return `${prefix}_${courseId}_${lessonId}_${fileId || 0}`;
 }
 
-/** Where a file lies below a folder of the host, and the end of its name on the device. */
+/** A file's path below a folder of the host, and the end of its name on the device. */
 type Place = readonly [remote: string, ending: string];
 
 function legacyPlace({ kind, stem, extension }: ContentSlide): Place | undefined {
@@ -67,7 +69,9 @@ const variantOf = (scheme: Scheme) => {
   return scheme === 4 ? "cenc" : "ctr";
 };
 
-/** The folders of a slide on the host: for streams, for single files, and for streams that are whole. */
+/**
+ * A slide's folders on the host: for streams in several files, for streams in one file, and for single files.
+ */
 function foldersOf(slide: ContentSlide, { base, scheme, owner }: LessonDownload) {
   const variant = variantOf(scheme);
   if (scheme === 6) {
@@ -105,7 +109,7 @@ function streamFiles(slide: ContentSlide, lesson: LessonDownload): RemoteFile[] 
   });
 }
 
-/** What a slide needs to play without a network; nothing where it can't. */
+/** The files that a slide needs to play without a network. Empty if the slide can't be downloaded. */
 export function filesOfSlide(slide: ContentSlide, lesson: LessonDownload): RemoteFile[] {
   const { base, scheme, lessonVersion, owner } = lesson;
   const { contentId, contentPath, contentPathExtn, fileName } = slide;
@@ -119,7 +123,7 @@ export function filesOfSlide(slide: ContentSlide, lesson: LessonDownload): Remot
   return [{ url: `${folder}${remote}`, localName, fileName }];
 }
 
-/** The still picture that a film is shown by. */
+/** The poster image of a video. */
 export function pictureOfFilm(slide: ContentSlide, lesson: LessonDownload): RemoteFile {
   const { scheme, lessonVersion, owner } = lesson;
   const schools = `${urls.THUMBNAIL_CDN_BASE_URL}/v${scheme}/schools`;

@@ -1,7 +1,7 @@
 import { downloadQuality } from "@/core/enums";
 import { persist } from "@/core/storage";
 
-/** From the largest pictures to the smallest, as the host names them. */
+/** The sizes of a video from largest to smallest, with the host's names for them. */
 const sizes = [
   { letter: "H", word: "High" },
   { letter: "M", word: "Medium" },
@@ -18,11 +18,11 @@ const wishes: readonly string[] = [
 ];
 const SMALL_SCREENS = 3;
 
-/** Whether this phone has failed to show the highest pictures before. */
+/** Whether this phone has failed to play the largest video size before. */
 export const skipsHighestPictures = () =>
   Boolean(persist.getValueSync<{ val: number }>("playerIgnore1080pTrack", 1, 0)?.val);
 
-/** The size in which a film is fetched: as the learner wants it, as far as the film has it. */
+/** The video size to download: the learner's choice, limited to the sizes that the video has. */
 export function pictureSizeFor(wish: string, numOfFormats: number): PictureSize {
   const formats = numOfFormats > 0 ? numOfFormats : 1;
   const wanted = Math.max(0, wishes.indexOf(wish));

@@ -17,12 +17,12 @@ type Course = Pick<
 
 export interface DownloadWish {
   courseId: number;
-  /** Left out, all of the course is fetched. */
+  /** If missing, the whole course is downloaded. */
   sectionId?: number;
   lessonId?: number;
-  /** For all files of the course. */
+  /** The signed URL for all files of the course. */
   signedUrl: string | null | undefined;
-  /** Where the learner keeps downloads. */
+  /** The folder that the learner chose for downloads. */
   storageDir: string | null | undefined;
   isTrial: boolean;
   quality: string;
@@ -60,7 +60,7 @@ function entriesOf(slide: Slide | undefined, { lesson, folder, query }: Target):
   return [...entries, { ...picture, onlineUrl, fileType: fileType.THUMBNAIL }];
 }
 
-/** All that a lesson needs to play without a network, in the order of its slides. */
+/** The files that a lesson needs to play without a network, in the order of its slides. */
 export function constructSlideDataForLessonDownload(
   course: Course,
   lesson: Lesson,
@@ -100,7 +100,7 @@ export function constructSlideDataForLessonDownload(
   return slideIds.flatMap((id) => entriesOf(slideDetails[id], target));
 }
 
-/** What has to be fetched to keep a course, one of its sections or one of its lessons on the device. */
+/** The files to download for a course, one of its sections or one of its lessons. */
 export function getAllFilesToDownload(
   course: Course | null | undefined,
   wish: DownloadWish,

@@ -2,7 +2,7 @@ import { courseIdOffset } from "../constants";
 
 const { PAID_OFFSET, TRIAL_OFFSET } = courseIdOffset;
 
-/** The id under which a course's downloads are kept: bought and trial copies lie apart. */
+/** The id under which a course's downloads are stored. Purchased and trial copies have different ids. */
 export const getVirtualCourseId = (courseId: number, isTrial: boolean): number =>
   courseId + (isTrial ? TRIAL_OFFSET : PAID_OFFSET);
 
@@ -11,7 +11,7 @@ export function getCourseidFromVirtualId(id: number): number {
   return id > PAID_OFFSET ? id - PAID_OFFSET : id;
 }
 
-/** Names a file in the download records. All variants of a stream share one name. */
+/** The key of a file in the download records. All variants of a stream have the same key. */
 export const getFileId = (courseId: number, sectionId: number, lessonId: number, fileName: string): string =>
   [courseId, sectionId, lessonId, fileName.replace(/[^A-Za-z0-9]/g, "_")]
     .join("_")

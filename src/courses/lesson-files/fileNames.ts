@@ -2,13 +2,13 @@ type FileName = string | null | undefined;
 
 const lastDot = (name: FileName) => (name?.trim() ? name.lastIndexOf(".") : -1);
 
-/** The name up to its last dot. One that begins with its only dot is all stem. */
+/** The name up to its last dot. A name whose only dot comes first is returned whole. */
 export function getFileNameWithOutExtn(name: FileName): string | undefined {
   if (!name?.trim()) return undefined;
   return lastDot(name) > 0 ? name.slice(0, lastDot(name)) : name;
 }
 
-/** What follows the last dot, in lower case. */
+/** The text after the last dot, in lower case. */
 export const getExtnFromFileName = (name: FileName): string | undefined =>
   lastDot(name) > 0 ? name?.slice(lastDot(name) + 1).toLowerCase() : undefined;
 
@@ -17,7 +17,7 @@ export interface NameParts {
   extension: string;
 }
 
-/** Both parts of a file's name; nothing for a name that lacks one. */
+/** Both parts of a file name. Undefined if one of them is missing. */
 export function splitFileName(name: FileName): NameParts | undefined {
   const stem = getFileNameWithOutExtn(name);
   const extension = getExtnFromFileName(name);

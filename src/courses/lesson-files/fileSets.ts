@@ -3,7 +3,7 @@ import { fileType } from "../constants";
 import { getFileNameWithOutExtn } from "./fileNames";
 import type { SlideFileSet } from "./models";
 
-/** A part of a stream: the end of its name, and its number. */
+/** A file of a stream: the end of its name, and its number. */
 type Part = readonly [ending: string, number: number];
 
 const sound: Part = ["audiostream.mp4", 6];
@@ -25,8 +25,8 @@ const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
     };
 
 /**
- * The ways in which a slide can lie on the device. All files of one have to be there. A stream lies in parts, but as one
- * file where the school's content is laid out the older way.
+ * The possible sets of files for a slide on the device. All files of one set must exist. A stream consists of
+ * several files, but of a single one with the oldest content layout.
  */
 export function getAllFileSetsOfSlide(
   kind: number,

@@ -5,7 +5,7 @@ import { fileType as kinds } from "../constants";
 import type { Slide } from "../models/syllabus";
 import { withoutContentRoot } from "./signedUrls";
 
-/** A slide whose content lies on the school's host. */
+/** A slide whose file is on the content host. */
 export interface ContentSlide extends Slide {
   kind: number;
   stem: string;
@@ -15,7 +15,7 @@ export interface ContentSlide extends Slide {
 type Addresses = Partial<Record<number, string>>;
 
 const manifest = device.isIos ? "stream.m3u8" : "stream.mpd";
-/** Sound alone has manifests of its own where the device takes playlists. */
+/** On iOS, which plays HLS playlists, audio has a manifest name of its own. */
 const soundManifest = (playlist: string) => (device.isIos ? playlist : manifest);
 
 /** Packages are streamed without encryption. */
@@ -56,7 +56,7 @@ export function v4Addresses(
   const { stem, extension, startFile } = slide;
   const course = withoutContentRoot(base);
   const root = (name: string) => `${course}/${name}/${lessonId ? `${lessonId}/` : ""}`;
-  // Until all its formats are made, a stream lies in a folder of its own.
+  // While a stream is still being transcoded, its files are in a separate folder.
   const partly = slide.hasFullyTranscoded === false ? "_p" : "";
   const plain = `${root(`ndrm${partly}`)}audio_video/${stem}_uenc`;
   const variant = isV5 && !device.isIos ? "ctr" : "cenc";
@@ -74,7 +74,7 @@ export function v4Addresses(
   };
 }
 
-/** Nothing for a slide that doesn't say where it lies. */
+/** Empty for a slide without a content path. */
 export function v6Addresses(slide: ContentSlide, base: string): Addresses {
   const { extension, startFile, contentPath, contentPathExtn } = slide;
   const [first, second] = contentPathExtn?.split("/") ?? [];
@@ -96,7 +96,7 @@ export function v6Addresses(slide: ContentSlide, base: string): Addresses {
   };
 }
 
-/** The school's own live stream of a lesson. */
+/** The URL of a lesson's live stream on the school's own service. */
 export const liveStreamAddress = (courseId: number, lessonId: number): string =>
   [
     `${urls.CDN_BASE_URL}/tavorolive`,

@@ -71,7 +71,7 @@ test("what can't be played is left out, and the rest keeps its order", () => {
   lesson.slides.slideIds.push(9);
   const names = play(lesson, V5).map(({ bookmarkFileName }) => bookmarkFileName);
   expect(names).toEqual(["moss1", "b.pdf"]);
-  // A slide that doesn't say where it lies.
+  // A slide without a content path.
   expect(play(lesson, V6)).toHaveLength(1);
   expect([play(lesson, "?sig=1"), play(lessonOf(), V5)]).toEqual([[], []]);
 });

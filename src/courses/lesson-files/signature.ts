@@ -5,18 +5,18 @@ import { checkRootPathForMedia } from "./contentFolder";
 const TIMEOUT = 20_000;
 
 interface Wish {
-  /** Where the file lies. */
+  /** The URL of the file. */
   uri: string;
   authToken?: string | null;
   /** 1 to play the file, 2 to download it. */
   url_type: 1 | 2;
   content_type: number;
-  /** For addresses that name no folder of their own. */
+  /** The file's content path, if the platform can't tell it from the URL. */
   content_path?: string | null;
   token?: string;
 }
 
-/** Has the platform sign the address of a file that was paid for. Each time anew: a signature soon runs out. */
+/** Requests a signed URL for a purchased file. It is never cached, because signatures expire soon. */
 export async function requestSignature({ uri, authToken, ...wish }: Wish): Promise<string | undefined> {
   const { response } = await executeCall<{ signed_url?: unknown } | null>({
     url: API_URLS.LESSON_SIGNED_URL,

@@ -1,16 +1,19 @@
-/** How the school's content is laid out on its host: an older way, and three that the address names. */
+/**
+ * The version of the content layout on the host. Signed URLs contain versions 4 to 6; any other URL means the
+ * oldest layout, 3.
+ */
 export type Scheme = 3 | 4 | 5 | 6;
 
 export const schemeOf = (signedUrl: string, order: readonly (4 | 5 | 6)[]): Scheme =>
   order.find((version) => signedUrl.includes(`/v${version}/`)) ?? 3;
 
-/** Folder and query of an address that was signed for all files of a course. */
+/** Splits the signed URL for all files of a course into its folder and its query. */
 export function splitSignedUrl(signedUrl: string) {
   const [folder, query = ""] = signedUrl.split("?");
   return { base: folder.trim().replace(/\*$/, ""), query };
 }
 
-/** The course's folder, in which plain and encrypted files have folders of their own. */
+/** The course's folder, which has subfolders for unencrypted and encrypted files. */
 export function withoutContentRoot(base: string): string {
   const root = ["/sdrm/", "/ldrm/", "/ndrm/"].find((folder) => base.includes(folder));
   return root ? base.slice(0, base.indexOf(root)) : base;

@@ -14,7 +14,7 @@ import {
 import type { Scheme } from "./signedUrls";
 import { storedAddress } from "./storedAddress";
 
-/** The names under which the logs know the ways of each scheme. */
+/** The names in log messages for each content layout. */
 const builders: Record<Scheme, string> = {
   3: "getSlideDataForPlay",
   4: "getV4SlideDataForPlay",
@@ -22,7 +22,7 @@ const builders: Record<Scheme, string> = {
   6: "getV6SlideDataForPlay",
 };
 
-/** Slides that are an address themselves, or whose address needs no file. */
+/** Slides whose file name is the URL itself, or whose URL doesn't depend on a file. */
 const elsewhere: number[] = [
   kinds.YOUTUBE,
   kinds.VIMEO,
@@ -36,7 +36,7 @@ const streamedKinds: Partial<Record<number, FileType>> = {
   [kinds.ENCRYPTED_TINCAN]: kinds.UNENCRYPTED_TINCAN,
 };
 
-/** Where a lesson's content lies on the school's host. */
+/** The location of a lesson's content on the host. */
 export interface ContentHost {
   base: string;
   scheme: Scheme;
@@ -61,7 +61,9 @@ function hostAddress(slide: ContentSlide, { base, scheme, lessonId }: ContentHos
   return v4Addresses(slide, base, lessonId, { isV5: scheme === 5 })[slide.kind];
 }
 
-/** Where a slide plays from: its copy on the device, else the host. Nothing for one that can't be played. */
+/**
+ * Where a slide is played from: its copy on the device, or else the host. Undefined if it can't be played.
+ */
 export function locateSlide(
   slide: Slide | undefined,
   host: ContentHost,

@@ -5,9 +5,11 @@ import type { PictureSize } from "./downloadQuality";
 /** One of the files of a stream. The manifest names the others. */
 export interface StreamPart {
   number: number;
-  /** In the stream's folder on the host. */
+  /** The file name in the stream's folder on the host. */
   remote: string;
-  /** End of its name on the device, and in the download records where that is another. */
+  /**
+   * The end of the file name on the device. `keyEnding` replaces it in the download records if they differ.
+   */
   ending: string;
   keyEnding?: string;
   isManifest?: boolean;
@@ -47,7 +49,7 @@ function manifest({ kind, size, variant, isV6 }: Stream): StreamPart {
   };
 }
 
-/** The files of an encrypted film or sound, the one that is played first. */
+/** The files of an encrypted video or audio stream. The file that the player opens comes first. */
 export function streamPartsOf(stream: Stream): StreamPart[] {
   const { kind, stem, size, isV6 } = stream;
   const picture = {

@@ -1,4 +1,4 @@
-/** Seconds of a time as "12", "3:07" or "1:02:03"; 0 for more fields than that. */
+/** Converts a time like "12", "3:07" or "1:02:03" to seconds. Returns 0 if it has more than three fields. */
 export function convertTimeStringToSeconds(time: string): number {
   const fields = time ? time.split(":") : [];
   return fields.length > 3
@@ -6,7 +6,7 @@ export function convertTimeStringToSeconds(time: string): number {
     : fields.reduce((seconds, field) => seconds * 60 + Number.parseInt(field, 10), 0);
 }
 
-/** "5:07" as "00:05:07". */
+/** Formats "5:07" as "00:05:07". */
 export function formatTimeStringToHHMMSS(time: string): string {
   const fields = time.split(":");
   const missing = Array(Math.max(0, 3 - fields.length)).fill("0");

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 
-/** A test that a certificate asks for, as sent. */
+/** A test that has to be passed for a certificate, as the platform sends it. */
 export interface CertificateTest {
   quiz_id: number;
   quiz_title?: string | null;
@@ -14,13 +14,13 @@ export interface CourseCertificateDetails {
   id?: number;
   courseId?: number;
   certificateUrl: string;
-  /** As sent. */
+  /** As the platform sends it. */
   certificateV2Data: unknown;
   certificateTests: CertificateTest[];
   isCompleted: boolean;
   isElegible: boolean;
   totalQuiz: number;
-  /** Those passed. */
+  /** The number of passed tests. */
   completedQuiz: number;
   courseCompletionCriteria: number;
   lastFetchTime: number;
@@ -28,6 +28,6 @@ export interface CourseCertificateDetails {
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
   cacheRestoreState?: CacheRestoreState;
-  /** How telling the platform of a certificate made by the app went. */
+  /** The status of the request that sends the platform the URL of a certificate created by the app. */
   uploadUrlToDatabase: { url: string; fetchStatus: FetchStatus; error: RequestFailure | null };
 }

@@ -6,7 +6,7 @@ import type { PlatformTime } from "./times";
 export interface AuthorsDetails {
   authorId: number;
   authorName: string;
-  /** A file name or an address. */
+  /** A file name or a URL. */
   authorImage: string | null;
   bio: string;
   fb: string | null;
@@ -18,7 +18,7 @@ export interface AuthorsDetails {
   telegram: string;
 }
 
-/** Only the status is set before the authors are there. */
+/** Before the authors have loaded, only the status is set. */
 export interface ProductAuthors {
   fetchStatus: FetchStatus;
   error?: RequestFailure | null;
@@ -31,7 +31,7 @@ export interface FaqDetails {
   answer: string;
 }
 
-/** Empty where the screen's product has no questions. */
+/** Empty if the product has no questions. */
 export interface FaqRecord {
   fetchStatus?: FetchStatus;
   error?: RequestFailure | null;

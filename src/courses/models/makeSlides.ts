@@ -1,6 +1,6 @@
 import type { Slide, Slides } from "./syllabus";
 
-/** A slide from what a lesson or a test's explanation says of it. Everything that can be shown counts as transcoded. */
+/** Creates a slide from the data of a lesson or of a test's explanation. Every slide counts as transcoded. */
 const makeSlide = (values: Partial<Slide>): Slide => ({
   fileName: values.fileName ?? "",
   fileType: values.fileType as Slide["fileType"],
@@ -14,7 +14,6 @@ const makeSlide = (values: Partial<Slide>): Slide => ({
   contentPathExtn: values.contentPathExtn ?? null,
 });
 
-/** Slides in their order. */
 export const makeSlides = (slides: readonly Partial<Slide>[]): Slides => ({
   slideDetails: Object.fromEntries(slides.map((slide, position) => [position, makeSlide(slide)])),
   slideIds: slides.map((_slide, position) => position),

@@ -6,24 +6,27 @@ export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
   consumedPlayTime: number;
-  /** What the product grants before it is bought. */
+  /** The play time that the product grants before it is bought. */
   courseAllocatedPlayTime: number;
   isPlayTimeRestrictionEnabled: boolean;
   playTimeState: PlayTimeRestrictionStates;
 }
 
-/** The lesson last opened in a course, and where it starts. */
+/** The lesson that was last opened in a course, and the position at which it starts. */
 export interface AccessingLesson {
   sectionId: number;
   /** 0 for none. */
   lessonId: number;
-  /** When it was asked for: lists scroll to it once for each new time. */
+  /** The time of the request. Lists scroll to the lesson once for each new time. */
   autoScrollLessonTs: number;
   initialSlideIdx: number;
   initialSlideSeekPos: number;
   isAutoPlay: boolean;
   isLessonLocked: boolean;
-  /** When somebody asked for this very place, be it the beginning; 0 for a lesson that goes on where it was left. */
+  /**
+   * The time at which an exact position was requested, which may be the beginning. 0 if the lesson resumes at
+   * its last position.
+   */
   currentBookMarkIdTs: number;
 }
 
@@ -35,7 +38,7 @@ export interface AccessingLessonRequest extends Partial<Omit<AccessingLesson, "s
   sequentialPathData?: { pathType: SequentialPath; previousId?: number | null };
 }
 
-/** As sent. */
+/** As the platform sends it. */
 export interface Achievement {
   achievement_id: number;
   achievement_type: string;
@@ -44,13 +47,13 @@ export interface Achievement {
   rule_data?: string;
 }
 
-/** The streak that a course offers, if any, and how many seconds of a lesson win a day of it. */
+/** The streak that a course offers, if any, and the seconds of watching that count as one day of it. */
 export interface StreakAchievement {
   streakAchievementData: Achievement | null;
   watchTime: number;
 }
 
-/** What the lesson player gets to know of lesson and course. */
+/** What the lesson player receives about a lesson and its course. */
 export interface LessonPlayerData {
   title: string;
   schoolId: number;
@@ -65,7 +68,7 @@ export interface LessonPlayerData {
   courseId: number;
   courseSeoTitle: string;
   bundleId?: number;
-  /** The query of the signed address in use. */
+  /** The query of the signed URL in use. */
   queryparams: string | null;
   isTrialLesson: boolean;
   /** 0 or 1. */
@@ -76,7 +79,7 @@ export interface LessonPlayerData {
   achievementData: Achievement[];
 }
 
-/** Where playback stands. */
+/** The current playback position. */
 export interface PlayPosition {
   currentSlide: number;
   /** Seconds, or the page of a document. */
@@ -85,7 +88,7 @@ export interface PlayPosition {
   key?: string | null;
 }
 
-/** What was watched since the player's last report. */
+/** What the learner has watched since the player's last report. */
 export interface WatchTimeReport {
   bundleId: number;
   courseId: number;
@@ -93,7 +96,10 @@ export interface WatchTimeReport {
   isTrial: boolean;
   /** Whole seconds. */
   timeWatched: number;
-  /** The playback kind; in the report to the courses the older kind, which some lack. */
+  /**
+   * The player's media kind. In reports about the course's play time, a kind from `lessonTypeForAnalytics`,
+   * if there is one.
+   */
   mediaType?: number;
   lessonType?: LessonsType;
   fileId: number;
@@ -102,11 +108,11 @@ export interface WatchTimeReport {
   questionId?: number;
   courseType?: number;
   enrollmentState?: number;
-  /** Whether the course's remaining play time counts; some reporters give that time itself. */
+  /** Truthy if the course's play time is limited. Some callers pass the remaining seconds. */
   hasCourseTimeRestriction?: boolean | number;
 }
 
-/** A slide that was started; 0 stands for what it doesn't belong to. */
+/** A slide that was started. Ids that don't apply are 0. */
 export interface PlayStartNotice {
   slideId: number;
   slideType: number;
@@ -120,18 +126,24 @@ export interface PlayStartNotice {
   isTrial: boolean;
 }
 
-/** A slide that could not be played, and why, as JSON. */
+/** A slide that could not be played, and the error as JSON. */
 export interface PlayerErrorNotice extends PlayStartNotice {
   errorObjectString: string;
 }
 
-/** Seconds watched by learner, batch and lesson; a batch's streak is won once a day. */
+/**
+ * Watched seconds by learner, batch and lesson. `streakGained` tells whether the batch's streak was gained
+ * today.
+ */
 export type StreakRecord = Record<
   string,
   Record<string, { streakGained: boolean } & Record<string, { timeWatched: number } | boolean>>
 >;
 
-/** Where a lesson was left. A link reads "?link:", slide, position and key, joined by colons. */
+/**
+ * The last playback position in a lesson. `link` consists of "?link:" and slide, position and key, joined by
+ * colons.
+ */
 export interface LessonResumeRecord {
   serverFileId: number;
   link: string;

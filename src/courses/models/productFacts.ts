@@ -17,9 +17,9 @@ export interface CourseAccessTypes {
   sdCard: number;
 }
 
-/** What the learner's subscriptions have to do with a product. */
+/** The learner's access to a product through subscriptions. */
 export interface SubscriptionAccessDetails {
-  /** Running subscription and tiers that the learner bought. */
+  /** The ids of the active subscriptions and tiers that the learner bought. */
   purchasedIds: number[];
   subscriptionId: number;
   isIndividualPurchased?: boolean;
@@ -39,32 +39,34 @@ export interface ProductIdentity {
   courseImageUrl: string;
   coursePromoUrl: string;
   courseStatus: CourseStatus;
-  /** 1 for everybody, 2 for those who were let in, 100 where the platform doesn't say. */
+  /** 1 for everybody, 2 for learners whom the school gave access, 100 if the platform doesn't say. */
   courseAvailabilityMode: number;
   courseRating: number;
   courseEvents: { title: string; description: string }[];
   courseStartTime: PlatformTime | null;
   courseEndTime: PlatformTime | null;
-  /** Of a single test. */
+  /** Set only for a single test. */
   testStartTime: PlatformTime | null;
   testEndTime: PlatformTime | null;
   masterSchoolId: number | null;
-  /** Where shared content comes from; 0 for the school's own. */
+  /** The school that shares the content; 0 for the school's own content. */
   resourceSchoolId: number;
   resourceCourseId: number;
 }
 
-/** The learner's relation to a product. */
+/** The learner's access to a product. */
 export interface ProductAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate: PlatformTime | null;
-  /** The bundle through which the product is the learner's, although it may have been opened elsewhere; 0 for none. */
+  /**
+   * The bundle through which the learner has access, even if the product was opened elsewhere; 0 for none.
+   */
   accessBundleId: number;
   subscriptionAccessData?: SubscriptionAccessDetails | null;
-  /** How the product was reached: "subscription_bundle", "product_bundle" or "". */
+  /** How the product was opened: "subscription_bundle", "product_bundle" or "". */
   bundleType: string;
   courseAccessType: CourseAccessTypes;
-  /** Bit sets of the platforms, browsers and devices that may play or download. */
+  /** Bit masks of the platforms, browsers and devices that may play or download. */
   serverDeviceType: number;
   supportedBrowsersBinIntValue: number;
   downloadSupportedDevicesBinIntValue: number;
@@ -84,7 +86,7 @@ export interface ProductSelling {
   inAppProductId: string;
   nextInstalmentPaymentDate: PlatformTime | null;
   allowRenewPlan: boolean;
-  /** The plan for a renewal, as sent. */
+  /** The plan for a renewal, as the platform sends it. */
   selectedPricingPlanId: number | null;
   selectedPricingPlan: Record<string, unknown> | null;
   renewPricingPlan: Record<string, unknown> | null;
@@ -93,7 +95,7 @@ export interface ProductSelling {
 
 export interface ProductFeatures {
   isCertificateEnabled: boolean;
-  /** Unknown where a bundle doesn't say. */
+  /** Undefined if a bundle's response doesn't say. */
   isDiscussionEnabled: boolean | undefined;
   isNotesEnabled: boolean | undefined;
   isReviewsEnabled: boolean;

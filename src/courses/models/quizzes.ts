@@ -12,7 +12,7 @@ export interface MockTest {
   difficultyLevel: unknown;
   scheduleStartDate: PlatformTime | null;
   scheduleEndDate: PlatformTime | null;
-  /** Kept while it lies ahead. */
+  /** Null once the time has passed. */
   resultScheduleTime: PlatformTime | null;
   unlocksAt: DripData | null;
   totalMarks: number;
@@ -76,7 +76,7 @@ export interface CodeChallenges {
   codeChallengeIds: number[];
 }
 
-/** A section's tests in figures. */
+/** Aggregated results of a section's tests. */
 export interface TopicAnalytics {
   totalTestCount: number;
   totalTestCompleted: number;
@@ -94,7 +94,7 @@ export interface TopicAnalytics {
   relativeSpeed: number;
 }
 
-/** All tests of a series together. */
+/** Totals over all tests of a series. */
 export interface TestSeriesStats {
   totalMocks: number;
   totalQuestions: number;

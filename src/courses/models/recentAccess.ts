@@ -1,6 +1,6 @@
 import type { CourseDetails } from "./product";
 
-/** A product that was used a moment ago, and where its lesson stood, for the list of those to go on with. */
+/** A recently used product and the last position in its lesson, for the list of recent products. */
 export interface RecentAccess {
   courseId: number;
   sectionId?: number;
@@ -8,14 +8,14 @@ export interface RecentAccess {
   /** Seconds, or the page of a document. */
   videoTime?: number;
   currentSlidePos?: number;
-  /** 0 for a course that was not opened from a bundle. */
+  /** 0 if the course was not opened from a bundle. */
   bundleId: number;
   currentBundleTitle?: string | null;
   currentBundleDetails?: CourseDetails | null;
   currentCourseDetails: CourseDetails | null;
   /** The completed lessons of all courses. */
   courseCompletionStats: unknown;
-  /** What the catalogue says of the product. */
+  /** The product's entry in the catalog. */
   productDetails?: unknown;
   isCourseExpired: boolean;
   isTestOrTestSeries?: boolean;

@@ -6,15 +6,15 @@ export interface SetReviewsData {
   reviewId: number;
   createdAt: PlatformTime;
   comment: string;
-  /** As sent. */
+  /** As the platform sends it. */
   rating: number | string;
   userName: string;
   profilePhoto?: string | null;
-  /** 0 while the school has yet to approve it. */
+  /** 0 while the review waits for the school's approval. */
   approvedStatus: number;
 }
 
-/** How many percent of all ratings each number of stars has. */
+/** The percentage of ratings for each number of stars. */
 export interface RatingShares {
   five: number;
   four: number;
@@ -23,11 +23,11 @@ export interface RatingShares {
   one: number;
 }
 
-/** The reviews of a product, or of the school. Before the first page is there, only the status is set. */
+/** The reviews of a product or of the school. Before the first page has loaded, only the status is set. */
 export interface SetReviewDetails {
   fetchStatus: FetchStatus;
   error?: RequestFailure | null;
-  /** The learner's own stands first. */
+  /** The learner's own review comes first. */
   allReviews?: SetReviewsData[];
   ratings?: RatingShares;
   noOfUsersRated?: number;
@@ -38,7 +38,7 @@ export interface SetReviewDetails {
   lastFetchTime?: number;
 }
 
-/** What a learner writes about a product; `course_id` 0 stands for the school. */
+/** A review that the learner writes. `course_id` 0 stands for the school. */
 export interface ReviewDraft {
   course_id: number;
   userName: string;

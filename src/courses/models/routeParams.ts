@@ -1,24 +1,24 @@
-/** Pages bring numbers, links texts, and a place that is not known nothing. */
+/** Screens pass ids as numbers, links as texts. An unknown id is null. */
 export type RouteId = number | string | null;
 
-/** How a route names a product: by its id, or by the names in its address. */
+/** A route identifies a product by its id, or by the names in the URL. */
 export interface ProductParams {
   courseId?: RouteId;
-  /** Around the course, or alone. */
+  /** The bundle that contains the course, or the bundle itself if no course is given. */
   bundleId?: RouteId;
-  /** A batch is a bundle, too. */
+  /** A batch is a kind of bundle. */
   batchId?: RouteId;
   productSeo?: string | null;
-  /** The course's name when `productSeo` is that of the bundle around it. */
+  /** The course's name if `productSeo` names the bundle that contains it. */
   subProductSeo?: string | null;
-  /** By which the web classroom's pages about a product are found. */
+  /** The product's name in URLs of the web classroom. */
   courseSeo?: string | null;
   courseType?: number | string;
-  /** Where the way back leads. */
+  /** The label of the back button. */
   backName?: string | null;
 }
 
-/** A product, and the place at which its player opens. */
+/** A product, and the lesson and position at which the player starts. */
 export interface LessonParams extends ProductParams {
   sectionId?: RouteId;
   lessonId?: RouteId;

@@ -4,13 +4,13 @@ import type { TopicAnalytics } from "./quizzes";
 import type { DripData, PlatformTime } from "./times";
 
 export interface Slide {
-  /** File name, address, or the link of a test. */
+  /** A file name, a URL, or the encoded data of a test. */
   fileName: string;
   /** Zipped content has the number 10. */
   fileType: ContentType | 10;
   slideState: SlideState;
   fileId: number;
-  /** Of a packaged web lesson. */
+  /** The start file of a packaged web lesson. */
   startFile: string | null;
   numOfFormats: number;
   hasFullyTranscoded: unknown;
@@ -32,16 +32,16 @@ export interface LiveLessonDetails {
   embededText: string | null;
   isCancelld: boolean;
   cancelReason: string | null;
-  /** Held behind a link outside the app. */
+  /** Whether the class takes place at a link outside the app. */
   isLink: boolean;
 }
 
-/** As sent. */
+/** As the platform sends it. */
 export type LessonAttachment = Record<string, unknown>;
 
 export interface Lesson {
   id: number;
-  /** Of the school that shares it; 0 for the school's own. */
+  /** The original lesson's id if another school shares the lesson; 0 for the school's own. */
   resourceLessonId: number;
   lessonTitle: string;
   lessonType: LessonsType;
@@ -51,7 +51,7 @@ export interface Lesson {
   lessonDuration: number;
   lessonThumbnailSrc: string;
   lessonChapters: LessonChapter[];
-  /** Rises with each change of content, by which old downloads are told. */
+  /** Increases with each change of the content, so that outdated downloads can be detected. */
   lessonVersion: number;
   sectionId: number;
   mockTestId: number | null;
@@ -61,10 +61,10 @@ export interface Lesson {
   liveLessonDetails: LiveLessonDetails | null;
   isTrialLesson: boolean;
   isHidden: boolean;
-  /** By the sequential path. */
+  /** Whether the sequential path locks the lesson. */
   isLessonLocked: boolean;
   hasDownloadableSlides: boolean;
-  /** Held back by the course's schedule, and by a marketing event. */
+  /** The release by the course's schedule (`dripData`) and by a marketing event (`unlocksAt`). */
   dripData: DripData | null;
   unlocksAt: DripData | null;
   likeId: number | null;
@@ -75,7 +75,7 @@ export interface Lesson {
 
 export interface Lessons {
   lessonDetails: Record<number, Lesson>;
-  /** Visible ones in their order. */
+  /** Visible lessons in their order. */
   lessonIds: number[];
   totalHiddenLessonsIds: number[];
 }
@@ -94,11 +94,11 @@ export interface Section {
 
 export interface Sections {
   sectionDetails: Record<number, Section>;
-  /** Those with a visible lesson, in their order. */
+  /** Sections with a visible lesson, in their order. */
   sectionIds: number[];
 }
 
-/** A lesson that may be looked at before buying. */
+/** A lesson that can be previewed before buying. */
 export interface CurriculumLesson {
   title: string;
   previewUrl: string;

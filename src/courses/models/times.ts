@@ -1,10 +1,10 @@
-/** A date and time as the platform writes it. */
+/** A date and time in the platform's format. */
 export type PlatformTime = string;
 
-/** When something held back is let go. */
+/** When a locked lesson or test is released. */
 export interface DripData {
   lessonReleaseDateInMiliSeconds: number;
-  /** "Mar 13 '26". */
+  /** For example "Mar 13 '26". */
   releaseDate: string;
   isReleased: boolean;
 }

@@ -15,16 +15,16 @@ function daysText(days: number): string {
   return I18n.t(days > 1 ? "common:validForObj.dayPlural" : "common:validForObj.day", { count: days });
 }
 
-/** Until when, or for how long, a product may be used. */
+/** A text that tells until when, or for how many days, a product can be used. */
 export function validityCheck(value: TimeValue, isDate: boolean): string {
   if (!isDate) return daysText(Number(value));
-  // The last day belongs to the learner.
+  // The product can be used until the end of its last day.
   const isOver = toDate(value).setHours(23, 59, 59, 999) < timeAtSchool();
   const label = I18n.t(isOver ? "common:expiresOn_past" : "common:expiresOn");
   return `${label} ${formatDate(value, "MMM Do YYYY")}`;
 }
 
-/** Empty for a product without an end. */
+/** Empty for a product that doesn't expire. */
 export function getOverallValidity(
   date: MaybeTime,
   days: number | null | undefined,
@@ -35,8 +35,8 @@ export function getOverallValidity(
 }
 
 /**
- * Whether a test can be taken now. One without a start has started, one without an end stays open. `isForced` counts
- * it as started, for screens whose own countdown has ended.
+ * Whether a test can be taken now. A test without a start time has started, and a test without an end time
+ * stays open. `isForced` skips the check of the start time, for screens whose own countdown has ended.
  */
 export function FindMockTestStatus(
   start: MaybeTime,

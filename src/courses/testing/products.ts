@@ -48,7 +48,7 @@ export const courseAnswer = (more: Partial<ProductAnswer> = {}): ProductAnswer =
   ...more,
 });
 
-/** What the store is told of a product that has come. */
+/** The action that is dispatched when a product has loaded. */
 export const productFetched = (
   response: ProductAnswer,
 ): Action<typeof coursesActions.COURSE_FETCH_SUCCESS> => ({

@@ -4,10 +4,10 @@ import type { PlayTimeRestrictions, WatchTimeReport } from "../models/playing";
 import type { Course } from "../models/product";
 import { lessonTypeForAnalytics } from "./watchedKinds";
 
-/** From here on the learner is warned. */
+/** The learner gets a warning when no more than this is left. */
 const WARNING_SECONDS = 300;
 
-/** How far a course's play time has gone. */
+/** Whether a course's play time is used up, or nearly so. */
 export function getPlayTimeState(remainingSeconds: number, isEnabled = true): PlayTimeRestrictionStates {
   if (!isEnabled) return PlayTimeRestrictionStates.INVALID;
   if (remainingSeconds <= 0) return PlayTimeRestrictionStates.TIME_LIMIT_REACHED;
@@ -16,7 +16,7 @@ export function getPlayTimeState(remainingSeconds: number, isEnabled = true): Pl
     : PlayTimeRestrictionStates.TIME_LIMIT_NOT_REACHED;
 }
 
-/** What the phone itself has counted of a course. */
+/** A course's play time as this phone has counted it. */
 export interface PlayTimeRecord {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
@@ -29,7 +29,7 @@ export interface PlayTimeAnswer {
   is_bought?: unknown;
 }
 
-/** The phone's own count stands where it fits the server's and shows less time left. */
+/** The phone's own count is newer if its total matches the server's and less time is left. */
 const isNewer = (record: Partial<PlayTimeRecord> | null | undefined, remaining: number, total: number) =>
   typeof record?.remainingAllocatedTime === "number" &&
   record.remainingAllocatedTime <= remaining &&
@@ -56,7 +56,7 @@ export function setPlayTimeRestrictions(
   };
 }
 
-/** Takes what was watched off a course's allowance. */
+/** Subtracts the watched time from a course's remaining play time. */
 export function updateRemainingCourseTime(
   courses: Record<number, Course>,
   { courseId, isTrial, mediaType, timeWatched }: WatchTimeReport,

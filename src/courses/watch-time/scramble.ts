@@ -1,6 +1,6 @@
 import { KvoLogger } from "@/core/log";
 
-/** One number that the whole salt decides. */
+/** Reduces the salt to a single number. */
 const keyOf = (salt: string) => {
   let key = 0;
   for (let place = 0; place < salt.length; place++) key ^= salt.charCodeAt(place);
@@ -17,7 +17,10 @@ function toText(value: unknown, isJson: boolean): string {
   }
 }
 
-/** Keeps a stored record from being read or changed by eye. It protects no secret. */
+/**
+ * Keeps users from reading or changing a stored record by hand. This is no encryption, so it must not protect
+ * secrets.
+ */
 export function encryptData(value: unknown, salt: string, isJson = false): string | null {
   if (!value) return null;
   const key = keyOf(salt);

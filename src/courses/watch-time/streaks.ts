@@ -15,7 +15,10 @@ const readStreaks = () =>
 
 type BatchStreak = { streakGained: boolean } & Record<string, { timeWatched: number } | boolean>;
 
-/** Adds a report to what the learner watched today in a batch. Read and returned in one turn, so that none is lost. */
+/**
+ * Adds a report to the learner's watched time of today in a batch. Reading and updating are synchronous, so
+ * that no report is lost.
+ */
 export function setCourseWatchTimeDetails(report: WatchTimeReport, userId: number): StreakRecord {
   const record = readStreaks();
   const { bundleId, lessonId, timeWatched } = report;
@@ -40,7 +43,7 @@ interface WatchRule {
   watch_content?: { field: string; value?: number }[];
 }
 
-/** How many seconds of a lesson win a streak; 0 for none. */
+/** The seconds of a lesson that have to be watched for a streak; 0 if the achievement has no such rule. */
 export function getContinuousWatchThreshold(achievement?: Achievement | null): number {
   const rule = readJson<WatchRule>(achievement?.rule_data, "rule_data", {});
   const rules = Array.isArray(rule.watch_content) ? rule.watch_content : [];

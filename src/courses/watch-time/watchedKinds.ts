@@ -1,4 +1,4 @@
-/** What a report of watched time calls the kinds of media. */
+/** Media kinds in reports of watched time. */
 export const lessonTypeForAnalytics = Object.freeze({
   AUDIO_VIDEO: 1,
   YV_VIDEO: 2,

@@ -16,7 +16,7 @@ import type { NamedProduct } from "./titles";
 
 type Actions = Pick<Bundle, Extract<keyof Bundle, `do${string}`>>;
 
-/** The error for a name that no longer belongs to a product. */
+/** The error for a product name that no longer exists. */
 const unknownTitle = (): ApiError => ({
   error: { errorCode: apiErrorCodes.NOT_FOUND, errorMessage: I18n.t("errorHead.error_404") },
 });
@@ -36,7 +36,7 @@ const fetchActions: Actions = {
     run<NamedProduct[]>(context, {
       start: { type: actions.GET_ID_FOR_SEO_TITLE },
       key: titles,
-      // A name stands for the same product for every learner.
+      // The ids behind product names are the same for every learner.
       audience: "everyone",
       request: () =>
         context.httpApi.get(API_URLS.SEO_TITLE_TO_ID_URL, {
@@ -69,7 +69,7 @@ const lessonActions: Actions = {
     registerForMeeting(context, lessonId, onSuccess, onFailure),
   doFetchLiveLessonDetails: (lessonId) => (context) => fetchLiveLesson(context, lessonId),
   doReportAchievementsAnalytics: (report, userId) => async (context) => {
-    // The learner may be watching past midnight.
+    // The learner may have watched past midnight, so the streaks of other days are removed first.
     await forgetStreaksOfOtherDays();
     trackWatchTime(context, report, userId);
   },

@@ -26,7 +26,7 @@ export interface LessonLock {
 export const updateLessonDetails = (courses: Courses, { courseId, lessonId, isLessonLocked }: LessonLock) =>
   changeLesson(courses, courseId, Number(lessonId), () => ({ isLessonLocked }));
 
-/** A like of the learner, or none any more. */
+/** Stores the id of the learner's like. Null means that the learner doesn't like the lesson any more. */
 export const updateLikeIdForLesson = (
   courses: Courses,
   courseId: number,
@@ -39,7 +39,7 @@ export const updateLikeIdForLesson = (
     likeCount: Math.max(0, likeCount + (likeId ? 1 : -1)),
   }));
 
-/** What a request or a route says of the lesson to open; what it leaves out is 0. */
+/** Reads the lesson to open from a request or from route parameters. Missing values become 0. */
 export const toAccessingLesson = (
   wanted: { [Member in keyof AccessingLesson]?: unknown },
 ): AccessingLesson => ({
@@ -55,7 +55,7 @@ export const toAccessingLesson = (
 
 type Accessing = Record<number, AccessingLesson>;
 
-/** Notes the lesson that a course is open at. */
+/** Stores which lesson of a course is open. */
 export const setCurrentAccessingLessonData = (
   lessons: Accessing,
   request: AccessingLessonRequest,

@@ -6,7 +6,7 @@ import { crashReporter, describeError, KvoLogger } from "@/core/log";
 import type { ActionContext } from "@/core/store";
 import { API_URLS, coursesActions as actions } from "../../constants";
 
-/** Notes that the learner is in a live class. It goes on all the same when that fails. */
+/** Reports that the learner attends a live class. The class goes on even if the request fails. */
 export async function noteAttendance(
   context: ActionContext,
   lessonId: number,
@@ -24,7 +24,7 @@ export async function noteAttendance(
   }
 }
 
-/** Enters the learner for a meeting. */
+/** Registers the learner for a meeting. */
 export async function registerForMeeting(
   { httpApi }: ActionContext,
   lessonId: number,
@@ -44,7 +44,10 @@ export async function registerForMeeting(
   }
 }
 
-/** What the platform knows of a live class now; the time makes each request one of its own. */
+/**
+ * Fetches the current state of a live class. The timestamp makes each URL unique, so that no earlier response
+ * is reused.
+ */
 export const fetchLiveLesson = (context: ActionContext, lessonId: number): Promise<void> => {
   const query = { lesson_id: lessonId, currentLiveId: Date.now() };
   const url = `${API_URLS.LIVE_URL}?lesson_id=${lessonId}&currentLiveId=${query.currentLiveId}`;

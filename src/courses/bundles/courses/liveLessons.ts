@@ -13,7 +13,7 @@ export interface AttendanceAnswer {
   live_attendance_count?: number;
 }
 
-/** That the learner was in a live class; empty when the platform noted nothing. */
+/** The learner's attendance in a live class. Empty if the platform recorded none. */
 export function setLiveLessonAttendance({
   live_attendance: noted,
   live_attendance_count,

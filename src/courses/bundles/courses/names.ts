@@ -44,7 +44,7 @@ declare global {
     selectCurrentCourseTitle: string | null;
     selectCurrentCourseSeoTitle: string | null;
     selectCurrentCourseType: CourseType | null;
-    /** The bundle or batch that is open, or through which the learner has access to the course. */
+    /** The bundle or batch that is open, or the one through which the learner has access to the course. */
     selectCurrentBundleId: number;
     selectCurrentBundleDetails: CourseDetails | null;
     selectIsCurrentBundleAwaited: boolean;
@@ -85,7 +85,7 @@ declare global {
     selectCurrentStreak: number;
   }
 
-  /** What the learner may do with the open course. */
+  /** The learner's access to the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
     /** Whether the learner has full access to the product in view. Offers to buy it wait until this is known. */
@@ -111,11 +111,11 @@ declare global {
     selectBundleUploadToken: string;
     selectCurrentCoursePlayTimeRestrictionDetails: PlayTimeRestrictions | null;
     selectCurrentCourseTotalAllocatedTime: number;
-    /** Null without a lesson in view. */
+    /** Null if no lesson is open. */
     selectShouldCurrentLessonShowPlayTime: boolean | null;
   }
 
-  /** The lesson in view. */
+  /** The lesson on the current screen. */
   interface StoreSelectors {
     selectCurrentCourseSections: Sections;
     selectCurrentCourseLessons: Lessons | null;

@@ -9,7 +9,10 @@ import { type NamedProduct, setCourseIdAndBundleId } from "./titles";
 
 const screens = navigatorScreens;
 
-/** Pages of a product; going back from one of them ends the visit ... */
+/**
+ * Screens of a product. Going back from one of them closes the product, except when it leads to
+ * `STAYING_SCREENS`.
+ */
 const PRODUCT_SCREENS: readonly (string | null)[] = [
   screens.COURSE_DETAILS,
   screens.LESSON_PLAYER,
@@ -19,7 +22,7 @@ const PRODUCT_SCREENS: readonly (string | null)[] = [
   screens.BATCH_DISCUSSION_CIRCLE,
   screens.CHECKOUT,
 ];
-/** ... unless it leads to another page of the same. */
+/** Going back to one of these screens keeps the product open. */
 const STAYING_SCREENS: readonly string[] = [
   screens.COURSE_DETAILS,
   screens.LESSON_PLAYER,
@@ -28,13 +31,13 @@ const STAYING_SCREENS: readonly string[] = [
   screens.NOTES,
   screens.DISCUSSION,
 ];
-/** A slide of the lesson in view, on a page of its own. */
+/** These screens show a single slide of the open lesson, so the product and the lesson stay open. */
 const SLIDE_SCREENS: readonly (string | null)[] = [
   screens.STANDALONE_PDF_PLAYER,
   screens.STANDALONE_STH_PLAYER,
 ];
 
-/** What a route says of the product and lesson that it shows. */
+/** Reads the product and the lesson from route parameters. */
 function readRoute({ params }: NavigationChange) {
   const idOf = (name: keyof SomeParams) => Number(params[name]) || 0;
   const textOf = (name: keyof SomeParams) => {
@@ -47,7 +50,7 @@ function readRoute({ params }: NavigationChange) {
   const isByTitle = courseId === placeHolderCourseId || (!courseId && !bundleId && titles.some(Boolean));
   return {
     bundleId,
-    /** The placeholder where only the name is known. */
+    /** The placeholder id if the route has only the product's name. */
     courseId: isByTitle ? placeHolderCourseId : courseId,
     isFromBundle: Boolean(courseId && bundleId),
     isByTitle,
@@ -66,7 +69,7 @@ function readRoute({ params }: NavigationChange) {
 }
 type Route = ReturnType<typeof readRoute>;
 
-/** A product that is known by its id needs no name looked up; whatever became of the last one looked for is past. */
+/** Ends a pending or failed name lookup, which a product with a known id doesn't need. */
 const forgetLookUp = ({ seoToIdFetchStatus: status }: CoursesData) =>
   status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED ? fetchStatus.SUCCESS : status;
 
@@ -81,7 +84,7 @@ const leaveProduct = (state: CoursesData): CoursesData => ({
   updateLeaderBoardStatus: fetchStatus.IDLE,
 });
 
-/** The names that the parameters of a page give: of a bundle, a course, or a course in a bundle. */
+/** The names in the route parameters: of a bundle, a course, or a course inside a bundle. */
 function titlesInView({ courseType, productSeo, subProductSeo }: Route, { currentCourseSeo }: CoursesData) {
   const isBundle = courseType === CourseType.BUNDLE || courseType === CourseType.BATCH;
   return {
@@ -90,7 +93,7 @@ function titlesInView({ courseType, productSeo, subProductSeo }: Route, { curren
   };
 }
 
-/** The products that a route names, if each of them is loaded: nobody has to be asked for their ids again. */
+/** The products that the route names, if all of them are loaded. Their ids don't have to be fetched then. */
 function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSeo }: Route): NamedProduct[] {
   const titles = [productSeo, subProductSeo].filter((title) => title !== null);
   const loaded = Object.values(coursesDetails).flatMap(({ courseDetails }) => courseDetails ?? []);
@@ -105,7 +108,10 @@ function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSe
   }));
 }
 
-/** A route that names its products by title needs their ids; the way back already knows them. */
+/**
+ * If a route has only product names, their ids have to be fetched. When going back, loaded products provide
+ * the ids.
+ */
 function resolveTitles(next: CoursesData, route: Route, isForward: boolean): CoursesData {
   if (!route.isByTitle)
     return route.courseId || route.bundleId ? { ...next, seoToIdFetchStatus: forgetLookUp(next) } : next;
@@ -118,7 +124,7 @@ function resolveTitles(next: CoursesData, route: Route, isForward: boolean): Cou
 function enterProduct(state: CoursesData, route: Route, isForward: boolean): CoursesData {
   const { courseId, courseType, lesson } = route;
   const opened = state.currentAccesingLessons;
-  // Whoever comes back finds the lesson that was open, not the one that the route began with.
+  // Going back returns to the lesson that was open last, not to the lesson in the route parameters.
   const isLessonNamed = isForward || !(route.isByTitle || opened[courseId]);
   const next: CoursesData = {
     ...state,
@@ -140,7 +146,7 @@ function enterProduct(state: CoursesData, route: Route, isForward: boolean): Cou
   return resolveTitles(next, route, isForward);
 }
 
-/** Which product is in view follows the route in front. */
+/** Updates which product and lesson are open when the screen changes. */
 export function resetCourseBundleStateOnNavigationChanged(
   state: CoursesData,
   change: NavigationChange,

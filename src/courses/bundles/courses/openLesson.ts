@@ -9,7 +9,7 @@ import { API_URLS, coursesActions as actions } from "../../constants";
 import type { AccessingLessonRequest } from "../../models/playing";
 import { marksOnTheirWay, unsentCompletions } from "../unsentCompletions";
 
-/** What the platform has to know to open the next step of a path. */
+/** The request parameters for unlocking the next step of a sequential path. */
 function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequest, lessonId?: number) {
   const { pathType, previousId = null } = sequentialPathData ?? { pathType: SequentialPath.LESSON };
   const isSection = pathType === SequentialPath.SECTION;
@@ -22,7 +22,10 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
   };
 }
 
-/** The school lets nobody on before it knows of the lesson that they have just done. */
+/**
+ * Sends pending completions first. The platform unlocks the next lesson only after the previous one is
+ * completed.
+ */
 async function tellOfCompletions({ store }: ActionContext, courseId: number): Promise<void> {
   const own = unsentCompletions.all().filter((unsent) => unsent.courseId === courseId);
   await Promise.all(
@@ -33,7 +36,10 @@ async function tellOfCompletions({ store }: ActionContext, courseId: number): Pr
   );
 }
 
-/** Asks whether the learner has come far enough for a lesson. Answers whether that lesson is in view from now on. */
+/**
+ * Asks the platform to unlock a lesson on a sequential path. Resolves to whether that lesson is open
+ * afterwards.
+ */
 async function openStep(
   context: ActionContext,
   request: AccessingLessonRequest,
@@ -52,7 +58,7 @@ async function openStep(
     },
     succeed: (response) => {
       payload = { ...request, isLessonLocked: !response?.unlocks_at };
-      // A learner who has opened another lesson meanwhile stays there.
+      // If the learner has opened another lesson while the request was pending, that lesson stays open.
       isWanted = inView() === before;
       const { SET_CURRENT_ACCESSING_LESSON, UPDATE_CURRENT_LESSON_STATE } = actions;
       return { type: isWanted ? SET_CURRENT_ACCESSING_LESSON : UPDATE_CURRENT_LESSON_STATE, payload };
@@ -69,7 +75,10 @@ async function openStep(
   return isWanted;
 }
 
-/** Opens a lesson; on a sequential path it may turn out to be locked. One step is asked for at a time. */
+/**
+ * Opens a lesson. On a sequential path, the platform decides whether it is locked. Only one such request runs
+ * at a time.
+ */
 export async function openLesson(
   context: ActionContext,
   request: AccessingLessonRequest,

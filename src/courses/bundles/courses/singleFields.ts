@@ -12,8 +12,8 @@ import type { CourseDetails } from "../../models/product";
 import { type Courses, changeEntry, freshCourse, noError } from "./entries";
 import type { CoursesData } from "./state";
 
-// What a change of screen, or an answer, means for one member of the state alone. The whole follows the route in
-// navigationReset; these serve whoever keeps a single member.
+// Reducers for single members of the state. `navigationReset` updates the whole state when the screen
+// changes.
 
 type Screen = string | null;
 
@@ -76,7 +76,10 @@ export function setCurrentBundleSeo(current: Title, title: Title, type: unknown,
   return type && Number(type) !== CourseType.BUNDLE ? null : title || null;
 }
 
-/** Has a failed product tried again, and a loaded one on the screens that lead to products. */
+/**
+ * Resets the status of a failed product, so that it is fetched again. On screens that list products, a loaded
+ * product is reset, too.
+ */
 export function resetErrorAndFetchStatus(courses: Courses, id: number, screen: Screen): Courses {
   const course = courses[id];
   if (!id) return courses;
@@ -102,7 +105,7 @@ interface ProductList {
   data: { courses: { id: number }[] };
 }
 
-/** A place for every product of a list. */
+/** Adds an empty record for each product in the list that has none. */
 export function createInitialCourseDetails(state: CoursesData, { data }: ProductList): CoursesData {
   const fresh = Object.fromEntries(data.courses.map(({ id }) => [id, freshCourse]));
   return { ...state, coursesDetails: { ...fresh, ...state.coursesDetails } };
@@ -116,7 +119,7 @@ interface WatchedVideo {
   isCourseFree?: boolean;
 }
 
-/** A watched video as reports name it; what is not known is left out. */
+/** The analytics event for a watched video. Missing names are left out. */
 export function getVideoWatchEventDetails({
   courseName,
   bundleName,

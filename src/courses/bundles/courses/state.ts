@@ -5,7 +5,7 @@ import type { AccessingLesson, LiveLessonAttendance, StreakRecord } from "../../
 import type { Course } from "../../models/product";
 import { noError } from "./entries";
 
-/** Every product that the learner opened, and which of them is in view. */
+/** The products that the learner has opened, and which of them is on the current screen. */
 export interface CoursesData {
   /** 0 for none. */
   currentCourseId: number;

@@ -14,7 +14,7 @@ import {
 import type { StreakRecord, WatchTimeReport } from "../../models/playing";
 import { setCourseWatchTimeDetails } from "../../watch-time/streaks";
 
-/** Adds what was watched to today's count towards a streak. */
+/** Adds a watch time report to today's streak. */
 export function trackWatchTime({ dispatch }: ActionContext, report: WatchTimeReport, userId: number): void {
   try {
     const data = setCourseWatchTimeDetails(report, userId);
@@ -72,7 +72,7 @@ export async function gainStreak(
       }),
     succeed: (response) => {
       count = response.current_streak;
-      // The learner went on watching meanwhile.
+      // The learner may have watched more while the request was pending.
       const newest = context.getState().courses.persistedStreakData ?? streaks;
       return { type: actions.UPDATE_LEADER_BOARD_SUCCESS, data: withStreakGained(newest, step), response };
     },

@@ -3,7 +3,7 @@ import { hasSyllabus, isBundleKind, placeHolderCourseId } from "../../constants"
 import type { AccessingLesson } from "../../models/playing";
 import type { CoursesData } from "./state";
 
-/** A product that was found by its name in the address. */
+/** A product that was looked up by its name in the URL. */
 export interface NamedProduct {
   id: number;
   course_type: CourseType;
@@ -20,7 +20,7 @@ type InView = Pick<
   | "isCurrentCourseFromBundle"
 >;
 
-/** What is in view once the names of an address are known. The last product of a kind counts. */
+/** The ids of the open course and bundle after a name lookup. The last product of each kind counts. */
 export function setCourseIdAndBundleId(
   products: readonly NamedProduct[],
   { currentCourseId, currentBundleId }: Pick<CoursesData, "currentCourseId" | "currentBundleId">,
@@ -41,7 +41,10 @@ export function setCourseIdAndBundleId(
 
 type Accessing = Record<number, AccessingLesson>;
 
-/** The lesson that was asked for by name belongs to the course that the name turned out to mean. */
+/**
+ * A lesson that was opened before the course's id was known is stored under the placeholder id. Moves it to
+ * the course.
+ */
 export function validateCurrentAccesingLessons(
   products: readonly NamedProduct[],
   lessons: Accessing,
@@ -60,7 +63,9 @@ interface Named {
   bundleId: number;
 }
 
-/** The names in view of which no id is known. One name alone may stand for a bundle as well as for a course. */
+/**
+ * The product names in the route whose ids are unknown. A single name may belong to a bundle or to a course.
+ */
 export function titlesToLookUp({ bundle, course, batch, courseId, bundleId }: Named): string[] {
   if (bundle && course && !courseId && !bundleId) return bundle === course ? [bundle] : [bundle, course];
   if (bundle && !bundleId) return [bundle];

@@ -49,7 +49,7 @@ export const lessonSelectors: SelectorMembers = {
     "selectResumeMediaLastLessonForCourse",
     (course, opened, route, lastPlayed) => {
       if (!course || !hasSyllabus(course.courseType)) return 0;
-      // A link or an earlier day may name a lesson that the school has taken away since.
+      // The lesson from a link or from the last visit may have been removed from the course.
       const isThere = (id: number) => Boolean(course.lessons?.lessonDetails[id]);
       const wanted = [opened?.lessonId ?? 0, lastPlayed ?? 0, toInteger(route.lessonId)];
       return wanted.find(isThere) ?? firstLessonOf(course);
@@ -66,7 +66,7 @@ export const lessonSelectors: SelectorMembers = {
     "selectLastAccessedLesson",
     "selectNavigationData",
     "selectCurrentLessonDetails",
-    // Whoever opened the lesson may have named another section, or one that it has left since.
+    // The section in the route or in the request may be wrong, or the lesson may have moved since.
     (course, opened, route, lesson) =>
       lesson?.sectionId ||
       opened?.sectionId ||

@@ -4,7 +4,7 @@ import { achievementTypes } from "../../../constants";
 import { getAchievementdataBasedOnType, getContinuousWatchThreshold } from "../../../watch-time/streaks";
 import type { SelectorMembers } from "./shared";
 
-/** How long the learner may still watch, and what watching wins. */
+/** Remaining play time, and achievements for watching. */
 export const playTimeSelectors: SelectorMembers = {
   selectCurrentCoursePlayTimeRestrictionDetails: createSelector(
     "selectCurrentCourseDetails",

@@ -25,7 +25,7 @@ const ofCourse = <Name extends keyof CourseDetails>(name: Name) =>
 const ofBundle = <Name extends keyof CourseDetails>(name: Name) =>
   createSelector("selectCurrentBundleDetails", (bundle) => bundle?.[name] ?? null);
 
-/** Which product, and which bundle around it, a screen is about. */
+/** The product that a screen is about, and the bundle that contains it. */
 export const productSelectors: SelectorMembers = {
   selectCurrentCourseDetails: createSelector(courseInView, "selectProductsList", (course, listed) => {
     const details = course?.courseDetails;
