@@ -20,7 +20,7 @@ const playerConfigurations = {
   isAutoPlayEnabled: false,
 };
 
-/** What the player on a page beside a test may do, and where it sends learners for help. */
+/** Configuration and navigation callbacks for a player outside the course player. */
 export const hostPlayer = (): Hosting => ({
   playerConfigurations,
   navigateToTroubleShoot: navigateToTroubleshooting,

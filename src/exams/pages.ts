@@ -11,17 +11,17 @@ interface TestParams {
   id?: RouteId;
   title?: string | null;
   mode?: number | string;
-  /** The question that is shown first. */
+  /** Id of the question that is shown first. */
   qId?: number | string;
   resultType?: number | string;
   lessonId?: RouteId;
   courseId?: RouteId;
-  /** The attempt whose solutions are shown; the classroom finds it by `resultType`. */
+  /** Number of the attempt whose solutions are shown. The web classroom uses `resultType` instead. */
   retakeCount?: number | string;
   isSecureQuizModeEnabled?: unknown;
 }
 
-/** An answer to be explained, as the classroom's page tells of it. */
+/** The answer to explain, as the web classroom sends it. */
 interface ExplainedAnswer {
   answerDescription?: unknown;
   answerExplanation?: unknown;
@@ -41,7 +41,7 @@ declare global {
       mockTestTitle?: string | null;
       retakeCount?: number;
       lessonId?: RouteId;
-      /** The test and its name, as a link of the classroom may give them. */
+      /** Links of the web classroom may use these names for the test's id and title. */
       qid?: RouteId;
       quizName?: string;
     };

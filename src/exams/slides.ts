@@ -16,7 +16,7 @@ const toSlide = (sent: PlainRecord): Partial<Slide> => {
   };
 };
 
-/** The slides of an explanation or a lesson, as the school lists them. */
+/** Parses the slides of an explanation or a lesson. */
 export const readSlides = (list: unknown): Partial<Slide>[] =>
   Array.isArray(list) ? list.filter(isRecord).map(toSlide) : [];
 

@@ -1,4 +1,4 @@
-/** What a page tells of an answer that is to be explained, with something in each place. */
+/** Route parameters for an answer explanation, from the message of a web page. Missing values get defaults. */
 export const explanationParams = (told: Record<string, unknown>) => ({
   answerDescription: told.answerDescription ?? "",
   answerExplanation: told.answerExplanation ?? [],

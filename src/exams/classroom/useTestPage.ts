@@ -8,14 +8,17 @@ import { useTavoroCtx } from "@/ui-mobile/theme";
 import { explanationParams } from "./explanationParams";
 
 interface TestPage {
-  /** Of the web classroom; names and numbers in it are escaped already. */
+  /** Path on the web classroom. Its segments must be URL-encoded. */
   path: string;
   query?: string;
-  /** The learner may have changed what the app knows of the course. */
+  /**
+   * True if the page can change the learner's progress in the course, so that cached course data is cleared on
+   * leaving.
+   */
   changesCourse?: boolean;
 }
 
-/** Part of a path, whatever was handed over for it. */
+/** Encodes any value as a path segment. */
 export const segment = (value: unknown): string => encodeURIComponent(String(value ?? ""));
 
 export const queryOf = (values: Record<string, unknown>): string =>
@@ -29,12 +32,12 @@ function leave(app: AppStore, changesCourse: boolean): void {
   navigateBack();
 }
 
-/** Shows a page about tests in the school's web classroom, and opens what that asks for. */
+/** Props for a web page about tests. Messages of the page open the matching screens of the app. */
 export function useTestPage({ path, query = "", changesCourse = false }: TestPage): SchoolPageProps {
   const app = useAppStore();
   const { isDarkMode } = useTavoroCtx();
   const learner = usePageLearner();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address loads the page anew, in the middle of a test
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new URL would reload the page in the middle of a test
   const address = useMemo(
     () => getWebViewAddress(getCustomerConfig().WEB_URL + path, query, learner, isDarkMode),
     [learner],

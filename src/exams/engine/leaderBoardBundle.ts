@@ -16,7 +16,7 @@ import type { ContentLeaderBoardDetails, LeaderBoardDetails, Onlooker, ResultErr
 interface LeaderBoard {
   mockTestId: number;
   resultType: number;
-  /** Of both leaderboards. */
+  /** Status of the latest request for either leaderboard. */
   fetchStatus: FetchStatus;
   leaderBoardDetails: LeaderBoardDetails | null;
   contentLeaderBoardDetails: ContentLeaderBoardDetails | null;
@@ -25,7 +25,7 @@ interface LeaderBoard {
   error: ResultError | null;
 }
 
-/** Which test and attempt are asked about. */
+/** Identifies the test and the attempt of a request. */
 type Asked = { params: { quiz_id?: number; result_type?: number } };
 
 declare global {
@@ -81,7 +81,7 @@ const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number
   myRank: myrank ?? 0,
 });
 
-/** Of the test and the attempt that are shown. A late answer about another must not stand in the way of theirs. */
+/** Whether a response belongs to the test and the attempt that are shown. Others are ignored. */
 const isShown = (state: LeaderBoard, { params }: Asked) =>
   (params.quiz_id ?? 0) === state.mockTestId && (params.result_type ?? state.resultType) === state.resultType;
 
@@ -134,7 +134,7 @@ function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
 
 const schoolId = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
-/** Who did best in a test, and in a course. */
+/** Leaderboards of a test and of a course. */
 export const leaderBoardBundle: Bundle = {
   name: "leaderBoard",
   getReducer: () => reducer,

@@ -29,7 +29,7 @@ interface SectionComparison {
   averageQuizReport: AverageQuizReport | null;
 }
 
-/** Which test and attempt are asked about. */
+/** Identifies the test and the attempt of a request. */
 type Asked = { params: { quiz_id: number; quiz_section_id: number | null; result_type: number } };
 
 declare global {
@@ -70,7 +70,7 @@ const initial: SectionComparison = {
   averageQuizReport: null,
 };
 
-/** An answer about another test or attempt must not stand beside the one in view. */
+/** Whether a response belongs to the test and the attempt that are shown. Others are ignored. */
 const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Asked) =>
   params.quiz_id === mockTestId && params.result_type === resultType;
 
@@ -122,7 +122,7 @@ function reducer(state: SectionComparison = initial, action: Action): SectionCom
   }
 }
 
-/** The topper's and the class's figures beside the learner's own. */
+/** Compares the learner's result with those of the topper and the whole class. */
 export const sectionalComparisonBundle: Bundle = {
   name: "sectionalComparison",
   getReducer: () => reducer,
@@ -158,7 +158,7 @@ export const sectionalComparisonBundle: Bundle = {
       const isDue =
         state.fetchStatus === fetchStatus.IDLE && state.comparisonFetchState === steps.CHANGE_SECTION;
       if (!isReady || !isDue || screen !== screens.TEST_RESULT) return undefined;
-      // One answer compares the whole test.
+      // The section is null, because one response covers the whole test.
       return comparisonStats?.sectionId === sectionId
         ? undefined
         : { actionCreator: "doFetchSectionalComparison", args: [mockTestId, null, resultType] };

@@ -6,7 +6,7 @@ import { reducer } from "./attempt/reducer";
 import { requests } from "./attempt/requests";
 import { selectors } from "./attempt/selectors";
 
-/** The test that is taken, or whose solutions are read. */
+/** State of the test that is being taken, or whose solutions are shown. */
 export const testPlayer: Bundle = {
   name: "testplayer",
   getReducer: () => reducer,

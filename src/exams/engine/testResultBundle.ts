@@ -22,7 +22,7 @@ import type {
   TestResultDetails,
 } from "./results/models";
 
-/** Which test and attempt are asked about. */
+/** Identifies the test and the attempt of a request. */
 type Asked = { mockTestId: number; resultType: number };
 
 declare global {
@@ -38,7 +38,7 @@ declare global {
     [actions.REVALUATION_API_FAILURE]: Failed;
     [actions.SET_RESULT_INFO]: { params: { mockTestId: number; resultType?: number } };
     [actions.CHANGE_RESULT_TYPE]: { resultType: number };
-    /** A report has come: it tells which attempt it is about. */
+    /** Dispatched with a new report, which tells the attempt that it is about. */
     [actions.SET_RESULT_TYPE]: { response: QuizReport };
   }
   interface StoreStates {
@@ -91,7 +91,7 @@ const initial: TestResult = {
   currentTestReportState: TEST_REPORT_STATE.TEST_RESULT,
 };
 
-/** Another route shows another result, or none. */
+/** Navigation resets the report. The route parameters tell which one is shown next. */
 const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
   ...noReport,
   currentLessonId: Number(params.lessonId) || 0,
@@ -102,7 +102,7 @@ const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
 
 type Change<Told> = (state: TestResult, told: Told) => Partial<TestResult>;
 
-/** A reply to what is no longer shown changes nothing. */
+/** Applies a response only if its test and attempt are still shown. */
 const ifShown =
   <Told extends Asked>(change: Change<Told>): Change<Told> =>
   (state, told) =>
@@ -156,7 +156,7 @@ const toQuery = (quizId: number, resultType: number) => ({
 
 const config = (details: TestResultDetails | null): Partial<TestConfig> => details?.testConfig ?? {};
 
-/** The report of an attempt, which the school's own page shows. */
+/** The report of an attempt. The school's web page displays it, and the app uses its data elsewhere. */
 export const testResultBundle: Bundle = {
   name: "testResult",
   getReducer: () => reducer,

@@ -97,7 +97,7 @@ function reducer(state: AnalyticsData = initial, action: Action): AnalyticsData 
   }
 }
 
-/** How the learner stands to the best in each test of a series. */
+/** Compares the learner with the topper in each test of a series. */
 export const testSeriesAnalyticsBundle: Bundle = {
   name: "testSeriesAnalyticsBundle",
   getReducer: () => reducer,

@@ -8,7 +8,7 @@ import type { AnswerExplanationProps } from "./models";
 import { PlayedExplanation } from "./PlayedExplanation";
 import { WrittenExplanation } from "./WrittenExplanation";
 
-/** A page without a player needs its own way back, which a player would bring along. */
+/** Handles the back key for explanations without slides. For slides, the player handles it. */
 function PlainPage({ onGoBack, children }: { onGoBack: () => void; children: ReactNode }) {
   useWayOut(onGoBack);
   return children;
@@ -31,7 +31,7 @@ function withoutSlides({ data, callbacks }: AnswerExplanationProps): ReactNode {
   );
 }
 
-/** How the answer to one question of a test comes about. */
+/** Explains the answer to a test question with slides or text. */
 export function AnswerExplanation(props: AnswerExplanationProps) {
   const detail = props.data.currentQuestionExplanationDetail;
   const isPlayed =

@@ -5,7 +5,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export const TEXT_GROUND = "background-basic-color-1";
 
-/** The words of an explanation, with their formulas. */
+/** Text of an explanation, with rendered formulas. */
 export function DescriptiveAnswerExplanation({ text }: { text: string }) {
   const backgroundColor = useKittenTheme()[TEXT_GROUND];
   const { sx } = useTheme();
@@ -21,7 +21,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
         zoomValue="1.5"
         containerMargin="8"
         bgColor={TEXT_GROUND}
-        // The page is as high as its content: the container around it scrolls.
+        // The web view is as high as its content. The `PageScroll` around it scrolls.
         scrollEnabled={false}
         loadingStyle={[styles.loading, { backgroundColor }]}
       />

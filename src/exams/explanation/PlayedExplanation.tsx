@@ -13,7 +13,7 @@ interface PlayedExplanationProps extends AnswerExplanationProps {
   detail: AnswerExplanationDetails;
 }
 
-/** Slides, and the words that go with them. */
+/** Explanation with slides and text. */
 export function PlayedExplanation({ detail, data, callbacks }: PlayedExplanationProps) {
   const { t } = useTranslation("testPlayer");
   const window = useWindowSize();

@@ -10,7 +10,7 @@ interface WrittenExplanationProps {
   onGoBack: () => void;
 }
 
-/** Words without slides. */
+/** Explanation with text only. */
 export function WrittenExplanation({ text, onGoBack }: WrittenExplanationProps) {
   const { t } = useTranslation("testPlayer");
   const colors = useKittenTheme();

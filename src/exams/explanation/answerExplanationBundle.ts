@@ -35,7 +35,7 @@ declare global {
     selectCurrentQuestionExplanationFetchStatus: FetchStatus;
   }
   interface StoreActions {
-    /** Asks for the address that opens the files of a question's explanation. */
+    /** Fetches the signed URL for the files of a question's explanation. */
     doFetchAnswerExplanationDetail(quiz_id: number, questionId: number): Promise<void>;
     doClearExplanationData(): void;
   }
@@ -66,7 +66,7 @@ function reduce(
   }
 }
 
-/** Explanations of test answers, by question, for as long as the test or its report is open. */
+/** Explanations by question id. They are kept while the test or its report is open. */
 export const answerExplanationBundle = (initial = initialExplanations): Bundle => ({
   name: "answerExplanation",
   getReducer:

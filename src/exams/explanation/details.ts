@@ -6,23 +6,23 @@ import type { NavigationChange } from "@/navigation";
 import { slidesIn } from "../slides";
 import type { answerExplanationActions as actions } from "./constants";
 
-/** How one question's answer is explained. */
+/** The explanation of one question's answer. */
 export interface AnswerExplanationDetails {
-  /** Of the signed address. */
+  /** Status of the request for the signed URL. */
   fetchStatus?: FetchStatus;
-  /** Opens the files of the slides. */
+  /** Signed URL for the files of the slides. */
   contentSignedUrl?: string | null;
   /** HTML, with formulas. */
   answerExplanation?: string;
   answerExplanationSlideData?: Slides;
   error: Partial<RequestFailure>;
-  /** The lesson that holds the test; 0 for a test that stands alone. */
+  /** Id of the lesson that contains the test, or 0. */
   testPlayerLessonId: number;
 }
 
 export interface AnswerExplanationInitialData {
   answerExplanationDetails: Record<number, AnswerExplanationDetails>;
-  /** The question in view, and its test. */
+  /** Ids of the question that is shown and of its test. */
   currentAccessingQuestionId: number;
   currentAccessingQuizId: number;
   parentProductId: number;
@@ -47,11 +47,11 @@ const change = (state: State, questionId: number, changes: Partial<AnswerExplana
 
 const toId = (value: unknown): number => Number(value) || 0;
 
-/** What failed may be tried again. */
+/** Resets a failed request, so that it is sent again. */
 const statusOnOpening = (status: FetchStatus = fetchStatus.IDLE): FetchStatus =>
   status === fetchStatus.FAILED ? fetchStatus.IDLE : status;
 
-/** Text and slides come with each opening; an address that is known already serves on. */
+/** Text and slides come from the route parameters. A signed URL from an earlier visit is reused. */
 export function setInitialDataOnNavChange({ params }: Pick<NavigationChange, "params">, state: State): State {
   const questionId = toId(params.currentQuestionId);
   const before = state.answerExplanationDetails[questionId];

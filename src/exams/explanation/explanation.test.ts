@@ -6,7 +6,7 @@ import { answerExplanationBundle } from "./answerExplanationBundle";
 const { SUCCESS, FAILED } = fetchStatus;
 const ASKED = "/learner/v8/question_contents/";
 
-/** A store in which explanations are opened as pages of the classroom ask for them. */
+/** Opens a store with explanations. `goTo` navigates with the parameters that the web classroom sends. */
 function openTest(reply: (question: string) => unknown) {
   const { store, facts, sent } = openCourses([answerExplanationBundle()], (url) =>
     reply(url.split(ASKED)[1]),

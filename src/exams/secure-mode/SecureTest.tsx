@@ -12,7 +12,7 @@ const Notice = ({ text }: { text: string }) => (
   </Layout>
 );
 
-/** Shows a test once the phone is locked, and takes it away from whoever leaves the app. */
+/** Shows the test only after the phone has been locked, and hides it when the learner leaves the app. */
 export function SecureTest({ children }: { children: ReactNode }) {
   const { t } = useTranslation("testPlayer");
   const { setupState, isExited } = useSecureTest();

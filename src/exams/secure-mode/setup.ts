@@ -12,7 +12,7 @@ interface Setup {
   stopListening: () => void;
 }
 
-/** There is one phone to lock, so one set-up for the whole app. */
+/** The phone can only be locked once, so the whole app shares one setup. */
 let current: Setup | undefined;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));
@@ -30,7 +30,7 @@ const askForConsent = () =>
     );
   });
 
-/** Asks for what the learner has to grant, and looks from time to time whether they did. */
+/** Asks the learner for a permission and polls until it is granted. */
 async function obtain(setup: Setup, isGranted: () => Promise<boolean>, ask: () => void): Promise<boolean> {
   if (await isGranted()) return true;
   if (setup.isStopped) return false;
@@ -57,7 +57,7 @@ async function lockPhone(setup: Setup): Promise<SetupResult> {
   return "success";
 }
 
-/** Gives up what is being prepared. Nobody hears of it any more. */
+/** Cancels the setup in progress. Its promise then resolves to undefined. */
 export function stopSetupSecureTestEnv(): void {
   if (!current) return;
   current.isStopped = true;
@@ -65,15 +65,15 @@ export function stopSetupSecureTestEnv(): void {
   current = undefined;
 }
 
-/** Lets the learner go. */
+/** Ends the lock, so that the learner can leave the app. */
 export function stopSecureTestMode(): void {
   stopSetupSecureTestEnv();
   examLock.stopSecureTestModeDetection({});
 }
 
 /**
- * Prepares the phone for an exam, once the learner has agreed. From then on `onExit` hears of each time that they leave
- * the app. A set-up that was stopped has no result.
+ * Locks the phone for an exam after the learner has agreed. `onExit` is called whenever the learner leaves the app.
+ * Resolves to undefined if the setup was cancelled.
  */
 export async function setupSecureTestEnv(onExit: () => void): Promise<SetupResult | undefined> {
   stopSetupSecureTestEnv();

@@ -14,7 +14,10 @@ const phone = () => globalThis.__device?.examLock as DeviceFeeds["examLock"];
 const exits: string[] = [];
 const results: unknown[] = [];
 
-/** Begins a set-up and answers its dialog; without an answer the dialog stays open. */
+/**
+ * Starts a setup and answers its dialog. Without an answer, the dialog stays open until the returned function is
+ * called.
+ */
 async function begin(answer?: "OK" | "Cancel"): Promise<() => void> {
   let press = () => {};
   alerts.setPresenter(({ buttons }) => {

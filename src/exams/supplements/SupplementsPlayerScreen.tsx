@@ -46,5 +46,5 @@ function SupplementsPlayer(props: SupplementsPlayerProps) {
   );
 }
 
-/** Plays a lesson that helps with a test. */
+/** Plays a lesson that helps with a test question. */
 export const SupplementsPlayerScreen = withBackHandlerListener(SupplementsPlayer);

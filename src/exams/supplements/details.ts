@@ -3,7 +3,7 @@ import { isRecord, safeJsonParse } from "@/core/utils";
 import { API_URLS, changeTrailSignedUrlToPaid, checkIsSTHLesson, makeSlides, type Slides } from "@/courses";
 import { readSlides } from "../slides";
 
-/** A lesson by itself, as the platform sends it. */
+/** Response with a single lesson. */
 export interface SupplementAnswer {
   id: number;
   title: string;
@@ -25,7 +25,7 @@ export interface SupplementAnswer {
   course_is_free?: boolean | number;
 }
 
-/** A lesson that stands beside a test. */
+/** A lesson that helps with a test question. */
 export interface SupplementsDetails {
   lessonId: number;
   lessonTitle: string;
@@ -56,7 +56,7 @@ const liveKinds = new Map<number | undefined, ContentType>([
   [lessonsType.LIVE, ContentType.LIVE_LESSON],
 ]);
 
-/** A live class without files is one slide: the page of the platform that shows it. */
+/** A live class without files gets a single slide, which shows the platform's page for live classes. */
 export function setSlideData({ lesson_data, lesson_type }: SupplementAnswer): Slides {
   const slides = readSlides(readList(lesson_data));
   const fileType = liveKinds.get(lesson_type);

@@ -13,7 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // A visitor without a sign-in under way keeps what they have chosen.
+    // Resets a sign-in that the learner has begun but not finished. Without one, the reset would only discard the
+    // visitor's choices.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

@@ -5,7 +5,7 @@ import { type Action, type Bundle, type Changes, changeBy, createSelector } from
 import { type SupplementAnswer, type SupplementsDetails, setSupplementsDetails } from "./details";
 
 interface SupplementsInitialState {
-  /** The lesson that the page was opened for. */
+  /** Id of the lesson for which the page was opened. */
   supplementLessonId: number;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
@@ -45,7 +45,7 @@ const initial: SupplementsInitialState = {
 
 type Change<Told> = (state: SupplementsInitialState, told: Told) => Partial<SupplementsInitialState>;
 
-/** What was asked for on an earlier visit must not play on this one. */
+/** Ignores responses for a lesson from an earlier visit. */
 const ifWanted =
   <Told extends OfLesson>(change: Change<Told>): Change<Told> =>
   (state, told) =>
@@ -73,11 +73,12 @@ function reducer(state = initial, action: Action): SupplementsInitialState {
   return change ? { ...state, ...change } : state;
 }
 
-/** The lesson beside a test that is open. */
+/** The supplementary lesson that is open. */
 export const supplementsBundle: Bundle = {
   name: "supplements",
   getReducer: () => reducer,
-  // Who signs in meanwhile still wants the same lesson, and may see more of it.
+  // The lesson id is kept when the learner signs in. The details are fetched again, because the learner may have
+  // access to more content now.
   learnerState: { members: ["fetchStatus", "error", "supplementsDetails"], stored: [] },
 
   selectSupplementsDetails: (state) => state.supplements.supplementsDetails,

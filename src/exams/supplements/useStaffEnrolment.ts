@@ -9,7 +9,7 @@ async function enrol(app: AppStore, { courseId, lessonId }: SupplementsDetails):
   if (app.selectSupplementLessonId() === lessonId) await app.doFetchSupplementsDetails(lessonId);
 }
 
-/** Whoever teaches or runs the school gets the course of the lesson that they look at, once on each visit. */
+/** Enrols teachers and administrators in the course of the lesson, once per visit. */
 export function useStaffEnrolment(): void {
   const app = useAppStore();
   const {

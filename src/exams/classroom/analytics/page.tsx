@@ -1,7 +1,7 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { segment, useTestPage } from "../useTestPage";
 
-/** How a learner does across the tests of a series. */
+/** Shows the analytics of a test series on the school's web page. */
 function TestAnalytics({ route }: { route: PageRoute<"testAnalytics"> }) {
   const { currentCourseSeo: series, currentBundleSeo: bundle } = route.params ?? {};
   const names = bundle && series ? `${segment(bundle)}/${segment(series)}` : segment(series);

@@ -5,11 +5,11 @@ import { testAddress } from "./address";
 
 interface TestPlayerProps {
   route: PageRoute<"testPlayer" | "solutionPlayer">;
-  /** The phone is locked for the test. No test asks for it yet. */
+  /** Locks the phone during the test. No test sets this yet. */
   isSecureTest?: boolean;
 }
 
-/** A test, taken in the school's web classroom. */
+/** Shows a test on the school's web page. */
 function TestPlayer({ route, isSecureTest = false }: TestPlayerProps) {
   const page = useTestPage({ ...testAddress(route.params ?? {}), changesCourse: true });
   const paper = <SchoolPage {...page} hearsOfBackground />;

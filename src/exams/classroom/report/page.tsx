@@ -1,7 +1,10 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { queryOf, segment, useTestPage } from "../useTestPage";
 
-/** What became of one attempt. The classroom tells the first from the latest by the number of attempts. */
+/**
+ * Shows the report of an attempt on the school's web page. The page takes the number of attempts as `resultType`, to
+ * tell the first attempt from the latest one.
+ */
 function TestReport({ route }: { route: PageRoute<"testResult"> }) {
   const { mockTestId, retakeCount, lessonId = 0 } = route.params ?? {};
   const page = useTestPage({

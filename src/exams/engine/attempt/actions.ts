@@ -11,7 +11,7 @@ import type { Action, ActionContext, Bundle } from "@/core/store";
 import { autosave } from "./autosave/restore";
 import type { UserAnswer } from "./records/models";
 
-/** Tells the store what happened, and asks nobody. */
+/** Creates an action creator that only dispatches and sends no request. */
 const tell =
   <Args extends unknown[]>(toAction: (...args: Args) => Action) =>
   (...args: Args) =>
@@ -86,7 +86,8 @@ export const creators = {
       const { userAnswersbyId: data, signedUrl, currentTestSectionId } = getState().testplayer;
       dispatch({ type: userActions.ANSWER_ADD_UPDATE, payload: { options, data } });
       const answer = getState().testplayer.userAnswersbyId[options.id];
-      // Saved at once, as the app may end before the next question. A failure is told when the learner goes on.
+      // Saved at once, because the app may be closed before the next question. If saving fails, the learner sees an
+      // error when leaving the question.
       if (answer && signedUrl) autosave.saveAnswer(answer, options.id, currentTestSectionId).catch(ignore);
     },
   doUserVisited:

@@ -33,16 +33,16 @@ import type { AnswerUpdate, Visit } from "./steps/answering";
 import type { RouteParams } from "./steps/opening";
 import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
-/** How many questions like the current one count in its section. */
+/** How many questions with the type and mark of the current one count in its section. */
 export interface QuestionRule {
-  /** 0 for no limit. */
+  /** 0 means no limit. */
   qCount: number;
   qMark: string | number;
   qType: number;
   totalQCount: number;
 }
 
-/** Tells the request that is answered from those before. */
+/** Identifies the request, so that responses to older requests are ignored. */
 type Stamped = { lastFetchId: number };
 type Reply<Answer> = Stamped & { response: Answer };
 
@@ -98,7 +98,7 @@ declare global {
     selectUserCanAnswerCurrentQuestion: boolean;
   }
   interface StoreSelectors extends TestSelectors {}
-  /** How a test is fetched, saved and handed in. */
+  /** Requests that load, save and submit a test. */
   interface StoreMessages {
     [actions.REQUESTING_DATA]: Stamped;
     [actions.FETCHING_FAILED]: Stamped & { error: NamedFailure };
@@ -108,7 +108,7 @@ declare global {
     [actions.SIGNED_URL_FETCH_SUCCESS]: Stamped & { signedUrl: string | null };
     [actions.AUTOSAVE_FETCH_SUCCESS]: Reply<Partial<TestData>>;
     [actions.TEST_SUBMIT_API_SUCCESS]: {
-      /** With the section where one alone was handed in. */
+      /** `quiz_section_id` is set if only one section was submitted. */
       response: { user_quiz?: UserQuizAnswer; quiz_section_id?: number };
     };
     [actions.TEST_PAUSE_SUCCESS]: Reply<unknown>;
@@ -117,7 +117,7 @@ declare global {
     [explanationAction.EXPLANATION_API_SUCCESS]: { response: { content_signed_url?: string } };
     [explanationAction.EXPLANATION_API_FAILURE]: { error: NamedFailure };
   }
-  /** What the learner and the screens do with it. */
+  /** Actions of the learner and the screens. */
   interface StoreMessages {
     [actions.CHANGE_TESTPLAYER_STATE]: {
       payload: TestData;
@@ -133,7 +133,7 @@ declare global {
     [actions.UPDATE_REMAINING_DURATION]: { duration: number };
     [actions.RESET_SECTION_USER_ANSWERS]: { sectionIds: number[] };
     [actions.TEST_SUBMIT_REQUESTED]: Bare;
-    /** The address of the sheet. */
+    /** URL of the answer sheet. */
     [actions.TEST_SUBMIT_REQUESTED_FOR_OFFLINE_QUIZ]: { payload: string };
     [actions.TEST_PAUSE_REQUESTED]: Bare;
     [userActions.USER_RETRY]: Bare;
@@ -183,7 +183,7 @@ declare global {
     doMarkForReview(question: { id: number; totalInactiveSecondsForCurrentQuestion?: number }): void;
     doViewSolution(question: { id: number }): void;
     doMyAnswerUpdate(change: { id: number; answer: unknown }): void;
-    /** The learner leaves a question, whose answer is saved then. */
+    /** Called when the learner leaves a question, to save its answer. */
     doUserVisited(visit: Visit): void;
     doRequestSubmit(): void;
     doRequestSubmitForOfflineQuiz(answerSheet: string): void;

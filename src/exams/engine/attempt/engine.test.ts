@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Until nothing of the test changes any more. */
+/** Waits until the state of the test no longer changes. */
 async function settle({ getState }: AppStore): Promise<void> {
   for (let last: unknown; last !== getState().testplayer; ) {
     last = getState().testplayer;

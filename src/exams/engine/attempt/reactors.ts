@@ -6,7 +6,7 @@ import type { TestData } from "./records/models";
 const players: readonly (string | null)[] = [screens.TEST_PLAYER, screens.TEST_SOLUTION_PLAYER];
 const shown: readonly number[] = [inLesson.TAKING_QUIZ, inLesson.VIEW_SOLUTION];
 
-/** What a test needs next. Each request leads to the next state. */
+/** The next request that the test needs. Its response changes the state, which may lead to a further request. */
 function nextRequest(test: TestData, userId: number): Reaction | undefined {
   const { testId, testInfo, userQuizInfo, questionIds, currentTestSectionId } = test;
   switch (test.screenState) {

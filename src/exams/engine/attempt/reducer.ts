@@ -25,7 +25,7 @@ const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
 const idle = { currentLessonPlayerQuizState: LESSON_PLAYER_QUIZ_STATE.IDLE };
 const players: readonly string[] = [screens.TEST_PLAYER, screens.TEST_SOLUTION_PLAYER];
 
-/** Opening a test begins with it afresh. Any other screen leaves it as it is. */
+/** Opening a test resets the state. Other screens keep the test. */
 function moveOn(state: TestData, change: NavigationChange): Partial<TestData> {
   const { currentScreen, prevScreen, params = {}, isForwardNavigation } = change;
   const isFromExplanation = prevScreen === screens.TEST_EXPLAINATION;
@@ -40,7 +40,10 @@ function moveOn(state: TestData, change: NavigationChange): Partial<TestData> {
   return { answerExplanationState: explanation.setSelectedQuestion(state, params.id as number) };
 }
 
-/** Saved answers are looked for under a new address: the storage says of one that ran out what it says of no file. */
+/**
+ * Fetches a new signed URL before reading the saved answers again. The storage responds to an expired URL as if the
+ * file were missing.
+ */
 const retry = ({ screenState }: TestData): Partial<TestData> => ({
   fetchStatus: IDLE,
   ...(screenState === states.RESTORE_AUTOSAVES && { screenState: states.FETCH_SIGNED_URL }),
@@ -76,7 +79,7 @@ const changes: Changes<TestData, Partial<TestData>> = {
     ...screen.setFetchSuccess(),
     ...screen.setTestPlayerStates({ ...state, ...response }),
   }),
-  // One that was asked for another test has no say in this one.
+  // Ignores the URL if it was requested for another test.
   [actions.SIGNED_URL_FETCH_SUCCESS]: (state, { signedUrl, lastFetchId }) =>
     state.screenState === states.FETCH_SIGNED_URL && (!lastFetchId || lastFetchId === state.lastFetchId)
       ? { signedUrl, ...screen.setTestPlayerStates(state) }

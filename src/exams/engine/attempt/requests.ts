@@ -39,7 +39,7 @@ type Requests = Pick<
 
 interface Step<Reply> extends Pick<Operation<Reply>, "request" | "key"> {
   succeed: (response: Reply, lastFetchId: number) => Action;
-  /** What could not be done, by the key of its text. */
+  /** Translation key for the title of the error. */
   heading: string;
 }
 
@@ -48,7 +48,10 @@ const named = (error: RequestFailure, heading: string) => ({
   head: I18n.t(`test.${heading}` as "test.Error_in_quiz"),
 });
 
-/** One request of the test that is open. Each bears the time at which it began, and a newer one voids its answer. */
+/**
+ * Sends a request for the open test. `lastFetchId` is its start time, and its response is ignored if a newer request
+ * has been sent.
+ */
 function take<Reply>(context: ActionContext, { succeed, heading, request, key }: Step<Reply>): Promise<void> {
   const lastFetchId = Date.now();
   return run<Reply>(context, {
@@ -60,7 +63,7 @@ function take<Reply>(context: ActionContext, { succeed, heading, request, key }:
   });
 }
 
-/** The state may have moved on since the request was decided. */
+/** The state may have changed since the request was scheduled. */
 function isDue({ getState, dispatch }: ActionContext, step: TestPlayerState): boolean {
   if (getState().testplayer.screenState === step) return true;
   dispatch({ type: notifications.CONTINUE_REACTOR });
@@ -111,7 +114,7 @@ export const requests: Requests = {
       key: ["questions", quizId, params.quiz_section_id],
       request: () => context.httpApi.get(`${GET_CDN_API_URL()}/${TEST_APIS.QUESTIONS_API}`, params),
     });
-    // The attempt counts from now on, and the course tells of it.
+    // The attempt has started now, so the cached data of the course is outdated.
     if (isOnItsOwn && testInfo?.courseId)
       context.dispatch({ type: notifications.DATA_EXPIRED, courseIds: [testInfo.courseId] });
   },
@@ -136,7 +139,8 @@ export const requests: Requests = {
       },
       fail: () => ({ type: actions.SIGNED_URL_FETCH_SUCCESS, signedUrl: null, lastFetchId }),
     });
-    // Another test may be open by now. An attempt that was begun before opens its place when it looks for answers.
+    // The learner may have opened another test in the meantime. For attempts that were started earlier,
+    // `getAutosaveAnswer` initializes the autosave.
     const { signedUrl, userQuizInfo } = getState().testplayer;
     if (given && given === signedUrl && !isResumed(userQuizInfo))
       autosave.init({ csUrl: given, attempt: userQuizInfo?.id }, s3service);
@@ -178,7 +182,7 @@ export const requests: Requests = {
         isTaken = true;
         return { type: actions.TEST_SUBMIT_API_SUCCESS, response };
       },
-      // By then another test may be open, which has not failed.
+      // `lastFetchId` makes sure that the error isn't shown for another test that has been opened in the meantime.
       fail: (error) => ({
         type: actions.FETCHING_FAILED,
         error: named(error, "Error_submitting_quiz"),

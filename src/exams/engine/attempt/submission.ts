@@ -10,7 +10,7 @@ import type { Answers, Sections, UserAnswer } from "./records/models";
 
 type SentAnswer = Omit<UserAnswer, "isSolutionMode">;
 
-/** What is handed in: every question that the learner has seen. */
+/** The answers to submit. Questions that the learner hasn't seen are left out. */
 export function getSubmissionObj(
   answers: Answers,
   questionIds: readonly number[],
@@ -27,7 +27,7 @@ export function getSubmissionObj(
   return sent;
 }
 
-/** The answers stand on an uploaded sheet. */
+/** For offline tests, the answers are on the uploaded sheet, so all questions are sent as answered. */
 export const getSubmissionObjectForOfflineQuiz = (
   questionIds: readonly number[],
 ): Record<number, SentAnswer> =>
@@ -60,7 +60,7 @@ const add = (sum: Counts, more: Counts): Counts => ({
   notVisited: sum.notVisited + more.notVisited,
 });
 
-/** Where the learner stands before handing in. */
+/** Counts answered, marked and skipped questions for the summary before the submission. */
 export function getPreSubmissiondata({ allIds, byId }: Sections, answers: Answers) {
   const allSectionalAnalytics = allIds.map((id) => {
     const counts = byId[id].questionIds.map((question) => countOf(answers[question]?.questionStatus ?? 0));
@@ -107,7 +107,7 @@ interface Grade {
   to_percent: number;
 }
 
-/** The first grade in whose range a score lies. */
+/** The first grade whose range contains the score. */
 export function getGrades<Band extends Grade>(
   grades: readonly Band[] | null | undefined,
   score: number,

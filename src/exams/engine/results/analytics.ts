@@ -31,7 +31,7 @@ const levels = {
 } as const;
 const hardest = ["timeSpentIntense", "securedMarksOnIntenseQuestion"] as const;
 
-/** Adds one question to the marks and to the figures of its level. */
+/** Adds a question to the marks and to the totals of its difficulty level. */
 function count(sum: Analytics, question: ReportQuestion, answer?: GivenAnswer): void {
   const outcome = answer ? outcomeOf(answer) : "skipped";
   const mark = toMark(answer?.mark);
@@ -44,7 +44,7 @@ function count(sum: Analytics, question: ReportQuestion, answer?: GivenAnswer): 
   if (outcome === "correct") sum[marks] += mark;
 }
 
-/** The time between answers counts as time on what was skipped. */
+/** All time that wasn't spent on answered questions counts as time for skipped ones. */
 export function calculateTimeSpent(answers?: string | null, timeTaken?: number | string) {
   const times = { correct: 0, wrong: 0, skipped: 0 };
   const given = Object.values(readAnswers(answers) ?? {});
@@ -57,7 +57,7 @@ export function calculateTimeSpent(answers?: string | null, timeTaken?: number |
   };
 }
 
-/** The whole test, by the platform's own totals. */
+/** Statistics of the whole test. The number of correct answers and the score are the platform's own totals. */
 export function setAnalytics(
   attempt: ReportAttempt | null | undefined,
   rows: readonly ReportQuestion[] | undefined,
@@ -82,7 +82,7 @@ export function setAnalytics(
   };
 }
 
-/** One section, by its answers. */
+/** Statistics of one section, computed from its answers. */
 export function setSectionAnalytics(
   rows: readonly ReportQuestion[],
   attempt?: Pick<ReportAttempt, "answers"> | null,

@@ -16,7 +16,7 @@ function group<Key>(rows: readonly ReportQuestion[], keyOf: (row: ReportQuestion
 
 const UNTAGGED = "others";
 
-/** Rows by tag, in the order in which the tags appear. */
+/** Groups questions by tag, in the order in which the tags first appear. */
 export function groupByTag<Stats>(
   rows: readonly ReportQuestion[],
   summarise: (rows: ReportQuestion[]) => Stats,
@@ -28,7 +28,7 @@ export function groupByTag<Stats>(
   };
 }
 
-/** Rows by level. Those without one come last. */
+/** Groups questions by difficulty level. Questions without a level come last. */
 export function groupByLevel<Stats>(
   rows: readonly ReportQuestion[],
   summarise: (rows: ReportQuestion[]) => Stats,

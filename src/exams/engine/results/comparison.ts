@@ -21,7 +21,7 @@ import type {
 } from "./models";
 import { byPosition, getQsnIdsForSec, isInOrder } from "./rows";
 
-/** What the whole class made of a question. */
+/** A question with the results of all learners. */
 interface ClassQuestion extends ReportQuestion {
   no_of_corrects?: number;
   no_of_incorrects?: number;
@@ -43,7 +43,7 @@ export interface ComparisonAnswer {
   user_quiz?: ReportAttempt | null;
 }
 
-/** Nobody's average is 0. */
+/** The average is 0 if there is nothing to count. */
 const share = (sum = 0, count = 0): number => (count ? sum / count : 0);
 
 export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {
@@ -58,7 +58,7 @@ export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {
   };
 }
 
-/** The questions in one order for the topper and for the class. */
+/** Questions in the order that is used for both the topper and the class. */
 const rowsOf = ({ quiz, questions }: ComparisonAnswer): ClassQuestion[] =>
   isInOrder(quiz) ? byPosition(questions) : questions;
 
@@ -68,7 +68,10 @@ function unreadable(what: string): Unreadable {
   return { fetchStatus: fetchStatus.FAILED, error };
 }
 
-/** The sections that the topper has handed in. Without them both comparisons go by tags and levels alone. */
+/**
+ * The sections that the topper has submitted. If they are missing, the comparison only has tags and difficulty
+ * levels.
+ */
 function sectionsOf({ topper }: ComparisonAnswer): ReportSection[] | undefined {
   const sections = readRecord(topper.submitted_sections)?.sections;
   return Array.isArray(sections) ? sections : undefined;
@@ -130,7 +133,7 @@ export const setAverageTimeSpent = (rows: readonly ClassQuestion[]) =>
 export const setAverageScore = (rows: readonly ClassQuestion[]) =>
   forEach(rows, (row) => rightShare(row) * Number(row.pmark ?? 0));
 
-/** A question that nobody answered counts with nothing. */
+/** Averages of the class. Questions that nobody answered count as 0. */
 function summarise(rows: ClassQuestion[]): AverageBreakdownStats {
   const answered = rows.filter((row) => answeredBy(row) > 0);
   const mean = (figure: (row: ClassQuestion) => number) =>

@@ -22,7 +22,7 @@ import type {
 } from "./models";
 import { byPosition, getQsnIdsForSec, isInOrder, setQuestionOrdering } from "./rows";
 
-/** As stored: unlike those of a running test, their texts need no other addresses. */
+/** Unlike its namesake for running tests, this function leaves the URLs in the choices unchanged. */
 export function GetChoices(
   text: string | null | undefined,
   isShuffled: boolean,
@@ -114,7 +114,7 @@ export function setTestConfig({ quiz, user_quiz, evaluation, course_details }: Q
   };
 }
 
-/** Strong and weak sections. Those between are neither. */
+/** Flags strong and weak sections. Sections in between get no flag. */
 function flagsOf(secured = 0, marks = 0): Pick<Category, "isHighestScore" | "isLowestScore"> {
   const share = (secured / marks) * 100;
   if (share > TopicAnalytics.EXCELLENT) return { isHighestScore: true };
@@ -145,7 +145,7 @@ export function setCategories(
   };
 }
 
-/** The whole report of one attempt. */
+/** The complete report of an attempt. */
 export function setTestResultDetails(report: QuizReport): TestResultDetails {
   const { quiz, user_quiz: attempt, quiz_sections } = report;
   const ordered = setQuestionOrdering(report);
@@ -175,7 +175,7 @@ export function setTestResultDetails(report: QuizReport): TestResultDetails {
 export const setRevaluationStatus = ({ user_quiz }: Pick<QuizReport, "user_quiz">): boolean =>
   user_quiz?.evaluation_status === OfflineQuizEvaluationStatus.REVALUATION;
 
-/** Which attempt a count of attempts stands for. */
+/** Converts a number of attempts into the result type, which is either the first or the latest attempt. */
 export function setQuizReportResultType(count: unknown): ResultType {
   if (!Number(count)) return RESULT_TYPE.INVALID;
   return Number(count) < 2 ? RESULT_TYPE.FIRST : RESULT_TYPE.LATEST;

@@ -40,7 +40,7 @@ export interface ContentLeaderBoardAnswer {
   my_leader_board_data?: OwnScores[] | null;
 }
 
-/** The platform lists so many. */
+/** Number of learners that the platform lists. */
 const LISTED = 10;
 
 const toItem = (entry: RankedAnswer, { userId }: Onlooker): LeaderItemDetails => ({
@@ -51,7 +51,7 @@ const toItem = (entry: RankedAnswer, { userId }: Onlooker): LeaderItemDetails =>
   profilePhotoUrl: entry.profile_photo_file_name,
 });
 
-/** Ranks by place; whoever stands further down is added under the own rank. */
+/** Learners by rank. If the learner's own rank is below the listed ones, it is added at the end. */
 function rank<Item>(listed: Item[], own: Item, myRank = 0) {
   const ranked = listed.map((item, index) => [index + 1, item] as const);
   const all = myRank > LISTED ? [...ranked, [myRank, own] as const] : ranked;
@@ -117,7 +117,7 @@ export function setContentLeaderBoardDetails(
   return rank(listed, own, answer.myrank);
 }
 
-/** Courses name what they rank. */
+/** Converts the name that a course has for its type of leaderboard. */
 export const getLeaderBoardState = (name: unknown): number =>
   typeof name === "string" && Object.hasOwn(leaderBoardType, name)
     ? leaderBoardType[name as keyof typeof leaderBoardType]

@@ -5,16 +5,16 @@ import type { GivenAnswer, GivenAnswers } from "./models";
 
 export type Outcome = "correct" | "wrong" | "skipped";
 
-/** Partly right counts as right. */
+/** Partially correct answers count as correct. */
 export function outcomeOf({ questionStatus: status = 0 }: GivenAnswer): Outcome {
   if (status & (bits.CORRECT | bits.PARTIALLY_CORRECT)) return "correct";
   return status & bits.ANSWERED ? "wrong" : "skipped";
 }
 
-/** With two decimals; nothing where there is none. */
+/** Parses a number with two decimals. Missing or invalid values are 0. */
 export const toMark = (value: unknown): number => parseStringToFloat(value as string) || 0;
 
-/** Answers that were sent but can't be read would give every learner no marks at all. */
+/** Throws if the answers can't be parsed. Otherwise the report would show no marks at all. */
 export function readAnswers(text?: string | null): GivenAnswers | undefined {
   if (!text) return undefined;
   const answers = readRecord(text);

@@ -1,4 +1,4 @@
-// What became of a test: the learner's own figures, and those of others beside them.
+// Models of test results: the learner's own result, and those of others for comparison.
 import type { FetchStatus } from "@/core/constants";
 import type { PlainRecord } from "@/core/utils";
 import type { QuestionAnswer, QuizAnswer, SectionAnswer, UserQuizAnswer } from "../attempt/records/answers";
@@ -54,10 +54,10 @@ export interface QuizReport {
   total_students?: number;
 }
 
-/** As the learner, or the topper, answered a question. */
+/** The answer of the learner or the topper to a question. */
 export interface GivenAnswer {
   questionStatus?: number;
-  /** Its size: a wrong answer loses it. */
+  /** Never negative. For wrong answers, it is subtracted from the score. */
   mark?: number | string;
   time_spent?: number;
   answer?: unknown;
@@ -255,7 +255,7 @@ export interface ComparisonStats {
   speed: Stats;
 }
 
-/** Stands for what was sent and can't be read, so that nobody takes it for something empty. */
+/** Replaces data that can't be parsed, so that it isn't mistaken for an empty result. */
 export interface Unreadable {
   fetchStatus: FetchStatus;
   error: ResultError;
@@ -303,7 +303,7 @@ export interface ContentLeaderBoardDetails {
   allRanks: number[];
 }
 
-/** Who looks at a leaderboard. */
+/** The learner who views a leaderboard. */
 export interface Onlooker {
   profileImg?: string | null;
   name?: string | null;

@@ -44,7 +44,7 @@ test("a report puts the questions of a shuffled test in the order that they had 
   const quiz_sections = [{ id: 5, name: "All" }];
   const questions = ids.map((id) => ({ id, quiz_section_id: 5, question_group_id: id % 3 }));
   const taken = setSolutionStates(DefaultTestData(), { quiz, user_quiz, questions, quiz_sections } as never);
-  // In a report a question has a row for each of its tags.
+  // A report contains each question once per tag.
   const rows = questions.flatMap((row) => (row.id % 2 ? [row] : [row, { ...row, tag_id: 9 }]));
   const report = setQuestionOrdering({ quiz, user_quiz, questions: rows, quiz_sections });
   expect(taken.questionIds).not.toEqual(ids);
@@ -97,7 +97,7 @@ test("whoever ranks below the listed ten still finds themselves", () => {
 
 const refusal = { error: { errorCode: 500, errorMessage: "No" } };
 
-/** The bundles of a report, and what they ask for. */
+/** Opens a store with the bundles of a report. `sent` lists their requests. */
 function openReports(reply: (path: string) => unknown) {
   let screen = "store";
   const sent: [string, Record<string, unknown>][] = [];
@@ -125,7 +125,7 @@ function openReports(reply: (path: string) => unknown) {
     screen = currentScreen;
     sent.length = 0;
     app.dispatch(navigated(currentScreen, { params: { ...params } }));
-    // Each answer has its say a few turns later, however busy the machine is.
+    // The store handles responses a few event loop turns later, no matter how busy the machine is.
     for (let turn = 0; turn < 40; turn++) await new Promise((resolve) => setTimeout(resolve, 0));
   };
   return { app, sent, goTo };

@@ -2,19 +2,19 @@ import { randomization } from "@/core/quiz";
 import { seedOf, shuffleGroups } from "../attempt/records/order";
 import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./models";
 
-// A question stands in a row for each of its tags. What a test or a section counts, counts it once.
+// A report contains each question once per tag. Totals of a test or a section must count it only once.
 
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...rows].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
-/** Whether the questions stand in the order of their positions. */
+/** Whether the questions are sorted by position. */
 export const isInOrder = ({ is_random_quiz: kind }: ReportQuiz): boolean =>
   kind !== randomization.RULES_RANDOM_QUIZ && kind !== randomization.SHUFFLED_QUIZ;
 
 export const mergeDuplicates = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...new Map([...rows].reverse().map((row) => [row.id, row])).values()].reverse();
 
-/** The questions of a section in the order in which the learner had them. */
+/** Ids of the questions of a section, in the order that the learner had. */
 export function getQsnIdsForSec(
   rows: readonly ReportQuestion[],
   sectionId: number,
@@ -29,7 +29,7 @@ export function getQsnIdsForSec(
   return shuffleGroups(ids, (id) => groups.get(id) ?? 0, seedOf(attempt, quiz.id));
 }
 
-/** Each question once, section by section. */
+/** Removes duplicate questions and sorts the others by section. */
 export function setQuestionOrdering({
   quiz,
   user_quiz,

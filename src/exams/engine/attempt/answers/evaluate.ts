@@ -33,12 +33,12 @@ function isRight({ answer: given }: Pick<UserAnswer, "answer">, question: Questi
     case QN_TYPE.FILL_QUESTION:
       return plain(given) === plain(right);
     default:
-      // All others the server evaluates.
+      // The server evaluates all other types of questions.
       return false;
   }
 }
 
-/** The answer's status, with the mark of a right one. */
+/** The answer's status, with the `CORRECT` flag added if the answer is correct. */
 export function evaluateAnswer(answer: UserAnswer, question: Question): number {
   const { questionStatus } = answer;
   if (isNothing(answer.answer) || isNothing(question.answer)) return questionStatus;

@@ -2,7 +2,7 @@ import { MCQ_LABEL } from "@/core/quiz";
 import { isRecord } from "@/core/utils";
 import { leadingInteger } from "../records/parse";
 
-// How one option of a question is shown, by what the learner chose and what is right.
+// Decides how an option is shown, from the learner's answer and the correct answer.
 
 const isIn = (answer: unknown, option: number): boolean =>
   (Array.isArray(answer) ? answer : typeof answer === "number" ? [answer] : []).some(

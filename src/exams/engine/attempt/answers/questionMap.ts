@@ -6,7 +6,7 @@ import {
   solutionStat,
 } from "@/core/quiz";
 
-/** How a question stands while the test is taken. */
+/** Display state of a question while the test is taken. */
 export function getQuestionState(status: number): QuestionStat {
   const isAnswered = Boolean(status & bits.ANSWERED);
   const isMarked = Boolean(status & bits.MARKED);

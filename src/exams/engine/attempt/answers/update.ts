@@ -9,7 +9,7 @@ interface Pick {
   checked?: boolean;
 }
 
-/** Keeps what begins with a number, or may yet become one. */
+/** Returns the text if it is a number or the beginning of one, otherwise null. */
 export function validateUserAnswerNumericType(text: string): string | null {
   if (!text) return null;
   const isBeginning = text === "+" || text === "-" || text.endsWith(".");
@@ -29,7 +29,7 @@ function without(map: Lists, key: unknown): Lists {
   return rest;
 }
 
-/** A second press on a row's choice takes it back. */
+/** Choosing the same option of a row again removes it. */
 function pickInRows(previous: unknown, { index }: { index?: Lists }): Lists {
   const before = lists(previous);
   const next = { ...before, ...index };
@@ -44,7 +44,7 @@ interface ColumnPick {
   isAnswerSelected?: boolean;
 }
 
-/** An option lies in one column at most. */
+/** An option can be in one column only, so it is removed from all others. */
 function pickInColumns(previous: unknown, pick: ColumnPick): Lists {
   const { parentOptionIndex, selectedOptionIndex, isAnswerSelected } = pick;
   const next: Lists = {};
@@ -67,7 +67,7 @@ function pickInDropDown(previous: unknown, pick?: { dropdownIndex?: unknown; sel
 }
 
 interface Drop {
-  /** The choices as they lie in the slots. */
+  /** The choices by slot index. */
   answers?: { optionIndex?: unknown }[];
   index?: number;
   isRemove?: boolean;
@@ -86,7 +86,7 @@ function write(previous: unknown, fields: unknown) {
   return before.attachment ? before : null;
 }
 
-/** The learner's answer after an input, by the type of the question. Without an answer it is null. */
+/** The new answer after an input, in the format of the question type. Null if the answer is empty. */
 export function updateMyAns(
   previous: unknown,
   input: unknown,

@@ -1,6 +1,6 @@
 import { buildValues } from "@/platform/build";
 
-// One signed address serves for all files of an attempt: "*" stands where the file's name goes.
+// All files of an attempt share one signed URL, in which "*" is replaced by the file name.
 
 const VERSION = "version";
 
@@ -17,17 +17,17 @@ export const toWriteAddress = (address: string, file: string): string => {
   return withQuery(page, kept).replace("*", file);
 };
 
-/** A version of its own for each reading: no cache may answer with an older file. */
+/** Adds a random version to the URL, so that no cache returns an outdated file. */
 export function toReadAddress(address: string, file: string): string {
   const [page, query = ""] = split(address);
   const others = query.split("&").filter((part) => part && part.split("=")[0] !== VERSION);
   return withQuery(page, [...others, `${VERSION}=${Math.random()}`]).replace("*", file);
 }
 
-/** Schools for which the platform puts all answers into one file, where a build names no others. */
+/** Ids of the schools for which the platform merges all answers into one file. A build can override this list. */
 const MERGED_SCHOOLS = "26132 11075";
 
-/** Where answers of such a school are sent. */
+/** URL of the service that merges the answers. Undefined if the school doesn't use it. */
 export function mergeAddress(address: string, file: string): string | undefined {
   const { MERGE_ANSWERS_BASE_URL: service, MERGE_ANSWERS_SCHOOL_IDS: schools = MERGED_SCHOOLS } = buildValues;
   const isMerged = schools.split(" ").some((id) => id && address.includes(`schools/${id}/`));

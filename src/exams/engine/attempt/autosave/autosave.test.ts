@@ -18,7 +18,7 @@ const answer = (text: string): UserAnswer => ({
   mark: 0,
 });
 
-/** Storage that keeps files by name, and refuses what the test says. */
+/** In-memory storage that rejects uploads of the files in `refused`. */
 function openStorage() {
   const files: Record<string, { answer?: string; unsavedAnswers?: number[] }> = {};
   const refused = new Set<string>();
@@ -93,7 +93,7 @@ test("answers that had no network are still there when the learner comes back to
   await autosave.saveAnswer(answer("saved"), 1, 4);
   refused.add("2.txt").add("testSubmitStatus.txt");
   await expect(autosave.saveAnswer(answer("kept"), 2, 4)).rejects.toThrow();
-  // Its file is there, but nothing says so.
+  // The answer's file is saved, but the status file that lists it isn't.
   await expect(autosave.saveAnswer(answer("unlisted"), 3, 4)).rejects.toThrow();
   refused.clear();
   open(1);
@@ -104,7 +104,7 @@ test("answers that had no network are still there when the learner comes back to
   await autosave.saveAnswer(answer("new"), 1, 4);
   expect(files["2.txt"].answer).toBe("kept");
 
-  // They say nothing of another attempt.
+  // Answers of the first attempt must not appear in another one.
   refused.add("2.txt");
   await expect(autosave.saveAnswer(answer("old"), 2, 4)).rejects.toThrow();
   files["testSubmitStatus.txt"] = {};

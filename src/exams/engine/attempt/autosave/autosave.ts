@@ -7,7 +7,7 @@ import { createSaving, STATUS_FILE, type Status, type Unsaved } from "./saving";
 
 const MERGED_FILE = "mergedAnswers.txt";
 
-/** Whether a file was never written: the storage answers 403 or 404 then. Other failures do not tell. */
+/** Whether the file doesn't exist. The storage then responds with 403 or 404. */
 const isMissing = (error: unknown): boolean =>
   error instanceof HttpFailure && [403, 404].includes(error.reply?.status ?? 0);
 
@@ -19,18 +19,18 @@ const parse = (data: unknown): Record<string, unknown> => {
 
 interface Place {
   csUrl: string;
-  /** The attempt that the answers belong to. */
+  /** Id of the attempt to which the answers belong. */
   attempt?: number;
 }
 
-/** Keeps the answers of the attempt under way in the platform's storage, one file for each question. */
+/** Saves the answers of the current attempt in the platform's storage, with one file per question. */
 export function createAutosave() {
   let place: Place = { csUrl: "" };
   let storage: S3Service | undefined;
   let saving: ReturnType<typeof createSaving> | undefined;
   let found: Status | undefined;
   let fetched: Record<number, SavedAnswer> = {};
-  /** Answers of this attempt that were not saved when the learner left it. */
+  /** Answers of the same attempt that weren't saved yet when the learner left it. */
   let left: Promise<Unsaved> = Promise.resolve([]);
   let unsaved = new Map<number, UserAnswer>();
 
@@ -70,9 +70,9 @@ export function createAutosave() {
       fetched = {};
       unsaved = new Map();
     },
-    /** Whether an attempt was left with answers. Fails when that can't be told. */
+    /** Whether the attempt has saved answers. Rejects if the storage can't be read. */
     async isUnsubmittedTestPresent(): Promise<boolean> {
-      // Answers that were still being written belong to the attempt.
+      // Includes the answers whose upload failed or was still pending when the learner left the attempt.
       unsaved = new Map(await left);
       left = Promise.resolve([]);
       saving?.wait([...unsaved]);
@@ -91,7 +91,7 @@ export function createAutosave() {
     getQid: () => found?.qid ?? null,
     getSectionId: () => found?.secId,
     setSectionId: (sectionId: number) => saving?.setSectionId(sectionId),
-    /** Lays what was saved over the answers at hand. */
+    /** Merges the saved answers into the given ones. */
     processAutoSavedAnswers(answers: Answers): Answers {
       const merged = { ...answers };
       for (const id of found?.unsavedAnswers ?? []) {
@@ -106,9 +106,9 @@ export function createAutosave() {
       saving?.saveAnswer(answer, questionId, sectionId) ?? 0,
     updateQuizTime: async (questionId?: number, sectionId?: number) =>
       saving?.updateQuizTime(questionId, sectionId) ?? 0,
-    /** What saves the answers of the attempt that is open. */
+    /** Saves the answers of the attempt that is open. */
     current: () => saving,
-    /** The next attempt begins without these answers. */
+    /** Marks the attempt as closed, so that its answers aren't restored in the next one. */
     testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),
   };
 }

@@ -6,7 +6,7 @@ import { visit } from "../steps/questions";
 import { isResumed } from "../steps/screenStates";
 import { createAutosave } from "./autosave";
 
-/** Saves the answers of the open test. Only one can be open. */
+/** Autosave for the open test. Only one test can be open at a time. */
 export const autosave = createAutosave();
 
 const notFound = (error: unknown) => ({
@@ -16,8 +16,8 @@ const notFound = (error: unknown) => ({
 });
 
 /**
- * What an attempt that was begun before holds, with the question that the learner left last. Fails when the answers
- * can't be had: whoever went on without them would hand in an attempt that lacks them.
+ * Restores the saved answers of an attempt that was started earlier, and the question that was open last. Rejects if
+ * the answers can't be read. Otherwise the learner could submit the attempt without them.
  */
 export async function getAutosaveAnswer(state: TestData, service: S3Service): Promise<Partial<TestData>> {
   if (!isResumed(state.userQuizInfo)) return {};

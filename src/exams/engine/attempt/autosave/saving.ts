@@ -7,7 +7,7 @@ export interface Status {
   status: "testopened" | "testclosed";
   secId?: number | string;
   qid?: number | null;
-  /** The questions that have a file. */
+  /** Ids of the questions that have a saved answer. */
   unsavedAnswers?: number[];
 }
 
@@ -18,12 +18,15 @@ const OWNER = { "x-amz-acl": "bucket-owner-full-control" };
 
 interface Slot {
   content: object;
-  /** Waits until the write before it has ended. */
+  /** The next write to this file, while it waits for the previous one to end. */
   next?: Promise<unknown>;
   last: Promise<unknown>;
 }
 
-/** Writes one after another for each file. What still waits for its turn takes the newest content along. */
+/**
+ * Runs the writes to each file one after another. Changes during a write are combined into a single next write with
+ * the newest content.
+ */
 function createWriter(address: string, storage: S3Service, earlier: Promise<unknown>) {
   const slots = new Map<string, Slot>();
   return (file: string, content: object, isAnswer = false): Promise<unknown> => {
@@ -46,14 +49,14 @@ function createWriter(address: string, storage: S3Service, earlier: Promise<unkn
 }
 
 /**
- * Saves the answers of one attempt, once what is under way `earlier` has ended. Its own ends in its own place, whatever
- * test is open by then.
+ * Saves the answers of one attempt. The first write waits until the `earlier` ones have ended. Pending writes are
+ * finished even if another test has been opened.
  */
 export function createSaving(address: string, storage: S3Service, earlier: Promise<unknown>) {
   const write = createWriter(address, storage, earlier);
   const underWay = new Set<Promise<unknown>>();
   const answers = new Map<number, UserAnswer>();
-  /** Questions whose answer could not be saved yet, the longest wait first. */
+  /** Ids of the questions whose answer couldn't be saved yet. The first one is retried first. */
   const waiting = new Set<number>();
   let own: Status = { status: "testopened", secId: "", qid: null, unsavedAnswers: [] };
   let isNoted = true;
@@ -70,9 +73,9 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
     if (!saved.includes(questionId)) own = { ...own, unsavedAnswers: [...saved, questionId] };
   };
 
-  /** Notes where the learner is, then tries what could not be saved before. Ends in how many answers still wait. */
+  /** Saves the current section and question, then retries answers that couldn't be saved before. */
   async function updateQuizTime(questionId?: number, sectionId?: number): Promise<number> {
-    // A late answer must not open an attempt again that was handed in.
+    // The attempt was submitted, and a late write must not mark it as open again.
     if (isClosed) return 0;
     own = { ...own, secId: sectionId, ...(questionId && { qid: questionId }) };
     try {
@@ -86,7 +89,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
     return next ? save(next) : 0;
   }
 
-  /** Always the newest answer: one that failed before never ends up over it. */
+  /** Uploads the newest answer of the question, so that a retry can't overwrite it with an older one. */
   async function save(questionId: number, sectionId?: number): Promise<number> {
     list(questionId);
     waiting.delete(questionId);
@@ -107,7 +110,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
   return {
     list,
     updateQuizTime,
-    /** Where the learner is, for the next write. */
+    /** Section id to store with the next write. */
     setSectionId(sectionId: number): void {
       own = { ...own, secId: sectionId };
     },
@@ -115,14 +118,14 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
       answers.set(questionId, answer);
       return track(save(questionId, sectionId));
     },
-    /** Takes over answers that are to be saved along with the next one. */
+    /** Queues answers that weren't saved in time. They are uploaded after the next successful write. */
     wait(left: Unsaved): void {
       for (const [questionId, answer] of left) {
         answers.set(questionId, answer);
         waiting.add(questionId);
       }
     },
-    /** Ends the saving: waits for all writes and gives the answers that did not reach the storage. */
+    /** Waits for all pending writes and resolves to the answers that couldn't be saved. */
     async leave(): Promise<Unsaved> {
       await Promise.allSettled(underWay);
       if (isClosed) return [];

@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// What the platform answers about a test. Anything can be missing.
+// Responses of the platform about tests. Any field can be missing.
 
 export interface QuizAnswer {
   id?: number;
@@ -41,13 +41,13 @@ export interface UserQuizAnswer {
   retakes?: number;
   status?: number;
   start_time?: string;
-  /** The same, as a submission is answered. */
+  /** Same as `start_time`, in the response to a submission. */
   quiz_start_time?: string;
   random_set_id?: number;
   submitted_time?: string;
   quiz_section_id?: number;
   submitted_sections?: string | null;
-  /** JSON: saved answers by question. */
+  /** JSON with the saved answers by question id. */
   answers?: string | null;
 }
 
@@ -109,7 +109,7 @@ export interface TestInfoAnswer {
 export interface AttemptAnswer {
   user_quiz: UserQuizAnswer;
   user_course?: UserCourseAnswer | null;
-  /** Some platforms put it beside the attempt. */
+  /** Some platforms send this here instead of in `user_quiz`. */
   submitted_sections?: string | null;
 }
 

@@ -9,7 +9,10 @@ const toChoice = (choice: Record<string, unknown>, optionIndex: number): Choice 
   optionIndex,
 });
 
-/** The choices of a question. What is dragged stays in the server's order, and is offered from a list of its own. */
+/**
+ * Parses the choices of a question. Drag-and-drop choices are never shuffled here, because the learner drags them
+ * from a separate, shuffled list.
+ */
 export function GetChoices(text: unknown, isShuffled = false, seed = 0, questionType?: number): Choice[] {
   const choices = readList(text).filter(isRecord).map(toChoice);
   return isShuffled && questionType !== QN_TYPE.DRAG_AND_DROP_QUESTION

@@ -13,7 +13,7 @@ import type { TestData, TestError } from "./models";
 const noError: TestError = { errorCode: 0, errorHead: "", errorMessage: "" };
 export const noSlides = { slides: { slideDetails: {}, slideIds: [] }, contentSignedUrl: "" };
 
-/** No test is open. */
+/** State while no test is open. */
 export const DefaultTestData = (): TestData => ({
   userEnrollmentType: EnrollmentState.INVALID,
   userEnrollmentExpiryDate: null,

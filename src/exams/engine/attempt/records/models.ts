@@ -1,4 +1,4 @@
-// A test as the app keeps it while it is taken or its solutions are read.
+// Models of a test that is being taken, or whose solutions are shown.
 import type { FetchStatus } from "@/core/constants";
 import type {
   FetchMessage,
@@ -10,7 +10,7 @@ import type {
 } from "@/core/quiz";
 import type { PlainRecord } from "@/core/utils";
 
-/** A test as its instructions name it. */
+/** Details of a test that are known before it starts. */
 export interface TestInfo {
   courseType: number;
   resourceQuizId?: number;
@@ -19,13 +19,13 @@ export interface TestInfo {
   instruction?: string;
   title?: string;
   courseId?: number;
-  /** A row of `MCQ_LABEL`. */
+  /** Index of a row in `MCQ_LABEL`. */
   labelType?: number;
-  /** Each section has a time of its own. */
+  /** True if each section has its own time limit. */
   sectionalDuration?: boolean | number;
   isPauseEnabled: boolean;
   showCalculator?: number;
-  /** In seconds, as is the remaining time. */
+  /** In seconds, like `remainingDuration`. */
   testDuration: number;
   /** In milliseconds since 1970. */
   testEndTime: number;
@@ -47,7 +47,7 @@ export interface TestInfo {
   bottomCTA: boolean;
   isGeneralQuiz: boolean;
   initialSlideValue: number;
-  /** The test has not opened yet, or has closed. */
+  /** True if the test hasn't opened yet or has closed. */
   isTestScheduled: boolean;
   remainingDuration: number;
   showQuestionMarks?: boolean | number;
@@ -60,7 +60,7 @@ export interface TestInfo {
   parentCourseType: number;
 }
 
-/** One attempt. */
+/** An attempt at a test. */
 export interface UserQuizInfo {
   id?: number;
   attempt?: number;
@@ -68,7 +68,7 @@ export interface UserQuizInfo {
   retakes: number;
   status: number;
   startTime?: string;
-  /** The set that was drawn for a test whose questions are chosen by rules. */
+  /** Id of the selected question set, for tests whose questions are chosen by rules. */
   randomizationQuestionPaperSetId: number;
   submittedTime?: string;
   sectionId?: number;
@@ -76,7 +76,7 @@ export interface UserQuizInfo {
 
 export interface Choice extends PlainRecord {
   option_text?: string;
-  /** Its place in the server's list, whatever order the choices are shown in. */
+  /** Index in the server's list, even if the choices are shown in another order. */
   optionIndex: number;
 }
 
@@ -113,12 +113,12 @@ export interface Question {
   answerExplanation: PlainRecord[];
   isSortableTableEnabled: boolean;
   shouldShowQuestionAndInstructionInTwoColumn: boolean;
-  /** By the question's type. */
+  /** The format depends on the question type. */
   answer: unknown;
   versionUpdatedAt?: unknown;
 }
 
-/** What the learner made of a question. Its names are those of the submission and of the saved files. */
+/** The learner's answer to a question. Submissions and saved files use the same field names. */
 export interface UserAnswer {
   answer: unknown;
   time_spent: number;
@@ -143,7 +143,7 @@ export interface Sections {
 }
 
 export interface SectionRules {
-  /** Question type, then mark, to how many such questions count. */
+  /** Number of questions that count, by question type and mark. */
   rulesStructuredObject: Record<string, Record<string, number>>;
   rulesBaseArray: PlainRecord[];
 }
@@ -186,23 +186,25 @@ export interface TestData {
   userQuizInfo: UserQuizInfo | null;
   endOfTest: TestExitType;
   resultType: ResultType;
-  /** The question to begin with, in the solutions. */
+  /** Id of the question with which the solutions open. */
   qid: number | null;
   sectionOrder: number[];
   sectionRules: Record<number, SectionRules>;
   answerExplanationState: ExplanationState;
-  /** Where answers are saved; null when no place could be had. */
+  /** Signed URL for saving answers, or null if it couldn't be fetched. */
   signedUrl: string | null;
   hideKeyBoardTimeStamp: number;
-  /** Of the request under way. */
+  /** Identifies the latest request. */
   lastFetchId: number;
   currentLessonPlayerQuizState: LessonPlayerQuizState;
   isViewingAnswerExplaination: boolean;
   answerSheetURL: string | null;
   questionPaperURL: string | null;
   evaluatedAnswerSheet: string | null;
-  /** The lesson in which the test lies. */
+  /** Id of the lesson that contains the test. */
   currentLessonId?: number;
-  /** The learner came back to the page: an attempt that nobody asked for would cost a retake. */
+  /**
+   * True if the learner has navigated back to the page. No attempt is started then, because it would use up a retake.
+   */
   isReturning?: boolean;
 }

@@ -1,6 +1,7 @@
 import { shuffleBySeed, toDate } from "@/core/utils";
 
-// A test, its solutions and its report number the questions of an attempt alike, on every device.
+// The order of the questions is derived from the attempt, so it is the same in the test, its solutions and its
+// report, on every device.
 
 interface Attempt {
   id?: number;
@@ -13,7 +14,7 @@ export function seedOf(attempt: Attempt | null | undefined, quizId = 0): number 
   return id + quizId + (Math.round(toDate(startTime ?? start_time ?? "").getTime() / 1000) || 0);
 }
 
-/** The questions of a section as a shuffled test puts them; those of one group stay together. */
+/** Shuffles the questions of a section. Questions of the same group stay together. */
 export function shuffleGroups(
   ids: readonly number[],
   groupOf: (id: number) => number,

@@ -1,6 +1,6 @@
 import { isRecord, type PlainRecord, safeJsonParse } from "@/core/utils";
 
-/** Texts that hold no JSON, or nothing of the wanted shape, count as missing. */
+/** Undefined if the text isn't valid JSON. */
 const read = (text: unknown): unknown => (typeof text === "string" && text ? safeJsonParse(text) : undefined);
 
 export function readRecord(text: unknown): PlainRecord | null {
@@ -13,6 +13,6 @@ export function readList(text: unknown): unknown[] {
   return Array.isArray(value) ? value : [];
 }
 
-/** What a text begins with, as a whole or a decimal number; NaN without one. */
+/** Parses the number at the beginning of a text. NaN if there is none. */
 export const leadingInteger = (value: unknown): number => Number.parseInt(String(value), 10);
 export const leadingNumber = (value: unknown): number => Number.parseFloat(String(value));

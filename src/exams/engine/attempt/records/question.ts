@@ -7,7 +7,7 @@ import { leadingInteger, leadingNumber, readList, readRecord } from "./parse";
 
 const withTables = (text: string) => appendTavoTableClassToText(text);
 
-/** A group's instruction counts first, then the question's own. */
+/** The group's instruction takes precedence over the question's own ones. */
 function instructionsOf(sent: QuestionAnswer, group?: GroupAnswer): Instruction[] | null {
   if (group?.instruction) return [{ label: "", common_text: withTables(group.instruction) }];
   if (sent.instructions?.length) {
@@ -34,7 +34,7 @@ function numericKey(answer: unknown): string | number {
   return to === undefined ? leadingNumber(answer) : `${from} to ${to}`;
 }
 
-/** The right answer, in the form of the question's type. */
+/** The correct answer, in the format of the question type. */
 function keyOf({ answer, qtype = 0, multi_answer }: QuestionAnswer): unknown {
   if (answer === undefined || answer === null) return null;
   if (chosen.includes(qtype)) return multi_answer ? readList(answer) : leadingInteger(answer);

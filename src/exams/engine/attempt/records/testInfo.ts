@@ -7,7 +7,7 @@ import { readRecord } from "./parse";
 
 const MINUTE = 60;
 
-/** Whole seconds from now, in milliseconds since 1970. */
+/** End of the remaining time, in milliseconds since 1970. */
 export const getEndTime = (seconds: number): number => Date.now() + Math.trunc(seconds) * 1000;
 
 function isOutOfTime({ start_time, end_time }: QuizAnswer): boolean {
@@ -16,7 +16,7 @@ function isOutOfTime({ start_time, end_time }: QuizAnswer): boolean {
   return !(now > toDate(start_time).getTime() && now < toDate(end_time).getTime());
 }
 
-/** How a test is shown, by its kind. */
+/** Layout options that depend on the type of test. */
 function looks({ test_type, duration = 0, show_calculator }: QuizAnswer, isSolutionMode: boolean) {
   const isTREVIMARK = test_type === quizTypes.TREVIMARK;
   const showMap = isSolutionMode || !isTREVIMARK;

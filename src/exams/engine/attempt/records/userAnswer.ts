@@ -2,14 +2,16 @@ import { QUIZ_MODE, QUIZ_USER_ACTION } from "@/core/quiz";
 import { isRecord } from "@/core/utils";
 import type { UserAnswer as Known } from "./models";
 
-/** An answer as the server or a saved file holds it. */
+/** An answer as the server sends it or a saved file contains it. */
 export interface SavedAnswer extends Partial<Known> {
   comment?: unknown;
   comment_attachment?: unknown;
   tempAnswer?: unknown;
 }
 
-/** Nothing yet, or what was saved. Whoever read a written answer may have left a comment. */
+/**
+ * Creates an empty answer, or one from saved data. The teacher who graded a written answer may have added a comment.
+ */
 export function UserAnswer(saved: SavedAnswer, testMode: number, isSubjective = false): Known {
   const { comment, comment_attachment: commentAttach } = saved;
   const isSaved = Object.keys(saved).length > 0;

@@ -13,7 +13,7 @@ const change = (answers: Answers, id: number, fields: Partial<UserAnswer>): Answ
   [id]: { ...answers[id], ...fields },
 });
 
-/** What was right of an earlier answer says nothing of this one. */
+/** Stores the new answer and removes the evaluation of the previous one. */
 export function myAnswerUpdate({ data, options: { id, answer } }: AnswerUpdate): Partial<TestData> {
   if (!data[id]) return {};
   const isAnswered = answer !== null && answer !== undefined;
@@ -31,7 +31,7 @@ export function updateQuestionMarking({ data, id }: { data: Answers; id: number 
 }
 
 export interface Visit {
-  /** The question that is left. */
+  /** Id of the question that the learner leaves. */
   currentQuestionId?: number;
   nextQuestionId?: number;
   nextQuestionIndex?: number;
@@ -45,7 +45,7 @@ export interface Visit {
 const secondsSince = (start: number | null, idle = 0): number =>
   Math.max(0, Math.floor((Date.now() - (start ?? Date.now())) / 1000) - idle);
 
-/** The learner goes to another question or leaves the test. */
+/** Updates the state when the learner goes to another question or leaves the test. */
 export function userVisitedQuestion({
   data,
   options,
@@ -70,7 +70,7 @@ export function userVisitedQuestion({
   };
 }
 
-/** Shows the solution of one question while the test goes on, as practice does. */
+/** Shows the solution of a single question during a practice test. */
 export function setToSolutionMode(state: TestData, { id }: { id: number }): Partial<TestData> {
   const answer = state.userAnswersbyId[id];
   const question = state.questionsById[id];
@@ -81,7 +81,7 @@ export function setToSolutionMode(state: TestData, { id }: { id: number }): Part
   return { userAnswersbyId: change(state.userAnswersbyId, id, seen) };
 }
 
-/** Empties sections that the learner begins anew. Their time counts on. */
+/** Clears the answers of sections that the learner restarts. The time spent on them is kept. */
 export function resetUserAnswer(state: TestData, sectionIds: readonly number[]): Partial<TestData> {
   const { sections, userAnswersbyId } = state;
   const ids = sectionIds.flatMap((id) => sections.byId[id]?.questionIds ?? []);
@@ -99,7 +99,7 @@ const perChoice: readonly number[] = [
   QN_TYPE.DROP_DOWN_QUESTION,
 ];
 
-/** Whether an answer of several parts is complete. */
+/** Whether all parts of an answer are filled in. */
 export function checkIfAllChoicesAnswered(
   questionType: number,
   choices: readonly unknown[],

@@ -5,13 +5,15 @@ import type { TestData } from "../records/models";
 import { readProgress, withTimeLeft } from "./opening";
 import { setSectionInfo } from "./sections";
 
-/** After handing in: the next section of a test that is taken by sections, else the end. */
+/**
+ * State after a submission. If sections are submitted one by one, the next section follows, otherwise the test ends.
+ */
 export function testSubmitted(
   state: TestData,
   initial: TestData,
   { user_quiz: attempt }: { user_quiz?: UserQuizAnswer },
 ): Partial<TestData> {
-  // The test was left meanwhile, or another one was opened.
+  // The learner has left the test or opened another one in the meantime.
   if (attempt?.id && attempt.id !== state.userQuizInfo?.id) return {};
   const { currentLessonPlayerQuizState, testId, answerSheetURL } = state;
   if (!attempt?.quiz_section_id) {

@@ -50,7 +50,7 @@ export function setExplainationContenSignedUrl(
 const BLANK = "_".repeat(15);
 const withDropDowns: readonly number[] = [QN_TYPE.MULTIPLE_DROPDOWN, QN_TYPE.DROP_DOWN_QUESTION];
 
-/** A question's text with a blank where a choice belongs. */
+/** Replaces the placeholders of drop-downs in a question's text with blanks. */
 export function replaceFiBDropdowLiquidVariableWithBlanks(
   dropDowns: readonly { dropdown_id?: unknown }[],
   text: string,

@@ -27,7 +27,7 @@ export interface RouteParams {
 
 const toNumber = (value: unknown): number => Number(value) || 0;
 
-/** Which test a route opens, and whether to take it or to read its solutions. */
+/** Reads from the route parameters which test to open, and whether to take it or to show its solutions. */
 export function setTestPlayerMode(state: TestData, params: RouteParams = {}): Partial<TestData> {
   const testId = toNumber(params.id);
   if (state.testId) {
@@ -50,14 +50,14 @@ export function setTestPlayerMode(state: TestData, params: RouteParams = {}): Pa
 
 const orderable: (number | undefined)[] = [undefined, attempts.FRESH_QUIZ, attempts.SUBMITTED_QUIZ];
 
-/** Sections are chosen before an attempt begins, not while one is under way. */
+/** The order of sections can only be chosen before an attempt starts, not while it is in progress. */
 export const getSectionOrderingStatus = (quiz: QuizAnswer, earlier?: UserQuizAnswer[] | null): boolean =>
   Boolean(quiz.section_selection) && orderable.includes(earlier?.at(-1)?.status);
 
 const noQuestions = () =>
   setError({ errorCode: 0, head: "No Question", errorMessage: "No questions available in this quiz" });
 
-/** Schools can have practice begin without instructions. Who only comes back has begun nothing. */
+/** Schools can let practice tests start without instructions. Navigating back to the page doesn't start a test. */
 const beginsAtOnce = ({ test_type }: QuizAnswer, { isReturning }: TestData): boolean =>
   !isReturning &&
   test_type === quizTypes.PRACTICE_QUIZ &&
@@ -90,7 +90,7 @@ export function setTestInfo(state: TestData, reply: TestInfoAnswer): Partial<Tes
   };
 }
 
-/** Reads the sections and the time left. What was not sent is undefined and changes nothing. */
+/** Parses the sections and the remaining time. Values that are missing are undefined. */
 export function readProgress(sent?: string | null) {
   const { sections, remaining_duration: remaining } = readRecord(sent) ?? {};
   return {
@@ -99,7 +99,7 @@ export function readProgress(sent?: string | null) {
   };
 }
 
-/** The server's clock counts. */
+/** Sets the remaining time that the server has sent. */
 export const withTimeLeft = (testInfo: TestData["testInfo"], seconds?: number): TestData["testInfo"] =>
   testInfo && seconds !== undefined
     ? { ...testInfo, testEndTime: getEndTime(seconds), testDuration: seconds, remainingDuration: seconds }

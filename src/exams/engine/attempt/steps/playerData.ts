@@ -1,10 +1,10 @@
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { CourseType, LessonPositionType } from "@/core/enums";
 
-/** Stands for the test where none is known. */
+/** Test id that is used when there is no test. */
 const NO_TEST = 999_999;
 
-/** How the learner's pictures are marked. */
+/** Settings and texts of the watermark. */
 interface Watermark {
   isWatermarkEnabled?: boolean;
   isUserDataWaterMarkDisabled?: boolean;
@@ -14,7 +14,7 @@ interface Watermark {
 }
 
 interface Explained {
-  /** Signed: its query opens the files. */
+  /** Signed URL. Its query string gives access to the files. */
   contentUrl?: string | null;
   questionId: number;
   quizId?: number;
@@ -29,7 +29,7 @@ interface Explained {
   learner: Watermark;
 }
 
-/** What a player needs to know for the explanation of one question. */
+/** Data that the player needs for the explanation of a question. */
 export function setPlayerData({ contentUrl, learner, ...given }: Explained) {
   const schoolId = Number(getCustomerConfig().SCHOOL_ID) || 0;
   const { ips, ipme } = getSchoolConfig();

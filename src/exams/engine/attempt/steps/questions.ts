@@ -15,7 +15,8 @@ export const groupsOf = ({ question_groups }: QuestionsAnswer): Record<number, G
 function byPosition(ids: readonly number[], questions: Record<number, Known>): number[] {
   const placed: number[] = [];
   for (const id of ids) placed[questions[id].position - 1] = id;
-  // A place without a question shows as one, or the test would be taken in part.
+  // `Array.from` turns gaps into undefined entries. Array methods would skip gaps, and a missing question would go
+  // unnoticed.
   return Array.from(placed);
 }
 
@@ -40,7 +41,10 @@ export function doRandomizeQuestion(
   };
 }
 
-/** Puts each question into its section. One of an unknown section can't be shown and is left out. */
+/**
+ * Assigns the questions to their sections. Questions with an unknown section are left out, because they can't be
+ * shown.
+ */
 export function fillSections(sections: Sections, sent: readonly QuestionAnswer[]) {
   const byId = Object.fromEntries(
     Object.entries(sections.byId).map(([id, section]) => [id, { ...section, questionIds: [] as number[] }]),

@@ -15,7 +15,7 @@ const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 type Position = Pick<TestData, "screenState" | "testMode" | "userQuizInfo">;
 
-/** Attempts that were begun before: their saved answers belong to them. */
+/** Whether the attempt was started earlier. Its saved answers are then restored. */
 export const isResumed = (attempt: TestData["userQuizInfo"]): boolean =>
   attempt?.status === attempts.INPROGRESS_QUIZ || attempt?.status === attempts.ABORTED_QUIZ;
 
@@ -25,7 +25,7 @@ const step = (screenState: TestPlayerState, fetchMessage: FetchMessage, status: 
   fetchStatus: status,
 });
 
-/** Where a test goes from here, unless a screen says it. */
+/** The next state of the test. `next` overrides the default order. */
 export function setTestPlayerStates(at: Position, next?: Partial<TestData> | null): Partial<TestData> {
   if (next) return { ...next };
   switch (at.screenState) {
@@ -42,7 +42,8 @@ export function setTestPlayerStates(at: Position, next?: Partial<TestData> | nul
         ? step(states.RESTORE_AUTOSAVES, messages.RESTORE_AUTOSAVES)
         : { screenState: states.TAKING_QUIZ, fetchStatus: SUCCESS };
     case states.RESTORE_AUTOSAVES:
-      // Also when its time is up: the page that shows the test hands it in, with answers that only that page has.
+      // Even if the time is up, the app doesn't submit the test here. The web page that shows the test does it,
+      // because only this page has the answers.
       return { screenState: states.TAKING_QUIZ };
     default:
       return step(states.INVALID_STATE, messages.INVALID_STATE);
@@ -70,7 +71,7 @@ export const setTestPlayerInitialState = () => ({ screenState: states.INSTRUCTIO
 export const setFetchProgress = (lastFetchId: number) => ({ fetchStatus: IN_PROGRESS, lastFetchId });
 export const setFetchSuccess = () => ({ fetchStatus: SUCCESS });
 
-/** A failure with a text of its own for what could not be done. */
+/** An error whose title names the action that has failed. */
 export interface NamedFailure {
   errorCode: number | string;
   head: string;
@@ -82,7 +83,7 @@ export const setError = ({ errorCode, head, errorMessage }: NamedFailure) => ({
   error: { errorCode, errorHead: head, errorMessage },
 });
 
-/** The only kind of test that asks for a promise first. */
+/** Only this type of test shows an acknowledgement screen first. */
 export const isAcknowledgemetScreenRequired = (testType?: number): boolean => testType === quizTypes.KESTRA;
 
 const REPLIES: readonly string[] = [
@@ -96,6 +97,6 @@ const REPLIES: readonly string[] = [
   actions.TEST_PAUSE_SUCCESS,
 ];
 
-/** Whether an action may still be applied: the reply to an earlier request is none of the state's affairs any more. */
+/** Whether an action may be applied. Responses to anything but the latest request are ignored. */
 export const validateResponse = (type: string, current: number, replied?: number): boolean =>
   !REPLIES.includes(type) || !replied || replied === current;

@@ -5,7 +5,7 @@ import type { Section, SectionRules, Sections, TestData } from "../records/model
 const isPlace = (position: unknown): position is number =>
   Number.isInteger(position) && Number(position) >= 1;
 
-/** The sections in their order. Those without a place of their own come last. */
+/** Sorts the sections by position. Sections without a valid position come last. */
 export function setSectionInfo(
   { sections }: Pick<TestData, "sections">,
   sent: { sections?: readonly SectionAnswer[] | null },
@@ -25,7 +25,7 @@ export function setSectionInfo(
   return { byId, allIds: [...placed.filter((id) => id !== undefined), ...unplaced] };
 }
 
-/** How many questions of one kind and mark count in a section. */
+/** Parses how many questions of each type and mark count in a section. */
 export function readRules(section: { section_rules?: PlainRecord[] | null }): SectionRules {
   const rulesBaseArray = section.section_rules ?? [];
   const rulesStructuredObject: SectionRules["rulesStructuredObject"] = {};

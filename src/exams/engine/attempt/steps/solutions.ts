@@ -9,7 +9,7 @@ import { readEnrolment, setTestInfo } from "./opening";
 import { doRandomizeQuestion, fillSections, groupsOf } from "./questions";
 import { setSectionInfo } from "./sections";
 
-/** A whole attempt with its solutions, in the order in which the learner had it. */
+/** Builds the state for the solutions of an attempt. The questions keep the order that they had in the attempt. */
 export function setSolutionStates(state: TestData, reply: SolutionsAnswer): Partial<TestData> {
   const { quiz, user_quiz, quiz_sections } = reply;
   const testId = quiz.id ?? 0;
