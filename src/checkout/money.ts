@@ -2,11 +2,11 @@ import { getCustomerConfig } from "@/core/config";
 import { countryAbbrevation } from "@/core/constants";
 import { getLocalisedCurrency } from "@/core/utils";
 
-/** The country of the school's currency; phone fields start there. */
+/** The country of the school's currency, which is preselected in phone number fields. */
 export const getDefaultCountry = (): string =>
   countryAbbrevation[Number(getCustomerConfig().CURRENCY)] ?? "IN";
 
-/** An amount as it is written in a country, always with the school's own symbol. */
+/** Formats an amount for a country, but always with the symbol of the school's currency. */
 export function currencyFormatter(
   amount: number | string,
   _currency?: unknown,

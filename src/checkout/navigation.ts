@@ -9,26 +9,32 @@ export const navigateToSignin = () => navigate(screens.SIGNIN);
 export const replaceToSignin = () => replace(screens.SIGNIN);
 export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfile: false });
 
-/** The page of a group that was bought. */
+/** The web page of a group that the learner has bought. */
 export const navigateToTelegramdashboard = ({ uri }: { uri: string }) =>
   navigate(screens.DEEPLINK_WEB, { uri });
 
-/** What has been bought takes the place of its checkout. */
+/** Replaces the checkout with the product that was bought. */
 export function leadToProduct(app: AppStore): void {
   if (app.selectNavigationPrevScreen() === screens.COURSE_DETAILS) return void navigateBack();
   replace(screens.COURSE_DETAILS, { productSeo: app.selectCheckoutCourseData().courseSeoTitle });
 }
 
-/** The page of one plan: the whole subscription or a tier. */
+/** Opens the page of one plan: the whole subscription or a tier. */
 export const navigateToSubscriptionPlans = (selectedPlanName?: string, subscriptionId?: number) =>
   navigate(screens.SUBSCRIPTION_PLANS, { selectedPlanName, subscriptionId });
 
-/** Buys a plan. What lies between the checkout and the dashboard is left after that. */
+/**
+ * Opens the checkout of a plan. After the purchase, the screens between the checkout and the dashboard are
+ * closed.
+ */
 export function navigateToFastCheckout(plan: { courseId: number; priceId: number }): void {
   const paymentSessionTs = Date.now();
   navigate(screens.FAST_CHECKOUT, { ...plan, paymentSessionTs, navigateToDashboardAfterPurchase: true });
 }
 
-/** Opens a product on top: what a plan holds of one kind, or a course that is sold alone. */
+/**
+ * Opens another product screen on top: for the products of one kind in a plan, or for a course that is sold
+ * on its own.
+ */
 export const pushCourseDetailsScreen = (product: RouteParams[typeof screens.COURSE_DETAILS]) =>
   push(screens.COURSE_DETAILS, { backName: "", courseId: 0, ...product });

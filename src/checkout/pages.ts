@@ -13,11 +13,11 @@ declare global {
     [routes.CHECKOUT]: undefined;
     [routes.FAST_CHECKOUT]: {
       courseId?: RouteId;
-      /** The plan; without one the learner chooses. */
+      /** The chosen plan. If it is missing, the learner chooses one in the checkout. */
       priceId?: number | string;
-      /** A coupon. */
+      /** The coupon code. */
       code?: string;
-      /** When the purchase began: its name in reports. */
+      /** The time at which the purchase began. Analytics events use it to identify the purchase. */
       paymentSessionTs?: number | string;
       /** `paymentSessionTs` under the name that links use. */
       cpst?: number | string;

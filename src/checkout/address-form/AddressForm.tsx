@@ -13,7 +13,7 @@ import { Form } from "./Form";
 import type { AddressFormProps } from "./useAddressForm";
 import { useSaving } from "./useSaving";
 
-/** What stands in the form's place until there are countries to choose from and the learner's addresses. */
+/** Shown instead of the form until the country list and the learner's addresses have loaded. */
 function Waiting({ data, callbacks }: AddressFormProps) {
   const { t } = useTranslation("payment");
   if (data.isAddressFormFailed)
@@ -31,13 +31,13 @@ const askFirst = (leave: () => unknown) =>
     { text: say("product:yesDiscard"), onPress: () => void leave() },
   ]);
 
-/** Where a learner fills in or changes one address. */
 export function AddressForm(props: AddressFormProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("payment");
   const saving = useSaving(props);
   const title = data.isBillingAddressType ? t("billingAddress") : t("shippingAdrs");
-  // What is being saved may still be refused, and is then to be seen.
+  // The learner can't leave while the address is being saved, because the request may fail and the form shows
+  // the error.
   const leave = () => {
     if (saving.isBusy) return true;
     if (data.hasChanges) askFirst(callbacks.goBack);
@@ -45,7 +45,7 @@ export function AddressForm(props: AddressFormProps) {
     return true;
   };
   useBackKey(leave);
-  // The checkout's keyboard would cover the form.
+  // The keyboard of the checkout may still be open and would cover the form.
   useEffect(() => Keyboard.dismiss(), []);
   const { isRefreshFailed, addressErrorMessage } = data;
   useEffect(() => {

@@ -13,7 +13,6 @@ import { SaveBar } from "./SaveBar";
 import type { AddressFormProps } from "./useAddressForm";
 import type { Saving } from "./useSaving";
 
-/** The fields that this address needs, with their pickers. */
 export function Form(props: AddressFormProps & { saving: Saving }) {
   const { data, callbacks, saving } = props;
   const { t } = useTranslation("payment");
@@ -65,7 +64,7 @@ export function Form(props: AddressFormProps & { saving: Saving }) {
       </PageScroll>
       <SaveBar saving={saving} />
       {data.isVerifyingGstin && (
-        // The fields stay below, with what was typed.
+        // The fields stay mounted below, so that they keep the typed text.
         <View style={styles.cover}>
           <Loading status="primary" useThemeBackground message={t("gettingGstinDetails")} />
         </View>

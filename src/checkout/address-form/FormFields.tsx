@@ -14,7 +14,7 @@ interface FieldsProps extends AddressFormProps {
   openPicker: (picker: Picker) => void;
 }
 
-/** The state alone, by which the tax is reckoned. */
+/** Selects only the state, for products whose tax depends on nothing else in the address. */
 export function StateField({ data, saving, openPicker }: FieldsProps) {
   const { t } = useTranslation("payment");
   return (
@@ -44,7 +44,7 @@ export function AllFields({ data, callbacks, saving, openPicker }: FieldsProps) 
   };
   return (
     <ProfileAddressForm
-      // Another address is another form: its fields keep their own texts.
+      // Remounts the form when it switches to the other address, because its fields keep their own text.
       key={String(isSameAsBilling)}
       texts={saving.texts}
       messages={saving.messages}

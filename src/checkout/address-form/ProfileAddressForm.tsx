@@ -11,9 +11,8 @@ import type { Field, Texts } from "./fields";
 export interface ProfileAddressFormProps {
   texts: Texts;
   messages: Texts;
-  /** Nothing can be changed. */
   isReadOnly: boolean;
-  /** What the tax office has told; the learner can't change it. */
+  /** Fields with values from the tax office, which the learner can't change. */
   verifiedFields: readonly string[];
   showsGstin: boolean;
   showsCompany: boolean;
@@ -32,7 +31,6 @@ export interface ProfileAddressFormProps {
 /** Address lines grow with their text. */
 const lines: Partial<TextFieldProps> = { multiline: true };
 
-/** All fields of an address, from top to bottom. */
 export function ProfileAddressForm(props: ProfileAddressFormProps) {
   const { texts, messages, isReadOnly, verifiedFields } = props;
   const { t } = useTranslation("payment");
@@ -128,7 +126,7 @@ export function ProfileAddressForm(props: ProfileAddressFormProps) {
         isRequired
         label={t("zip")}
         placeholder={t("zipPlaceholder")}
-        // Elsewhere postal codes may have letters.
+        // Postal codes of other countries may contain letters.
         keyboardType={props.selectedCountry.key === "IN" ? "numeric" : "default"}
       />
     </View>

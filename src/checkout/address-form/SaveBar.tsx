@@ -5,7 +5,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { Button } from "@/ui-mobile/text";
 import type { Saving } from "./useSaving";
 
-/** Saves the form, and says so until something is changed again. */
+/** Saves the form. The button shows that the changes are saved until the learner changes something again. */
 export function SaveBar({ saving }: { saving: Saving }) {
   const { t } = useTranslation("payment");
   const text = t(saving.isDone ? "changesSaved" : "common:save");

@@ -41,7 +41,7 @@ const labels = {
 
 const LEAST = 3;
 
-/** What is wrong with a field's text; empty when nothing is. */
+/** The error message for a field's text, or an empty text if it is valid. */
 export function messageFor(field: Field, text: string): string {
   if (field === "company") return "";
   if (field === "gstin") return !text || isValidGstin(text) ? "" : t("payment:invalidGstin");

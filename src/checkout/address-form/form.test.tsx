@@ -31,7 +31,7 @@ const company = {
   pincode: "400013",
 };
 
-/** The form of a learner who has both addresses, or those that are given. */
+/** Opens the address form for a learner with the given addresses. */
 async function openForm(params: Partial<FormParams>, addresses: object[]) {
   const opened = openApp((request, body) => {
     if (request === "GET addresses") return addresses;

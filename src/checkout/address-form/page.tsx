@@ -12,7 +12,7 @@ const Gated = navigationGate(
   ),
 );
 
-/** Links bring texts, and may leave out which address they mean. */
+/** Route parameters from links are texts, and a link may lack the kind of address. */
 export default function AddressFormPage({ route }: { route: PageRoute<"addressForm"> }) {
   const { flag, addressConfig, courseId } = route.params ?? {};
   const params = {

@@ -1,7 +1,7 @@
 import { nowhere, readPlace } from "../addresses/places";
 import type { Address, CountryList, Place } from "../models/addresses";
 
-/** What the learner has picked since the form was opened. */
+/** The country and state that the learner has picked since the form was opened. */
 export interface Picks {
   country?: Place;
   state?: Place;
@@ -9,7 +9,7 @@ export interface Picks {
 
 const INDIA: Place = { key: "IN", value: "India" };
 
-/** The country and state in effect, and what there is to choose from. A new address begins in India. */
+/** The selected country and state, and the lists to choose from. A new address starts with India. */
 export function resolvePlaces({ country, state }: Picks, held: Address | null, list: CountryList | null) {
   const countries = Object.entries(list ?? {});
   const heldCountry = readPlace(held?.country);
@@ -23,7 +23,7 @@ export function resolvePlaces({ country, state }: Picks, held: Address | null, l
     selectedCountry,
     selectedState: isOwn ? (state ?? nowhere) : readPlace(held?.state),
     countryList: countries.map(([key, { name }]): Place => ({ key, value: name })),
-    /** Some countries have none, and people live there all the same. */
+    /** A country without states in the list needs no state. */
     isStateNeeded: divisions.length > 0,
     stateList: divisions.map(([key, value]): Place => ({ key, value })),
   };

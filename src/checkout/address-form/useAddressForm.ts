@@ -15,11 +15,11 @@ export interface FormParams {
   /** See `ServerAddressType`. */
   flag: number;
   addressConfig: number;
-  /** The product that is being bought. */
+  /** The id of the product that is being bought. */
   courseId: number;
 }
 
-/** What the tax office can tell; the rest stays the learner's. */
+/** Fields that the tax office's response fills in. All others keep the learner's text. */
 const OF_THE_PLACE = ["address1", "address2", "city", "zip"] as const;
 
 /** Which fields and pickers the form has. */
@@ -32,7 +32,7 @@ function constructLayout({ flag, addressConfig }: FormParams) {
   };
 }
 
-/** One address as it is being filled in, and the ways to save it. */
+/** The state of the address form, and its callbacks for changing and saving the address. */
 export function useAddressForm(params: FormParams) {
   const app = useAppStore();
   const { addresses, countryList, checkoutCourseData } = useStore(
@@ -89,9 +89,9 @@ export function useAddressForm(params: FormParams) {
         params.flag === kinds.SERVER_SHIPPING && Boolean(billing?.street_address1),
       isGstinFieldRequired: isGstinAsked(params.courseId ? checkoutCourseData : undefined),
       verifiedFields,
-      /** Something has been filled in that is not saved. */
+      /** Whether the form has unsaved changes. */
       hasChanges,
-      // A country that nobody had to pick is new to the platform as well.
+      // The preselected country of a new address isn't stored on the platform yet, so it counts as a change.
       changesMade: hasChanges || !readPlace(held?.country).value,
     },
     callbacks: {

@@ -2,7 +2,10 @@ import { fetchStatus } from "@/core/constants";
 import { AddressBundleState as step } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
-/** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
+/**
+ * Whether the form's data has loaded, or why it has not. Without the existing addresses, saving would create
+ * a duplicate.
+ */
 export function useReadiness() {
   const app = useAppStore();
   const { addressesBundle, sharedIsUserLoggedIn } = useStore(
@@ -15,7 +18,7 @@ export function useReadiness() {
     isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
     isVerifyingGstin: status === fetchStatus.IN_PROGRESS && addressBundleState === step.VERIFY_GSTIN,
     isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
-    /** What the form shows is there, but from another day. */
+    /** The form shows cached data, because refreshing the addresses has failed. */
     isRefreshFailed: isReady && status === fetchStatus.FAILED && addressBundleState === step.FETCH_ADDRESS,
     addressErrorMessage: error?.errorMessage || error?.errorHead || "",
     retry: () => (countryList ? app.doFetchAddresses() : app.doFetchCountryList()),

@@ -5,7 +5,7 @@ import { useCall } from "@/ui-mobile/calls";
 import { messageFor, messagesFor, noMessages, textsOf } from "./fields";
 import type { AddressFormProps } from "./useAddressForm";
 
-/** What stands in the way of saving, and the two ways to save: what was filled in, or the billing address once more. */
+/** Validates and saves the form: either the typed address, or a copy of the billing address. */
 export function useSaving({ data, callbacks }: AddressFormProps) {
   const { t } = useTranslation("payment");
   const [isSameAsBilling, setSameAsBilling] = useState(false);
@@ -27,7 +27,7 @@ export function useSaving({ data, callbacks }: AddressFormProps) {
     setMessages(found);
     if (!isWhole && !isSameAsBilling) {
       setMissing((now) => ({ country: now.country || lacks.country, state: now.state || lacks.state }));
-      // The fields say what is wrong, but may lie out of sight.
+      // The error messages are beside the fields, which may be scrolled out of view.
       showToast(t(data.isBillingAddressType ? "pleaseFillMandatoryFields" : "pleaseFillFields"));
     }
     return isWhole || isSameAsBilling;
@@ -45,7 +45,7 @@ export function useSaving({ data, callbacks }: AddressFormProps) {
       setSameAsBilling((now) => !now);
       setMessages(noMessages);
     },
-    /** A field that shows a message is looked at again with each letter. */
+    /** A field with an error message is validated again on every change of its text. */
     recheck: (field: keyof typeof texts, text: string) =>
       setMessages((now) => (now[field] ? { ...now, [field]: messageFor(field, text) } : now)),
     save: async () => {

@@ -5,7 +5,10 @@ import { isValidGstin } from "../addresses/taxIdentifiers";
 import { findBuyer } from "../payment/buyerRecord";
 import type { Texts } from "./fields";
 
-/** Asks the tax office for the company behind a number. It wants to know who asks. */
+/**
+ * Fetches the details of the company with this tax number. The request must contain the buyer's name and
+ * contact details.
+ */
 export async function verifyGstin(app: AppStore, { gstin, name, mobile }: Texts, courseId: number) {
   if (!gstin) return { message: t("payment:enterKycDes") };
   if (!isValidGstin(gstin)) return { message: t("payment:invalidGstin") };

@@ -6,12 +6,11 @@ import { Card, Text } from "@/ui-mobile/text";
 interface AddressNavCardProps {
   label?: string;
   description?: string;
-  /** What is wrong with the address. */
+  /** The validation error of the address. */
   error?: string;
   onPress?: () => void;
 }
 
-/** One address as a card, and the way to its form. */
 export const AddressNavCard = ({ label = "", description, error, onPress }: AddressNavCardProps) => (
   <Card
     onPress={onPress}

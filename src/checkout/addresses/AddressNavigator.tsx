@@ -9,7 +9,7 @@ import type { CheckoutAddressData } from "./summary";
 
 type OpenForm = () => void;
 
-/** An address ends with what is missing in it: blanks and commas, which a row has no room for. */
+/** Missing parts leave spaces and commas in the text of an address. Removes them. */
 const tidy = (text: string) =>
   text
     .trim()
@@ -23,15 +23,18 @@ export interface AddressNavigatorProps {
     onShippingAddressChange: OpenForm;
     fetchAgain: () => void;
   };
-  /** Somebody has tried to pay: what is missing is marked. */
+  /** Whether to mark missing addresses, because the learner has tried to pay. */
   showErrorForAddress?: boolean;
-  /** The learner is about to leave. */
+  /** Called before the learner leaves the screen for an address form. */
   onNavigationChange?: () => void;
-  /** For a host that has to close first: it opens the form when it has gone. */
+  /**
+   * For a host such as a modal, which has to close before the form opens. The host calls `openForm`
+   * afterwards.
+   */
   navigateWithCallback?: (openForm: OpenForm) => void;
 }
 
-/** The addresses that a purchase needs, each a way to its form. */
+/** The addresses that a purchase needs. Each row opens an address form. */
 export function AddressNavigator(props: AddressNavigatorProps) {
   const { addressData: data, addressCallbacks: open, showErrorForAddress } = props;
   const { t } = useTranslation("payment");

@@ -2,7 +2,7 @@ import { getCustomerConfig } from "@/core/config";
 import type { Address, NewAddressRequest, ServerAddressRecord } from "../models/addresses";
 import { readPlace } from "./places";
 
-/** What somebody has filled in; all that a form can change. */
+/** The fields of an address that the form can change. */
 export type AddressValues = Pick<
   ServerAddressRecord,
   | "name"
@@ -21,12 +21,15 @@ export type AddressValues = Pick<
 interface Slot {
   /** See `ServerAddressType`. */
   kind: number;
-  /** What the slot holds. */
+  /** The address that is stored for this use, if there is one. */
   current: Address | null;
   userId: number;
 }
 
-/** The request that saves an address: an update where the platform knows one for this use, else a new one. */
+/**
+ * Builds the request that saves an address: an update if the platform already has one for this use, or else a
+ * new address.
+ */
 export function constructFormObject(
   values: AddressValues,
   { kind, current, userId }: Slot,

@@ -5,7 +5,10 @@ import { orderAgain } from "../payment/orderAgain";
 import { constructFormObject } from "./constructFormObject";
 import { writePlace } from "./places";
 
-/** Where only the tax depends on the address, its state is all there is to save; the order is priced by it anew. */
+/**
+ * If only the tax depends on the address, just the state is saved. If the learner had no address before, the
+ * order is created again, so that its price includes the tax.
+ */
 export async function submitGstAddress(app: AppStore, state: Place) {
   if (app.selectOrderSummaryData()?.addressConfig !== AddressConfiguration.GST) return undefined;
   const { billing, shipping } = app.selectAddresses();

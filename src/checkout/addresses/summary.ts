@@ -5,24 +5,24 @@ import { t } from "@/i18n";
 import type { Address, Addresses } from "../models/addresses";
 import { readPlace } from "./places";
 
-/** The learner's addresses as a purchase or the settings show them. */
+/** The learner's addresses as the checkout and the settings show them. */
 export interface CheckoutAddressData {
-  /** The learner has no address. */
+  /** Whether no address is needed. */
   isAddressNotAvailable: boolean;
   isAddressBundleFetching: boolean;
-  /** The learner may have addresses: they could not be fetched. */
+  /** Whether the addresses could not be fetched, so that the learner may have some. */
   isAddressUnknown: boolean;
   billingAddressEnabled: boolean;
   shippingAddressEnabled: boolean;
-  /** Only the state is asked for, by which the tax is reckoned. */
+  /** Whether only the state is needed, because nothing but the tax depends on the address. */
   onlyGstAddressEnabled: boolean;
   isBillingAndShippingDisabled: boolean;
-  /** Empty without an address, as is the next. */
+  /** Both texts are empty if there is no address. */
   billingAddressText: string;
   shippingAddressText: string;
 }
 
-/** An address in one text. With a street and a town the country goes without saying. */
+/** Formats an address as one text. The country is left out if there are a street and a city. */
 export function showCurrentAddress(address: Address | null, showsGstin = false): string {
   if (!address) return "";
   const { street_address1: street, city, gstin } = address;
@@ -36,7 +36,7 @@ export function showCurrentAddress(address: Address | null, showsGstin = false):
 interface Inputs {
   addresses: Addresses;
   status: FetchStatus;
-  /** The platform has told them, or the learner is a visitor. */
+  /** Whether the addresses have loaded. Always true for visitors, who have none on the platform. */
   areKnown: boolean;
   /** See `AddressTypeConst`. */
   addressType: number;

@@ -9,7 +9,7 @@ import { constructAddressData } from "./summary";
 interface Form {
   addressType: number;
   addressConfig?: number;
-  /** The product that is being bought; none in the settings. */
+  /** The product that is being bought. Missing in the settings. */
   courseId?: number;
 }
 
@@ -52,7 +52,7 @@ export function useLearnerAddresses() {
   };
 }
 
-/** What a purchase needs to know of the buyer's addresses, by the product that is being bought. */
+/** The buyer's addresses that the purchase of this product needs. */
 export function useCheckoutAddresses(courseId: number) {
   const app = useAppStore();
   const { held, fetchAgain } = useHeldAddresses();

@@ -7,7 +7,7 @@ import { reactors } from "./address/reactors";
 import { reducer } from "./address/reducer";
 import { requests } from "./address/requests";
 
-/** One billing and one shipping address, and what an address form needs to choose from. */
+/** The learner's billing and shipping addresses, and the list of countries. */
 export const address: Bundle = {
   name: "address",
   getReducer: () => reducer,

@@ -11,14 +11,14 @@ import { storePurchases } from "./payment/storePurchases";
 import { verifyActions } from "./payment/verification";
 import { websiteActions } from "./payment/website";
 
-/** Tells the store what happened, and asks nobody. */
+/** Creates an action creator that only dispatches an action and sends no request. */
 const tell =
   <Args extends unknown[]>(toAction: (...args: Args) => Action) =>
   (...args: Args) =>
   ({ dispatch }: { dispatch: (action: Action) => unknown }) =>
     void dispatch(toAction(...args));
 
-/** One purchase at a time, from the price to the receipt. */
+/** The current purchase, from the price to the receipt. */
 export const paymentBundleNew: Bundle = {
   name: "payment",
   getReducer: () => reducer,

@@ -5,11 +5,11 @@ import { doFetchSubscription } from "./subscription/fetchSubscription";
 import { reducer } from "./subscription/reducer";
 import { selectors } from "./subscription/selectors";
 
-/** The school's subscription with its tiers, and which of them the learner has. */
+/** The school's subscription with its tiers, and the learner's access to them. */
 export const subscriptionData: Bundle = {
   name: "subscriptionData",
   getReducer: () => reducer,
-  // Whoever signs in on the page of a plan goes on looking at the same one.
+  // `currentSubscriptionId` is not reset at a sign-in, so that the learner stays on the same plan.
   learnerState: { members: ["subscriptionDetails", "fetchStatus", "error", "isDirtyData"], stored: [] },
   ...selectors,
   doFetchSubscription,

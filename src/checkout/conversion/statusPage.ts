@@ -3,7 +3,7 @@ import type { VerificationAnswer } from "./answers";
 
 const FIELD = /[?&]([^=#]+)=([^&#]*)/g;
 
-/** A value that can't be read costs that field alone. */
+/** If a value can't be decoded, only this field is missing. */
 function read(value: string): string | undefined {
   if (value === "undefined") return "";
   try {
@@ -14,7 +14,7 @@ function read(value: string): string | undefined {
   }
 }
 
-/** What the address of a status page says of a payment. */
+/** Reads the payment details from the URL of a status page. */
 export function getDataFromUrl(address = ""): VerificationAnswer {
   const fields: Record<string, string | undefined> = {};
   for (const [, name, value] of address.matchAll(FIELD)) fields[name] = read(value);
@@ -30,5 +30,5 @@ export function getDataFromUrl(address = ""): VerificationAnswer {
   };
 }
 
-/** A status page that tells of a failure names its error or its status. */
+/** After a failed payment, the URL contains an error message or a negative status. */
 export const tellsFailure = (address: string): boolean => /status=false|errormsg/i.test(address);

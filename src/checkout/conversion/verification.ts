@@ -20,7 +20,7 @@ function timeOf({ time, payment_time }: VerificationAnswer): string {
   return text === INVALID ? String(raw) : text;
 }
 
-/** The receipt. A status page tells the same under other names. */
+/** Converts a receipt from the server or from the URL of a status page, which have different field names. */
 export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<VerifyData> => ({
   amount: answer.paidPrice || toNumber(answer.amount),
   courseTitle: answer.courseName || answer.course_title,
@@ -32,7 +32,10 @@ export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<Verify
   isAdmin: Boolean(answer.redirection_url),
 });
 
-/** What a receipt leaves out, the order tells. Nobody reads that they have paid nothing. */
+/**
+ * Fills in missing fields of a receipt from the order. Without the order's amount, the receipt would show a
+ * price of 0.
+ */
 export const completeReceipt = (
   told: Partial<VerifyData> | null,
   order: OrderSummaryData | null,
@@ -44,7 +47,7 @@ export const completeReceipt = (
   receiptNumber: told?.receiptNumber || String(order?.transactionId ?? ""),
 });
 
-/** What is known of a payment that could not be verified. */
+/** The known details of a payment that could not be verified. */
 export function setFailedVerifyData(
   order: OrderSummaryData | null | undefined,
   payload: VerificationAnswer | null | undefined,

@@ -1,4 +1,7 @@
-/** A product's checkout on the school's website, as far as the learner has come here. */
+/**
+ * The URL of a product's checkout on the school's website, with the plan, coupon and credits that were chosen
+ * in the app.
+ */
 export function constructExtraParamsForNativeWebView(
   productId: number,
   website: string,

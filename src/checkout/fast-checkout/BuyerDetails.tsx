@@ -67,7 +67,7 @@ function Typed({ form, field }: { form: BuyerForm; field: TypedField }) {
 function Mobile({ form, needs, firstCountry }: Omit<BuyerDetailsProps, "states">) {
   const { t } = useTranslation("payment");
   const isLocked = form.isLocked("mobile");
-  // The keyboard comes up for the first look at the form alone.
+  // The keyboard opens by itself only while the form is still empty.
   const isFirst = useRef(!form.buyer.mobile && !form.buyer.name).current;
   return (
     <View style={styles.field}>
@@ -128,7 +128,7 @@ function BirthDate({ form }: Pick<BuyerDetailsProps, "form">) {
   );
 }
 
-/** By whom a product is bought. */
+/** The buyer's contact details. */
 export function BuyerDetails(props: BuyerDetailsProps) {
   const { form, needs } = props;
   return (

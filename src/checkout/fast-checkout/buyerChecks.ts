@@ -8,7 +8,7 @@ import type { StateItem } from "../payment/buyerRecord";
 export interface BuyerDetails {
   name: string;
   email: string;
-  /** As it stands in the field: grouped, without a calling code. */
+  /** The text in the field: with spaces, and without a calling code. */
   mobile: string;
   country?: Country;
   gstState?: StateItem;
@@ -16,7 +16,7 @@ export interface BuyerDetails {
   dob: string;
 }
 
-/** What a product needs to know of its buyer. */
+/** Which details the product requires from its buyer. */
 export interface BuyerNeeds {
   isMobileNeeded: boolean;
   isStateNeeded: boolean;
@@ -37,7 +37,7 @@ const SHORTEST_MOBILE = 7;
 
 const isValidMobile = (number: string): boolean => MOBILE.test(number) && number.length >= SHORTEST_MOBILE;
 
-/** The number as the order has it. Only a country that was picked brings its calling code. */
+/** The phone number for the order. It has a calling code only if the buyer has picked a country. */
 export function toSentMobile(
   { mobile, country }: Pick<BuyerDetails, "mobile" | "country">,
   known?: string | null,
@@ -49,7 +49,7 @@ export function toSentMobile(
   return digits && isPicked ? `${country.callingCode}${digits}` : digits;
 }
 
-/** By field, whether what was typed will do. */
+/** For each field, whether its value is valid. */
 export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerDetails) => string) =>
   ({
     name: ({ name }) => name !== "",

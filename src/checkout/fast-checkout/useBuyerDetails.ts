@@ -3,7 +3,7 @@ import { useStore } from "@/core/store";
 import { findBuyer, keepBuyer } from "../payment/buyerRecord";
 import { type BuyerDetails, type BuyerField, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
 
-/** The profile's own value counts, and can't be changed here. */
+/** Values from the learner's profile come first. They can't be changed here. */
 function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerDetails {
   const kept = findBuyer();
   return {
@@ -37,8 +37,7 @@ function useProfile() {
 }
 
 /**
- * Who buys. What was typed stays while the page is open, whatever else on it changes, and what will do is kept on the
- * phone for the next purchase.
+ * The state of the form with the buyer's details. Valid values are stored on the phone for the next purchase.
  */
 export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
   const { isSignedIn, profile } = useProfile();
@@ -68,9 +67,9 @@ export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
     ),
     profileMobile: profile.mobile,
     type: (change: Partial<BuyerDetails>) => setBuyer((now) => ({ ...now, ...change })),
-    /** Tests a field that the buyer leaves. */
+    /** Validates a field when it loses the focus. */
     leave: (field: BuyerField) => void judge(buyer, [field]),
-    /** For what is chosen and not typed. */
+    /** For fields whose value is picked from a list. */
     choose: (field: BuyerField, change: Partial<BuyerDetails>) => {
       const next = { ...buyer, ...change };
       setBuyer(next);

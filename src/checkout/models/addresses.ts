@@ -1,4 +1,6 @@
-/** Texts of an address. `country` and `state` hold the JSON text of a code (`key`) and a name (`value`). */
+/**
+ * Text fields of an address. `country` and `state` are JSON texts with a code (`key`) and a name (`value`).
+ */
 interface AddressTexts {
   name?: string | null;
   mobile?: string | null;
@@ -13,7 +15,7 @@ interface AddressTexts {
   company?: string | null;
 }
 
-/** An address as the platform sends and takes it. */
+/** An address in the platform's format. */
 export interface ServerAddressRecord extends AddressTexts {
   id?: number;
   /** See `ServerAddressType`. */
@@ -27,7 +29,7 @@ export interface ServerAddressRecord extends AddressTexts {
   is_set_default?: boolean;
 }
 
-/** An address as the app holds it. One that a visitor has given has no id. */
+/** An address in the app's store. A visitor's address has no id. */
 export interface Address extends ServerAddressRecord {
   addressType?: number;
   schoolId?: number | string;
@@ -38,7 +40,7 @@ export interface Addresses {
   shipping: Address | null;
 }
 
-/** For an address that the platform does not know yet. */
+/** The request for an address that the platform doesn't have yet. */
 export interface NewAddressRequest {
   address: ServerAddressRecord;
   name?: string | null;
@@ -54,10 +56,10 @@ export interface GstinVerifyRequest {
   course_id?: number;
 }
 
-/** By country code: the name, and the names of its states by their codes. */
+/** By country code: the name of the country, and the names of its states by code. */
 export type CountryList = Record<string, { name: string; divisions?: Record<string, string> | null }>;
 
-/** A country or state with its code. */
+/** A country or a state: its code, and its name. */
 export interface Place {
   key: string;
   value: string;

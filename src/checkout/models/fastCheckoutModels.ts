@@ -1,6 +1,6 @@
-// An order as the platform made it, and how its payment ended.
+// An order from the platform, and the result of its payment.
 
-/** The product inside an order. What it costs says the order. */
+/** The product in an order. Its price is in the order itself. */
 export interface CourseData {
   courseId: number;
   courseImage: string;
@@ -14,7 +14,7 @@ export interface CourseData {
   amount: 0;
 }
 
-/** What the gateway needs to take a payment. It arrives with each order and is kept nowhere. */
+/** What the gateway needs to take a payment. It arrives with each order and is never stored. */
 export interface GatewayCredentials {
   gatewayId: number;
   merchantKey: string;
@@ -30,7 +30,7 @@ export interface GatewayCredentials {
   easebuzzApiKey?: string;
 }
 
-/** A gateway's page, to be opened or sent a form. */
+/** A gateway's payment page: its URL, and the form data for gateways that expect a POST. */
 export interface RedirectionData {
   redirectUrl: string;
   encData: string;
@@ -66,7 +66,7 @@ export interface OrderSummaryData {
   isActiveRebuy: boolean;
 }
 
-/** What a receipt says. From the address of a gateway's page all of it comes as text. */
+/** The details on a receipt. If they come from the URL of a status page, all of them are texts. */
 export interface VerifyData {
   amount: number | string;
   courseTitle: string;

@@ -1,4 +1,7 @@
-/** A plan that opens some of the school's products. Its lists are missing where it names none. */
+/**
+ * A plan that gives access to some of the school's products. Kinds of products that it doesn't contain have
+ * no list.
+ */
 export interface SubscriptionTier {
   id: number;
   title: string;
@@ -16,12 +19,12 @@ export interface SubscriptionTier {
   mostPopular?: boolean;
   isUserExpired: boolean;
   isUserSubscribed: boolean;
-  /** The end of what the learner bought. */
+  /** The end of the learner's access. */
   expiryDate?: string | null;
   endDate: string | null;
 }
 
-/** The school's whole subscription, with the smaller plans in it. */
+/** The school's whole subscription, and its tiers. */
 export interface SubscriptionPlanDetails extends SubscriptionTier {
   tierIds: number[];
   tiersData: Record<number, SubscriptionTier>;

@@ -10,7 +10,7 @@ interface CheckoutPreviewProps {
   image?: string | null;
   title: string;
   overallValidity?: string;
-  /** Puts a link to the other plans below. */
+  /** Shows a link that opens the list of plans. */
   showValidityChange?: boolean;
   onValidityChangeClick?: (isOpen: true) => void;
 }
@@ -21,10 +21,10 @@ const grounds: Record<number, string> = {
   [CourseType.TEST_SERIES]: "seriesBackground",
 };
 
-/** The theme's colours for a product without a picture. */
+/** The background colour from the theme for a product without an image. */
 export const getBgColorForThumbnail = (courseType = 0): string => grounds[courseType] ?? "courseBackground";
 
-/** What is being bought. */
+/** The product that is being bought. */
 export function CheckoutPreview(props: CheckoutPreviewProps) {
   const { courseType, image, title, overallValidity, showValidityChange, onValidityChangeClick } = props;
   const { t } = useTranslation("product");
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   picture: { width: 120, minHeight: 72, borderRadius: 4, overflow: "hidden" },
   words: { flex: 1, gap: 4 },
-  // Beside the picture, also where it is read from right to left.
+  // Keeps the title next to the image, even if its text is written from right to left.
   title: { textAlign: "left" },
 });

@@ -8,7 +8,7 @@ interface FieldActionProps {
   onPress: () => unknown;
 }
 
-/** Sends what stands in a field, from inside it. */
+/** A button inside a text field that submits the field. */
 export const FieldAction = ({ text, isLoading, disabled, onPress }: FieldActionProps) =>
   isLoading ? (
     <Loading size="small" status="primary" />

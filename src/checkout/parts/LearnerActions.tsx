@@ -4,7 +4,7 @@ import { Avatar } from "@/ui-mobile/images";
 import type { Checkout } from "../payment/useCheckout";
 import { orderDetails } from "./orderDetails";
 
-/** Beside the title of a checkout: the way to support, and who buys. */
+/** Actions in the header of the checkout: a link to support, and the learner's photo. */
 export function LearnerActions({ checkout }: { checkout: Checkout }) {
   const photo = checkout.sharedUserProfilePhoto;
   return (
@@ -17,6 +17,6 @@ export function LearnerActions({ checkout }: { checkout: Checkout }) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: "row", alignItems: "center" },
-  // As far from the edge as the arrow on the other side.
+  // The same distance from the edge as the back arrow on the other side.
   photo: { marginEnd: 10 },
 });

@@ -20,17 +20,17 @@ interface SupportDetails {
 
 export interface PostPaymentProps {
   isVerifySuccessful: boolean;
-  /** Neither the gateway nor the platform has told yet whether the payment came through. */
+  /** Whether the outcome of the payment is still unknown. */
   isOpen?: boolean;
   paymentVerifyData: Partial<VerifyData> | null;
-  /** What was paid, in words. */
+  /** The paid amount as formatted text. */
   postPaymentPrice?: string;
   courseType?: number;
   image?: string | null;
   supportDetails: SupportDetails;
-  /** A button that raises a ticket. */
+  /** A button that opens a support ticket. */
   support?: ReactNode;
-  /** A gateway's own page can't be paid a second time. */
+  /** True for gateways with their own payment page, which can't be used twice for the same order. */
   shouldNotAllowRetryPayment: boolean;
   onSuccess: () => void;
   retry: () => void;
@@ -133,7 +133,7 @@ function Head(props: Ending) {
   );
 }
 
-/** How a payment ended: what was bought, the receipt, and the one next step. */
+/** The result of a payment, with the product, the receipt and a button for the next step. */
 export function PostPayment(props: PostPaymentProps) {
   const { isVerifySuccessful, paymentVerifyData, shouldNotAllowRetryPayment, onSuccess, retry } = props;
   const { t } = useTranslation("payment");

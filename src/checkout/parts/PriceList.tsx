@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
 
-/** Amounts in words. A row without one is left out. */
+/** Formatted amounts. An empty amount has no row. */
 export interface PriceBreakdown {
   coursePrice: string;
   discountedPrice?: string | null;
@@ -40,7 +40,7 @@ export function PriceListItem({
   );
 }
 
-/** How the amount to pay comes about. */
+/** The price, the deductions and the amount to pay. */
 export function PriceList({ data }: { data: PriceBreakdown }) {
   const { t } = useTranslation("payment");
   const deductions = [

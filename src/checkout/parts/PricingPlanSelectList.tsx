@@ -11,12 +11,12 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 interface PricingPlanSelectListProps {
   variables: readonly SetVariablePriceSummary[];
   currentPriceId?: number;
-  /** Takes the plan at once; the list stays open. */
+  /** Selects the plan at once. The list stays open. */
   onPress: (plan: SetVariablePriceSummary) => void;
   close: () => void;
 }
 
-/** All plans of a product, one of which is in force. */
+/** All plans of a product. The current one is marked. */
 export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
   const { variables, currentPriceId, onPress, close } = props;
   const { t } = useTranslation("product");

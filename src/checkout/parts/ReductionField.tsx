@@ -5,7 +5,7 @@ import { TextField } from "@/ui-mobile/fields";
 import { FieldAction } from "./FieldAction";
 
 interface ReductionFieldProps extends ComponentProps<typeof TextField> {
-  /** What lowers the price now. It stands in the field until it is taken off. */
+  /** The applied coupon or credits. The field shows them read-only until they are removed. */
   applied?: string;
   success: string;
   refusal?: string;
@@ -15,7 +15,7 @@ interface ReductionFieldProps extends ComponentProps<typeof TextField> {
   onSubmit: () => void;
 }
 
-/** A field for what lowers the price, applied and taken off by the button in it. */
+/** A field for a coupon or for credits, with a button that applies or removes them. */
 export function ReductionField(props: ReductionFieldProps) {
   const { applied, success, refusal, typed, isLoading, disabled, onType, onSubmit, ...field } = props;
   const { t } = useTranslation("common");
@@ -25,7 +25,7 @@ export function ReductionField(props: ReductionFieldProps) {
   return (
     <TextField
       {...field}
-      // The field keeps its own text, and what is applied takes its place.
+      // Remounts the field when something is applied or removed, because the field keeps its own text.
       key={isApplied ? "applied" : "open"}
       defaultValue={applied ?? typed}
       returnKeyType="done"

@@ -11,7 +11,7 @@ interface ReductionsProps {
   onCredits: (text: string) => void;
 }
 
-/** What lowers the price: a coupon, and credits of the learner. */
+/** The fields for a coupon and for wallet credits. */
 export function Reductions({ checkout, isBusy, onCredits }: ReductionsProps) {
   const { t } = useTranslation();
   const { checkoutCourseData: course, couponData, walletDataSummary, actions } = checkout;

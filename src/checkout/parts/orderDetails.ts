@@ -4,7 +4,7 @@ import type { Checkout } from "../payment/useCheckout";
 
 const supportType = SupportTypes.SUPPORT_TYPE_PAYMENT;
 
-/** What support needs to know of an order. */
+/** Details about the order for a support ticket. */
 export function orderDetails({ app, orderSummaryData: order }: Checkout): SourceDetails {
   if (!order) return { supportType, title: "" };
   return {
@@ -15,7 +15,7 @@ export function orderDetails({ app, orderSummaryData: order }: Checkout): Source
   };
 }
 
-/** And of its payment, once the gateway has answered. */
+/** The same details with the receipt number, once the gateway has responded. */
 export const paymentDetails = (checkout: Checkout): SourceDetails => ({
   ...orderDetails(checkout),
   courseId: checkout.orderSummaryData?.courseData.courseId,

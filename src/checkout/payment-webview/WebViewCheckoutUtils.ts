@@ -8,7 +8,7 @@ interface Inputs {
 
 export const WebViewCheckoutUtils = {
   constructData: ({ currentPaymentState, paymentFetchStatus }: Inputs) => ({
-    /** The money has come, whatever the gateway's form still shows. */
+    /** Whether the payment has been confirmed, even if the gateway's page still shows its form. */
     isPaymentVerifySuccessfull:
       currentPaymentState === PaymentState.PAYMENT_VERIFY && paymentFetchStatus === fetchStatus.SUCCESS,
   }),

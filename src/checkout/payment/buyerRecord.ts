@@ -7,7 +7,10 @@ export interface StateItem {
   label: string;
 }
 
-/** What a visitor typed, for the next purchase. It goes with the next sign-in or sign-out. */
+/**
+ * What a visitor typed at the checkout, kept for the next purchase. It is deleted when anybody signs in or
+ * out.
+ */
 export interface BuyerRecord {
   name?: string;
   email?: string;

@@ -13,7 +13,7 @@ export interface Buyer {
   name?: string | null;
   email?: string | null;
   mobile?: string | null;
-  /** In which the purchase is taxed. */
+  /** The state that the tax depends on. */
   state: string;
 }
 
@@ -23,11 +23,11 @@ export interface CheckoutColours {
   secondaryText: string;
 }
 
-/** Gateways count in the smallest unit of the currency, and half a cent is none. */
+/** Gateways expect amounts in the smallest unit of the currency, as integers. */
 const inSmallestUnit = (amount: number) => Math.round(amount * 100);
 const isSandbox = () => isSwitchedOn(getCustomerConfig().enable_sandbox_payment);
 
-/** A kit that can't be opened here says so by this code. */
+/** The SDK's error code for an unsupported device. */
 const UNSUPPORTED = 6;
 
 export async function payWithRazorpay(order: OrderSummaryData, buyer: Buyer, theme: CheckoutColours) {
@@ -68,7 +68,8 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
   } catch (error) {
     const { code, message } = error as KitError;
     if (code === CASHFREE_NOT_WHITELABELED) showToast(t("payment:cashFreeWhiteLabledError"));
-    // Without a code the kit was never open. What it tells of a payment, it has shown itself.
+    // An error without a code means that the SDK never opened. Errors with a code were already shown by the
+    // SDK itself.
     else if (!code && message) showToast(message);
     throw error;
   }
@@ -77,8 +78,9 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
 const PATIENCE_MS = 20_000;
 
 /**
- * A kit covers the app, but may fail to open without a word, and may never tell how it ended. When the app is in front for
- * a while without an answer, that is nothing, and the platform has to be asked.
+ * Resolves to undefined if a payment SDK doesn't respond while the app has been in the foreground for some
+ * time. An open SDK covers the app, so it has either failed to open, or closed without a result. The server
+ * then has to be asked.
  */
 export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,9 @@
 import type { AppStore } from "@/core/store";
 import { payedProductId } from "../bundles/payment/product";
 
-/** Has the platform make another order of what the checkout shows, for whoever is signed in. */
+/**
+ * Creates another order with the plan, coupon and credits that the checkout shows, for the signed-in learner.
+ */
 export const orderAgain = (app: AppStore): Promise<void> =>
   app.doFetchOrderSummary({
     courseId: payedProductId(app),

@@ -1,13 +1,16 @@
 import { getLocalisedCurrency, reckoned } from "@/core/utils";
 import type { CheckoutCourse } from "../models/paymentModels";
 
-/** An amount with the school's currency, as it is paid: nothing grouped, nothing rounded. */
+/**
+ * Formats an amount with the school's currency. It is neither grouped nor rounded, so that it shows exactly
+ * what is paid.
+ */
 export const money = (amount: number | string | null | undefined): string =>
   `${getLocalisedCurrency()} ${amount ?? 0}`;
 
 export const unlessFree = (amount?: number | string | null): string => (amount ? money(amount) : "");
 
-/** What a product costs, in words. An empty text has no row. */
+/** The formatted prices of a product. An empty text has no row. */
 export function pricesOf(course: CheckoutCourse) {
   const { coursePrice = 0, discountPrice, couponDiscount, walletCreditsUsed, amount } = course;
   const saved = discountPrice ? reckoned(coursePrice - discountPrice) : 0;
@@ -23,7 +26,7 @@ export function pricesOf(course: CheckoutCourse) {
   };
 }
 
-/** The instalment that is due; the first one has no number. */
+/** The number of the instalment that is due. Undefined for the first one. */
 export function dueInstalment({ paidInstalmentCount, totalInstalmentCount = 0 }: CheckoutCourse) {
   const isRunning = paidInstalmentCount && totalInstalmentCount > paidInstalmentCount;
   return isRunning ? paidInstalmentCount + 1 : undefined;

@@ -7,18 +7,21 @@ import type { CheckoutCourse } from "../models/paymentModels";
 
 const hasWallet = (): boolean => isSwitchedOn(getCustomerConfig().is_wallet_enabled);
 
-/** The phone's store takes no credits. */
+/** Wallet credits can't be used for in-app purchases. */
 export const isWalletRequired = (): boolean =>
   !device.isIos && Number(getCustomerConfig().PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT && hasWallet();
 
-/** Whether credits can be used here, or the learner is told why not. Without any there is nothing to say. */
+/**
+ * Whether credits can be used here, and if not, whether to tell the learner so. Without credits, nothing is
+ * shown.
+ */
 export function walletUse(creditsAvailable?: number) {
   if (creditsAvailable === 0) return { isWalletEnabled: false, isWalletAvailable: false };
   const isUsable = isWalletRequired();
   return { isWalletEnabled: isUsable, isWalletAvailable: !isUsable && hasWallet() };
 }
 
-/** The state by which India's tax is reckoned, where no address tells it. */
+/** Whether the buyer has to choose a state, because Indian tax depends on it and no address contains it. */
 export function isStateNeeded({ addressConfig }: CheckoutCourse): boolean {
   const { CURRENCY, tax } = getCustomerConfig();
   const isTaxed = Number(CURRENCY) === currencyCodes.CURRENCY_INR && Number(tax ?? 1) !== taxType.NO_TAX;
@@ -26,7 +29,7 @@ export function isStateNeeded({ addressConfig }: CheckoutCourse): boolean {
   return isTaxed && !known.includes(addressConfig);
 }
 
-/** Some purchases only the school's website can take. */
+/** Whether the app can't sell the product itself, so that the purchase continues on the school's website. */
 export function isSoldOnWebsite(course: CheckoutCourse): boolean {
   const { gatewayId = 0, enableCheckoutTermsAndConditions, enablePanVerification } = course;
   const isCashfree = gatewayId === PaymentGatewayId.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;

@@ -1,7 +1,7 @@
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { CheckoutColours } from "./gateways";
 
-/** The school's colours, for gateways that can take them on. */
+/** The school's colours, for payment SDKs that support a theme. */
 export function useCheckoutColours(): CheckoutColours {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();

@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** Warns somebody who came from a course that this plan leaves out. */
+/** A warning that the plan doesn't contain the course from which the learner came. */
 export function CourseNotInPlan() {
   const { t } = useTranslation("subscription");
   const tintColor = useKittenTheme()["color-warning-500"];

@@ -17,13 +17,13 @@ interface SubscriptionPlanCardProps {
   plan: Plan;
   pricing?: PricingSummary;
   isMostPopular?: boolean;
-  /** The card itself still leads to the plan. */
+  /** Disables only the button. The card still opens the plan. */
   isSubscribeDisabled?: boolean;
   isCurrentCourseNotInPlan: boolean;
   onSubscribe: () => void;
 }
 
-/** The duration that was chosen, or the plan's usual one. */
+/** The price that the learner has chosen, or the plan's default price. */
 const shownPrice = (pricing?: PricingSummary): PricedPlan =>
   (pricing?.selctedVariablePrice.priceId ? pricing.selctedVariablePrice : pricing) ?? {};
 
@@ -62,7 +62,7 @@ function Picture({ plan, isMostPopular }: Pick<SubscriptionPlanCardProps, "plan"
   );
 }
 
-/** A plan on offer. */
+/** A plan that the learner can buy. */
 export function SubscriptionPlanCard(props: SubscriptionPlanCardProps) {
   const { plan, isCurrentCourseNotInPlan: isCourseMissing, onSubscribe } = props;
   const { t } = useTranslation("subscription");

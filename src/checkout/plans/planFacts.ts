@@ -1,6 +1,6 @@
 import type { SubscriptionPlanDetails } from "../models/subscriptions";
 
-/** The whole subscription or one of its tiers; empty where there is none. */
+/** The whole subscription or one of its tiers. Empty if there is none. */
 export type Plan = Partial<SubscriptionPlanDetails>;
 
 export const countsOf = ({ courses, mockTests, testSeries }: Plan) => ({

@@ -14,7 +14,7 @@ import {
   pushCourseDetailsScreen,
 } from "../navigation";
 
-/** Learners may change to another segment where the school lets them. */
+/** Whether the school lets learners change their segment. */
 function isSegmentChosen(): boolean {
   const { segment_enabled, learner_segment } = getCustomerConfig();
   const rules = safeJsonParse<{ allow_learner_selection?: boolean }>(learner_segment);
@@ -43,7 +43,7 @@ const createCallbacks = (app: AppStore) => ({
   onSignOut: () => void app.doSignoutUser(),
 });
 
-/** What the pages about subscriptions show, and what can be done there. */
+/** State and callbacks that the subscription screens share. */
 export function useSubscriptions() {
   const app = useAppStore();
   const store = useStore(
@@ -70,9 +70,11 @@ export function useSubscriptions() {
     [app, addPurchaseListner, removePurchaseListner],
   );
   const { currentCourseId: id, subscriptionDetails: master } = store;
-  // Who comes back from the checkout of a plan has looked at no course.
+  // After the checkout of a plan, the current course id is the id of that plan, so the learner didn't come
+  // from a course.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
-  // Only the phone's store sells on these pages; any other purchase has a checkout of its own.
+  // On these screens, only in-app purchases are made directly. Any other purchase has its own checkout
+  // screen.
   const paymentFetchStatus = isSoldInApp() ? store.paymentFetchStatus : fetchStatus.IDLE;
   const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };
   return { data: { ...store, ...school, currentCourseId, paymentFetchStatus }, callbacks };

@@ -3,8 +3,8 @@ import { useStore } from "@/core/store";
 import { resetNavigationState } from "@/navigation";
 
 /**
- * Plans are sold to one segment of the school. Whoever changes theirs, also on a page above this one, starts again
- * with the dashboard, and so does who signs out and has none.
+ * Plans belong to one segment of the school. If the learner's segment changes, even on a screen above this
+ * one, the navigation is reset to the dashboard. The same happens if a learner without a segment signs out.
  */
 export function withFreshStart<Props extends object>(Page: ComponentType<Props>): ComponentType<Props> {
   return function FreshStart(props: Props) {

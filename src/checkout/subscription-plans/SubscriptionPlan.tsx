@@ -36,7 +36,7 @@ function Head({ data, callbacks }: SubscriptionsView) {
   );
 }
 
-/** Paragraphs of a text in HTML stay apart. */
+/** Converts HTML to plain text, and keeps the line breaks between paragraphs. */
 const plainText = (html: string) =>
   StripHTML(html.replace(/&nbsp;/gi, " ").replace(/<br\s*\/?>|<\/(?:p|div|li|h\d)>/gi, "$&\n")).trim();
 
@@ -52,7 +52,7 @@ function Details(view: SubscriptionsView) {
       <View>
         <PlanContents {...view} />
       </View>
-      {/* Of an unknown plan there is nothing to buy. */}
+      {/* A plan that doesn't exist can't be bought. */}
       {plan.id ? <SubscriptionPriceSelector {...view} /> : null}
       {plan.description ? <Text category="p2">{plainText(plan.description)}</Text> : null}
       {questions && <Faq currentFaqData={questions} faqDataFetchStatus={questions.fetchStatus} />}
@@ -60,7 +60,7 @@ function Details(view: SubscriptionsView) {
   );
 }
 
-/** One plan: what lies in it, for how long and for how much. */
+/** The details of one plan: its contents, durations and price. */
 export function SubscriptionPlan(view: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const { subscriptionFetchStatus: status, subscriptionError } = view.data;

@@ -11,7 +11,10 @@ import { lacksCourse } from "../plans/planFacts";
 import { hasEnded } from "../plans/SubscriptionPlanCard";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** The usual duration has no id of its own; it stands first among the others, and is paid unless one is chosen. */
+/**
+ * The default price has no id of its own. It is listed first, with id 0, unless the other prices include a
+ * default.
+ */
 function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
   const { variablePrices, selctedVariablePrice: _, renewPricingPlan: __, ...usual } = pricing;
   const isKnown = usual.actualPrice || usual.courseValidityDays || usual.courseEndDate;
@@ -21,7 +24,7 @@ function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
     : variablePrices;
 }
 
-/** For how long to subscribe, and the button that does. */
+/** The durations of a plan to choose from, and the button that subscribes. */
 export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const color = useKittenTheme()["color-control-default"];

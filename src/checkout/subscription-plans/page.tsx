@@ -7,7 +7,6 @@ import { SubscriptionPlan } from "./SubscriptionPlan";
 
 const SubscriptionPlansScreen = templateSelector("SubscriptionPlans", { default: SubscriptionPlan });
 
-/** One plan, and the way to buy it. */
 export default withFreshStart(
   navigationGate(({ route }: { route?: PageRoute<"subscriptionPlans"> }) => {
     useProductsOn(route);

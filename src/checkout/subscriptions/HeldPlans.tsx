@@ -3,7 +3,7 @@ import { Text } from "@/ui-mobile/text";
 import { ActiveSubscriptionPlanCard } from "../plans/ActiveSubscriptionPlanCard";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** What the learner has of the subscription. */
+/** The plans that the learner has bought. */
 export function HeldPlans({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const { subscriptionDetails: master, subscribedTierIds, isMasterPlanSubscribed } = data;

@@ -7,7 +7,7 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** Offers the course from which somebody came alone, where the school sells it so. */
+/** Offers the course from which the learner came, if the school also sells courses on their own. */
 export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const colors = useKittenTheme();

@@ -70,7 +70,6 @@ function Plans(view: SubscriptionsView) {
   );
 }
 
-/** All plans of the school's subscription. */
 export function Subscription(view: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const bar = useRef<TopNavBarHandle>(null);

@@ -8,11 +8,11 @@ import type { SubscriptionsView } from "../plans/useSubscriptions";
 
 interface SubscriptionNavBarProps extends SubscriptionsView {
   title: string;
-  /** Takes the scroll events of the page, with which the bar may hide. */
+  /** Receives the page's scroll events, so that the bar can hide while scrolling. */
   ref?: Ref<TopNavBarHandle>;
 }
 
-/** Visitors can sign in from here; all others find there what concerns them. */
+/** The bar has a sign-in button for visitors, and the school menu for signed-in learners. */
 export function SubscriptionNavBar({ ref, title, data, callbacks }: SubscriptionNavBarProps) {
   const { t } = useTranslation("common");
   const { sharedIsUserLoggedIn, shouldShowSegmentSelection, customerConfig } = data;

@@ -14,7 +14,7 @@ const master: Plan = { id: 1, title: "Everything", courses: [41, 42] };
 const usual = { localizedActualPrice: "₹600", actualPrice: 600, courseValidityDays: 365 };
 const priceOf = (more: object = {}) => ({ ...usual, variablePrices: [], selctedVariablePrice: {}, ...more });
 
-/** Tier 5 is the most popular one. */
+/** The data of a subscription screen. Tier 5 is the most popular one. */
 function viewOf(held: number[], more: object = {}): SubscriptionsView {
   const tiersData = { 5: { id: 5, title: "Week", courses: [41] }, 6: { id: 6, title: "Weekend" } };
   const data = {

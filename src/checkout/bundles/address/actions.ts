@@ -1,4 +1,3 @@
-/** What happens to the learner's addresses. */
 export const addressActions = Object.freeze({
   REQUESTING_DATA: "@address/gettingData",
   GET_ADDRESSES_SUCCESS: "@address/getAddressSuccess",

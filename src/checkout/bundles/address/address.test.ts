@@ -61,7 +61,8 @@ test("each address has its place, whatever stands in the other one", async () =>
   await goTo("addressForm");
   expect(app.selectAddresses().billing?.id).toBe(2);
 
-  // The platform has given the first billing address up: the new one has an id that nobody knows.
+  // The first billing address no longer exists on the platform, so saving it creates a new one with another
+  // id.
   await app.doUpdateAddress(undefined, { ...billing, name: "Ben" }, true);
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, name: "Ben" }, shipping: null });
   expect(app.selectAddressBundleIsUpdated()).toBe(true);

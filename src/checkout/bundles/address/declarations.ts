@@ -21,16 +21,16 @@ interface Failure {
 }
 
 export interface DefaultAddressData {
-  /** Of the last request, whichever it was. */
+  /** The status of the last request, whichever it was. */
   fetchStatus: FetchStatus;
   error: AddressError | null;
   addresses: Addresses;
   countryList: CountryList | null;
-  /** An address is being saved. */
+  /** Whether an address is being saved. */
   IsUpdating: boolean;
-  /** Nothing in the form waits to be saved: it was, or the form has been left. */
+  /** Whether the form has no unsaved changes, because it was saved or closed. */
   IsUpdated: boolean;
-  /** When the addresses last came from the platform; 0 before that. */
+  /** When the addresses were last fetched; 0 if they never were. */
   lastFetchTime: number;
   temAddrressCacheRestoreState: CacheRestoreState;
   addressBundleState: AddressBundleState;
@@ -60,7 +60,7 @@ declare global {
   interface StoreSelectors {
     selectAddressesBundle: DefaultAddressData;
     selectAddresses: Addresses;
-    /** Null until it has been fetched. */
+    /** Null until the list has loaded. */
     selectCountryList: CountryList | null;
     selectAddressesError: AddressError | null;
     selectAddressesBundleFetchStatus: FetchStatus;
@@ -72,18 +72,18 @@ declare global {
   interface StoreActions {
     doFetchAddresses(): Promise<void>;
     doFetchCountryList(): Promise<void>;
-    /** Saves one address: with the platform, or for a visitor on the phone. */
+    /** Saves an address on the platform, or on the phone if the learner is a visitor. */
     doUpdateAddress(
       addressId: number | undefined,
       address: NewAddressRequest | ServerAddressRecord,
       isSignedIn: boolean,
     ): Sent;
-    /** The learner changes what was saved. */
+    /** The learner has changed the form since it was saved. */
     doUpdateInitiaied(): void;
-    /** The learner leaves the form. */
+    /** The learner has left the form. */
     doUpdateClosed(): void;
     doRestorePersistAddressData(): Promise<void>;
-    /** Has the tax office's record of a company become the billing address. */
+    /** Replaces the billing address with the tax office's data about a company. */
     doVerifyGstin(request: GstinVerifyRequest): Sent;
   }
 }

@@ -24,26 +24,29 @@ const toAddress = (record: ServerAddressRecord): Address => ({
 const slotOf = (kind: unknown): keyof Addresses =>
   Number(kind) === kinds.SERVER_BILLING ? "billing" : "shipping";
 
-/** Of two addresses for the same use, the later counts. */
+/** If there are two addresses for the same use, the later one is kept. */
 export function setAddressList(records: readonly ServerAddressRecord[] | null | undefined): Addresses {
   const placed = (records ?? []).map((record) => [slotOf(record.address_type), toAddress(record)]);
   return { ...noAddresses, ...Object.fromEntries(placed) };
 }
 
-/** `kind` is what was asked for; the answer need not repeat it. */
+/** `kind` is the kind of address in the request, because the response may lack it. */
 export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?: number): Addresses {
   const address_type = saved.address_type ?? kind;
   return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };
 }
 
-/** A visitor's address is kept as it was filled in. */
+/** Visitors' addresses are not sent to the platform, so they are stored as they were typed. */
 export function setVisitorAddressData(held: Addresses, given: ServerAddressRecord): Addresses {
   const slot = slotOf(given.address_type);
   const address_type = slot === "billing" ? kinds.SERVER_BILLING : kinds.SERVER_SHIPPING;
   return { ...held, [slot]: { ...given, address_type } };
 }
 
-/** What the tax office knows becomes the billing address. One that the platform holds already keeps its id. */
+/**
+ * Uses the tax office's data as billing address. If the platform already has a billing address, its id is
+ * kept.
+ */
 export function setAddressFromGstin(held: Addresses, details?: ServerAddressRecord | null): Addresses {
   if (!details) return held;
   const id = details.id ?? held.billing?.id;

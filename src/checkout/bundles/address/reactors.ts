@@ -17,7 +17,10 @@ type Reactors = Pick<
   "reactShouldFetchCountryList" | "reactShouldFetchAddress" | "reactShouldRestoreTempAddress"
 >;
 
-/** One request at a time. The addresses come first: a purchase may do without the countries, but not without them. */
+/**
+ * Only one request runs at a time. Addresses are fetched before countries, because a purchase can do without
+ * the countries.
+ */
 export const reactors: Reactors = {
   reactShouldFetchAddress: createSelector(
     "selectNavigationCurrentScreen",

@@ -74,13 +74,13 @@ export function reducer(state = initial, action: Action): DefaultAddressData {
       const { billing, shipping } = action.addresses;
       return {
         ...state,
-        // What was filled in meanwhile is newer.
+        // Addresses that were entered before the restore are newer than the stored ones.
         addresses: { billing: addresses.billing ?? billing, shipping: addresses.shipping ?? shipping },
         temAddrressCacheRestoreState: cacheRestoreState.RESTORED,
       };
     }
     case notifications.NAVIGATION_CHANGED: {
-      // The next screen tries again what has failed.
+      // Resets a failed request, so that the next screen tries it again.
       const status = state.fetchStatus === fetchStatus.FAILED ? fetchStatus.IDLE : state.fetchStatus;
       if (status === state.fetchStatus && state.addressBundleState === step.INITIAL) return state;
       return { ...state, fetchStatus: status, addressBundleState: step.INITIAL };

@@ -43,7 +43,7 @@ export const requests: Requests = {
       place: "countries",
       request: () => context.httpApi.get(paymentApis.COUNTRY_LIST),
       succeed: (response) => {
-        // A network's sign-in page answers, too.
+        // A captive portal may respond with a web page instead of the list.
         if (!isRecord(response)) throw new Error("The countries are no record");
         return { type: actions.GET_COUNTRY_LIST_SUCCESS, response };
       },
@@ -97,7 +97,7 @@ export const requests: Requests = {
         stored.CACHE_VERSION,
         0,
       );
-      // Whoever has signed in meanwhile has addresses of their own.
+      // If a learner has signed in meanwhile, the visitor's stored addresses must not replace theirs.
       if (addresses && getState().learnerSession === learnerSession)
         dispatch({ type: actions.RESTORE_TEMP_ADDRESS, addresses });
     },

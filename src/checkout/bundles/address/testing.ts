@@ -3,7 +3,7 @@ import { persistBundle } from "@/core/persist";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { address } from "../addressBundle";
 
-/** Reactors run one turn after an action, and one request brings the next. */
+/** Waits until the reactors have run and their requests are done. A response may start the next request. */
 export async function settle() {
   for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setTimeout(resolve));
 }
@@ -14,7 +14,7 @@ export const countries = {
 
 type Reply = (request: string, body?: unknown) => unknown;
 
-/** The store of addresses beside what other rooms tell it. */
+/** Opens a store with the address bundle. Selectors of other bundles are stubs. */
 export function openApp(reply: Reply, learner = 0) {
   const facts = { screen: "store", learner };
   const sent: string[] = [];

@@ -1,3 +1,3 @@
-/** What nobody filled in is not sent. */
+/** Leaves out empty fields. */
 export const filled = (fields: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value));

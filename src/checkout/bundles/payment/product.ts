@@ -1,16 +1,19 @@
 import { notifications } from "@/core/constants";
 import type { ActionContext, AppStore } from "@/core/store";
 
-/** What is being bought: the checkout's own product. Only a purchase in the phone's store begins on other pages. */
+/**
+ * The product that is being bought. In-app purchases start on product screens, where the checkout has no
+ * product.
+ */
 export const payedProductId = (app: AppStore): number =>
   app.selectCurrentPaymentCourseId() || app.selectCurrentBundleId() || app.selectCurrentCourseId();
 
-/** All whose access changes with a purchase. */
+/** The ids of all products whose access changes with a purchase. */
 export const soldWith = (productId: number, others: readonly number[] = []): number[] => [
   ...new Set([productId, ...others].filter(Boolean)),
 ];
 
-/** Every product whose access has changed is asked for anew. */
+/** Marks all products whose access has changed as stale, so that they are fetched again. */
 export function announcePurchase({ dispatch }: Pick<ActionContext, "dispatch">, courseIds: number[]): void {
   dispatch({ type: notifications.COURSE_PURCHASED });
   dispatch({ type: notifications.DATA_EXPIRED, courseIds });

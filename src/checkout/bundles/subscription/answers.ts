@@ -5,7 +5,7 @@ export interface ListedProduct {
   course_type?: number | null;
 }
 
-/** What the platform tells of the whole subscription as of each tier. */
+/** Common fields of the whole subscription and of each tier in the platform's response. */
 export interface PlanAnswer {
   id: number;
   title: string;
@@ -22,13 +22,13 @@ export interface PlanAnswer {
 
 export interface MasterAnswer extends PlanAnswer {
   no_of_faqs?: number | null;
-  /** The learner's purchase comes first. */
+  /** The learner's own purchase comes first. */
   user_course_detail?: { exam_date?: string | null; bought_on?: string | null }[] | null;
 }
 
 export interface TierAnswer extends PlanAnswer {
   most_popular?: boolean | null;
-  /** Until when the learner has it; missing where it was never bought. */
+  /** The end of the learner's access. Missing if the learner never bought the tier. */
   end_or_expiry_date?: string | null;
   courses?: ListedProduct[] | null;
 }
@@ -38,7 +38,7 @@ export interface StoreEntry {
   product_id?: string | null;
 }
 
-/** The ways to pay for each plan. */
+/** The prices of each plan, by plan id. */
 export interface PricesAnswer {
   subscription: { id: number };
   variable_pricings: Record<number, PlanDetails[] | null>;
@@ -52,7 +52,7 @@ export interface PlansAnswer {
   amount_details?: { invoice_data?: { tier_discount?: number | null } | null } | null;
 }
 
-/** The usual way to pay gives a plan its price; the others can be chosen instead. */
+/** The default price becomes the price of the plan. The learner can choose another one instead. */
 function withPrices<Answer extends PlanAnswer>(answer: Answer, listed?: PlanDetails[] | null) {
   const plans = listed ?? [];
   const usual = plans.findLast((plan) => plan.is_default_plan);
@@ -60,7 +60,7 @@ function withPrices<Answer extends PlanAnswer>(answer: Answer, listed?: PlanDeta
   return { ...answer, ...mapPricingDetailsToCourse(usual), variable_prices };
 }
 
-/** Gives each tier its prices and leaves out those without any. */
+/** Adds the prices to each tier, and leaves out tiers without a price. */
 export function filterSubscriptionDataByVariablePrices(
   answer: PlansAnswer,
   { variable_pricings }: PricesAnswer,

@@ -6,18 +6,18 @@ import type { subscriptionActions as actions } from "./actions";
 import type { PricedPlans } from "./answers";
 import type { StoreOffers } from "./records";
 
-/** The whole subscription or one of its tiers; empty until plans are fetched. */
+/** The whole subscription or one of its tiers. Empty until the plans have loaded. */
 export type PlanInView = Partial<SubscriptionPlanDetails>;
 
 export interface Subscriptions {
-  /** Empty until they are fetched. */
+  /** Empty until the plans have loaded. */
   subscriptionDetails: PlanInView;
   fetchStatus: FetchStatus;
   error: RequestFailure;
   currentSubscriptionId: number;
-  /** Something was bought since the plans were asked for. */
+  /** Whether the learner has bought something since the plans were fetched. */
   isDirtyData: boolean;
-  // Never set: what belongs to them stands in the details.
+  // These members are never set. Their values are in `subscriptionDetails`.
   subscriptionId: number;
   selectedSubscriptionPlanId: number;
   subscriptionTiers: Record<number, SubscriptionTier>;
@@ -43,12 +43,12 @@ declare global {
     selectSubscriptionTiers: Record<number, SubscriptionTier>;
     selectSubscriptionTierIds: number[];
     selectSelectedSubscriptionPlanId: number;
-    /** The plan that a subscription screen shows; 0 for none. */
+    /** The id of the plan on the current screen; 0 if there is none. */
     selectCurrentSubscriptionId: number;
-    /** Nothing where no plan has the current id. */
+    /** Undefined if no plan has the current id. */
     selectCurrentSubscriptionDetails: PlanInView | undefined;
     selectSubscribedTierIds: number[];
-    /** The most popular ones lead. */
+    /** The most popular plans come first. */
     selectUnSubscribedTierIds: number[];
     /** 0 for none. */
     selectMostPopularPlanId: number;

@@ -49,7 +49,7 @@ async function request({ httpApi }: ActionContext, segmentId?: number | null): P
   return { response: { plans, offers: await offersOf(plans) }, isOutdated };
 }
 
-/** Hands the price of each plan to the bundle that keeps those of all products. */
+/** Sends the price of each plan to the pricing bundle, which stores the prices of all products. */
 function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): void {
   for (const response of [plans.subscription, ...plans.tiers])
     try {
@@ -64,12 +64,12 @@ function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): vo
     }
 }
 
-/** Fetches the school's subscription with its tiers. Their prices are there before them. */
+/** Fetches the school's subscription with its tiers. The prices are dispatched first. */
 export const doFetchSubscription = (segmentId?: number | null) => (context: ActionContext) =>
   run<Fetched>(context, {
     start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
     key: segmentId,
-    // An answer under way may be older than the purchase.
+    // A pending request may have been sent before the purchase, so its response must not be reused.
     isAnew: context.getState().subscriptionData.isDirtyData,
     request: () => request(context, segmentId),
     succeed: (fetched) => {

@@ -4,7 +4,7 @@ import { isWebPlatformBasedApp, timeAtSchool, toDate } from "@/core/utils";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
 import type { ListedProduct, PlanAnswer, PricedPlans, StoreEntry, TierAnswer } from "./answers";
 
-/** What the phone's store sells in the place of plans, and what it says of that. */
+/** Plans that are sold as App Store products: their entries, and the store's details about them. */
 export interface StoreOffers {
   entries: Record<number, StoreEntry>;
   details: Record<string, object>;
@@ -19,7 +19,9 @@ const productsOf = (listed: ListedProduct[]) => ({
   testSeries: idsOf(listed, CourseType.TEST_SERIES),
 });
 
-/** A plan counts for one more day. A date that can't be read neither lasts nor ends. */
+/**
+ * A plan stays valid for one day after its end date. An invalid date makes it neither subscribed nor expired.
+ */
 function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
   if (!date) return { isUserSubscribed: false, isUserExpired: false };
   const limit = toDate(date);
@@ -49,7 +51,7 @@ const toTier = (answer: TierAnswer): SubscriptionTier => ({
   expiryDate: answer.end_or_expiry_date,
 });
 
-/** In schools that sell through the phone's store there is only what that store offers. */
+/** If the school sells through the phone's app store, tiers that the store doesn't offer are left out. */
 function setTiersData(tiers: TierAnswer[], { entries, details }: StoreOffers) {
   const isSoldInStore = isSoldInApp() && !isWebPlatformBasedApp;
   const offered = tiers.filter(({ id }) => !isSoldInStore || details[entries[id]?.product_id ?? ""]);

@@ -22,7 +22,10 @@ interface Tier {
   courses?: { id: number; course_type?: number }[];
 }
 
-/** A school with subscription 1 and these tiers. Each of them has a price, unless the test leaves it out. */
+/**
+ * A store with a mocked school that has subscription 1 and these tiers. Each plan has a price, except
+ * `unpriced`.
+ */
 function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
   const subscription = { id: 1, title: "Everything", user_course_detail: [bought] };
   const priced = [1, ...tiers.map(({ id }) => id)].filter((id) => id !== unpriced);
@@ -73,7 +76,7 @@ test("a plan is the learner's until the day after its end, and brings the course
   const { tiersData } = store.selectSubscriptionDetails();
   expect(store.selectSubscribedTierIds()).toEqual([5]);
   expect([5, 6, 7].map((id) => tiersData?.[id].isUserExpired)).toEqual([false, true, false]);
-  // Without a purchase the date alone says nothing.
+  // An end date without a purchase doesn't mean that the learner is subscribed.
   expect(store.selectIsMasterPlanSubscribed()).toBe(false);
   expect(store.selectIsCurrentCourseAvailableInPurchasedPlans()).toBe(true);
   expect(store.selectPlansContainingCurrentCourse()).toEqual([5]);
