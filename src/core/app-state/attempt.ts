@@ -3,18 +3,18 @@ import { crashReporter, describeError, KvoLogger } from "@/core/log";
 
 export type RequestFailure = ApiError["error"];
 
-/** What the action after a failed request brings. */
+/** Data of the action that is dispatched after a failed request. */
 export interface Failed {
   error: RequestFailure;
 }
 
-/** How a fetch ended. `error` is missing when the platform answered, but with nothing that can be used. */
+/** The result of a fetch. `error` is missing if the server responded, but the response can't be used. */
 export type Outcome<Value> = { value: Value } | { error?: RequestFailure };
 
 const isApiError = (failure: unknown): failure is ApiError =>
   typeof failure === "object" && failure !== null && "error" in failure;
 
-/** Runs a fetch to an outcome that always ends it, so that none stays in progress for the life of the app. */
+/** Runs a fetch and never rejects, so that no state stays "in progress" forever. */
 export async function attempt<Value>(
   name: string,
   fetch: () => Promise<Value>,
@@ -30,7 +30,7 @@ export async function attempt<Value>(
   }
 }
 
-/** Refuses what a network's sign-in page or an empty answer puts in place of a record. */
+/** Throws if the response isn't an object, for example if it is empty or comes from a Wi-Fi login page. */
 export function assertRecord(answer: unknown): asserts answer is Record<string, unknown> {
   if (typeof answer !== "object" || answer === null || Array.isArray(answer))
     throw new Error("The answer is no record");

@@ -1,7 +1,7 @@
 import { apiErrorCodes } from "@/core/constants";
 import type { ApiError, ApiResult } from "@/core/http";
 
-/** What is gone already has been deleted, perhaps by the try before, whose answer got lost. */
+/** Treats "not found" as success, because an earlier attempt whose response got lost may have deleted the entry. */
 export async function deleteOnce<Reply>(id: number, request: Promise<ApiResult<Reply>>) {
   try {
     return await request;

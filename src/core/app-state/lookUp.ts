@@ -2,7 +2,7 @@ import { requestWith } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { readWritten } from "@/core/utils";
 
-/** The plain text without HTML, which the server may have changed. */
+/** Returns the plain text. The server may have changed the HTML around it. */
 export const wordsOf = (text?: string | null): string => readWritten(text).trim();
 
 /** Fetches a list to look for an entry in it, without changing the store. */

@@ -27,7 +27,7 @@ export interface RatingDetails {
   userRatingDetails: UserRatingDetails;
 }
 
-/** What a prompt sends of the learner's answer. */
+/** The learner's answer to a rating prompt, as it is sent to the server. */
 export interface RatingAnswer {
   user_state: number;
   review_state: RatingState;
@@ -69,11 +69,11 @@ const setRatingRecord = (
   reviewState: reply.review_state || ratingState.NOT_RATED,
 });
 
-/** An answer that the platform has taken. */
+/** A rating that the server has accepted. */
 export interface SentRating {
   data: RatingAnswer;
   askLaterCount?: number;
-  /** Only a created record's reply brings an id. */
+  /** Only the response to creating a record contains an id. */
   response?: { review?: { id?: number } | null } | null;
 }
 

@@ -109,7 +109,7 @@ const rate =
     });
   };
 
-/** The learner's review of the app, and what a prompt for one needs. */
+/** The learner's rating of the app, and the data that decides when to ask for one. */
 export const ratingBundle: Bundle = {
   name: "ratingBundle",
   getReducer:
@@ -134,7 +134,8 @@ export const ratingBundle: Bundle = {
   ),
 
   doFetchUserRatingState: (restoreState) => async (context) => {
-    // Read without waiting: until the first action the reactor would start this again.
+    // This read is synchronous, because the reactor would call this action creator again before an awaited read had
+    // ended.
     const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
     if (stored) {
       context.dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });

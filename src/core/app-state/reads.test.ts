@@ -17,7 +17,7 @@ beforeEach(() => {
   for (const name of ["log", "warn"] as const) jest.spyOn(console, name).mockImplementation();
 });
 
-/** A feature that reads by `run` while a learner uses the app. Reads are answered when the test says so. */
+/** Opens an app that fetches data with `run`. The test decides when each response arrives. */
 function open() {
   const { store, signIn } = openApp();
   signIn(1);

@@ -17,7 +17,7 @@ const replyFor = (enrollment_status?: number) => ({
   },
 });
 
-/** An app in use: its tracker tells every ten seconds that the app is in front. */
+/** Opens an app in the foreground, which reports activity every ten seconds. */
 async function openUsedApp(replies: Record<string, unknown> = replyFor()) {
   const app = openApp(replies);
   await seconds(2);
@@ -25,7 +25,7 @@ async function openUsedApp(replies: Record<string, unknown> = replyFor()) {
   const come = () => {
     heartbeat = setInterval(() => app.store.doNotifyUserActiveState(true), 10_000);
   };
-  /** The phone stops the app's clocks soon after it has left the screen. */
+  /** The phone pauses the app's timers soon after the app has moved to the background. */
   const goAway = async (time: number) => {
     app.store.doUpdateUserInactivity(false);
     clearInterval(heartbeat);

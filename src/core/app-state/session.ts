@@ -26,7 +26,7 @@ export interface SessionDataInitialData {
   lastLocationFetchedSessionId: number | null;
   lastFetchTime: number;
   currentVisitorId: number | null;
-  /** The activation type has changed, and a new session is due. */
+  /** Set when the activation type has changed, so that a new session is started. */
   updateLatestUserActivationType: boolean;
   isVisitorIdUpdatedFromNotification?: boolean;
 }
@@ -36,7 +36,7 @@ export interface UserPropertiesReply {
   user_properties?: { enrollment_status?: UserActivationType } | null;
 }
 
-/** What a fetch of course details tells of the learner. */
+/** What the response to a course request says about the learner. */
 export interface EnrolmentFlags {
   isTrialUser?: boolean;
   isPaidUser?: boolean;
@@ -80,7 +80,7 @@ const setSessionInfoOnFailure = (state: State, error: RequestFailure | undefined
   lastFetchTime: now,
 });
 
-/** A course can only raise the type. Before a type is known there is none to raise: the platform tells it soon. */
+/** Course details can only upgrade the activation type, and only after the server has sent a first one. */
 function updateUserDetails(state: State, flags?: EnrolmentFlags): State {
   const current = state.userDetails?.userActivationType;
   if (!flags || !current || current === PAID) return state;

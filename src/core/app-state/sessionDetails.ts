@@ -1,4 +1,4 @@
-/** Where a session takes place; a fact that the platform does not know is null. */
+/** The location of a session. Values that the server doesn't know are null. */
 export interface SessionDetails {
   country: string | null;
   countryRegion: string | null;
@@ -13,7 +13,7 @@ export interface SessionDetails {
 export interface LocationProperties {
   [member: string]: unknown;
   currency?: number | null;
-  /** Stands for the place. */
+  /** Code of the viewer's location, which the server uses to choose prices. */
   vl?: number | null;
 }
 
@@ -33,7 +33,7 @@ export const readSessionDetails = (location: LocationProperties): SessionDetails
 
 const leadingNumber = (value?: string | number | null) => Number.parseFloat(String(value)) || 0;
 
-/** What every learner-analytics event tells of its session. */
+/** The session data that every learner-analytics event contains. */
 export const constructCurrentSessionData = (details: SessionDetails | null, sessionId: number | null) => ({
   o_location_properties: {
     z_time_zone_offset: new Date().getTimezoneOffset() || 0,

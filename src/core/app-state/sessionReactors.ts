@@ -12,7 +12,9 @@ interface Situation {
   screen: string | null;
 }
 
-/** The session whose location is to be fetched: one for each sign-in state, not every new session. */
+/**
+ * Returns the session whose location has to be fetched. This happens once per sign-in state, not for every new session.
+ */
 export function sessionToLocate(
   session: State,
   { now, networkReturnedAt, screen }: Situation,
@@ -33,7 +35,7 @@ export function isSessionDue(session: State, inactiveSince: number | null, now: 
   return !session.currentSessionId || wasAway || session.updateLatestUserActivationType;
 }
 
-/** Whether a notification or, without one, the lack of an id asks for a visitor id. */
+/** Tells where a new visitor id has to come from: a notification, or a new id if there is none yet. */
 export function visitorIdSource(session: State, params: Record<string, unknown>) {
   if (getIsServer()) return undefined;
   const { currentVisitorId, isVisitorIdUpdatedFromNotification } = session;

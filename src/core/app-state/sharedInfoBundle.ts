@@ -16,7 +16,7 @@ export interface SharedUserInfo {
 declare global {
   interface StoreSelectors {
     selectSharedIsUserLoggedIn: boolean;
-    /** The learner as the school's web pages may know them: nothing of a visitor or an unfinished sign-in. */
+    /** What the school's web pages may know about the learner. Empty for visitors and until the sign-in is complete. */
     selectSignedInLearner: PageLearner;
     selectSharedIsExchangeTokenUser: boolean;
     selectSharedIsUserIsActive: boolean;
@@ -40,7 +40,7 @@ declare global {
     selectSharedIsSchoolLocked: boolean;
     selectSharedIsProfileBuildPending: boolean;
     selectSegmentSelectionPending: boolean;
-    /** Undefined without a download state, as is the next. */
+    /** This selector and the next one return undefined as long as the store has no download state. */
     selectSharedUserSelectedDownloadDir: string | null | undefined;
     selectSharedIsFileScanCompleted: boolean | undefined;
     selectSharedUserInfo: SharedUserInfo;
@@ -59,7 +59,7 @@ const hasStatus = (state: StoreStates, ...statuses: number[]) =>
 
 const platformHost = /^\w+:\/\/[^/]+\//.exec(`${urls.API_BASE_URL}/`)?.[0] ?? "https://";
 
-/** A link that is not encrypted could be swapped on its way. One to the platform's own host is as safe as all requests. */
+/** Returns only links that can't be tampered with: HTTPS links and links to the platform's own host. */
 const secureLink = (link?: string | null) =>
   link?.startsWith("https://") || link?.startsWith(platformHost) ? link : null;
 
@@ -69,13 +69,13 @@ const downloadsOf = (state: StoreStates) =>
 const isWithoutSegment: Selector<boolean> = (state) =>
   hasStatus(state, LOGGED_IN_VERIFIED) && !state.authenticationData.segmentId;
 
-/** Undefined where the school has no segments. */
+/** Undefined if the school has no segments. */
 const segmentSettings: Selector<string | null | undefined> = () => {
   const { segment_enabled, learner_segment } = getSchoolConfig();
   return segment_enabled ? learner_segment : undefined;
 };
 
-/** The school's settings for segments are a JSON text, and the text "null" is one too. */
+/** The settings are JSON. `JSON.parse` may also return null, for the text "null". */
 function allowsSegmentChoice(settings?: string | null): boolean {
   if (!settings) return false;
   try {
@@ -86,7 +86,7 @@ function allowsSegmentChoice(settings?: string | null): boolean {
   }
 }
 
-/** What every feature may know of the learner, without knowing how signing in works. */
+/** Selectors for data about the learner that all features may use without depending on the sign-in code. */
 export const sharedInfoBundle: Bundle = {
   name: "sharedInfo",
   selectSharedIsUserLoggedIn: (state) => isSignedIn(state.authenticationData),

@@ -1,23 +1,23 @@
 import type { AppStore } from "@/core/store";
 
 export interface UnderWay {
-  /** The type of the action that started it. */
+  /** Type of the action that started the operation. */
   type: string;
-  /** What is asked for. Undefined for a write, which no other request can join or replace. */
+  /** Identifies the requested data. Undefined for writes, which are never joined or replaced. */
   key?: string;
   place: string;
-  /** The learner's session that it belongs to. */
+  /** The `learnerSession` in which the operation was started. */
   session: number;
-  /** A newer operation has taken its place. */
+  /** A newer operation has replaced this one, so its response is ignored. */
   isVoid: boolean;
-  /** It adds to what is held, and leaves the renewal of that alone. */
+  /** The operation fetches a further page of a list. It doesn't cancel a pending refresh of the loaded pages. */
   isFurther?: boolean;
   ended: Promise<unknown>;
-  /** The states that its start has changed, as it left them. */
+  /** The bundle states that the start action changed, to detect whether they still show the operation as pending. */
   marked: [bundle: string, state: unknown][];
 }
 
-/** The key of what waits for the newer answer to a read. */
+/** Key of an operation that waits for the newer response after a cached one was shown. */
 export const RENEWED = "renewed";
 
 const operations = new WeakMap<AppStore, Set<UnderWay>>();
@@ -31,7 +31,7 @@ function of(store: AppStore): Set<UnderWay> {
 const goesWith = (one: UnderWay, other: UnderWay) =>
   one !== other && one.type === other.type && one.place === other.place && one.key !== undefined;
 
-/** The running request with the same key, made for the same learner. */
+/** Returns the pending request with the same key, made for the same learner. */
 export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefined =>
   [...of(store)].find(
     (other) =>
@@ -41,7 +41,10 @@ export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefin
       other.session === wanted.session,
   );
 
-/** Plain values, such as the clock, change with every action. */
+/**
+ * Stores which bundle states the start action changed. Primitive states are skipped, because some, such as the clock,
+ * change with every action.
+ */
 export function noteMarks(operation: UnderWay, before: StoreStates, after: StoreStates): void {
   const known = before as unknown as Record<string, unknown>;
   operation.marked = Object.entries(after).filter(
@@ -49,14 +52,19 @@ export function noteMarks(operation: UnderWay, before: StoreStates, after: Store
   );
 }
 
-/** Whether the states may no longer show that it is under way: some start afresh with each screen. */
+/**
+ * Whether a state has changed since the operation started, for example because a new screen reset it. The state may
+ * then no longer show the operation as pending.
+ */
 export const hasLostMarks = ({ marked }: UnderWay, now: StoreStates): boolean =>
   marked.some(([bundle, state]) => now[bundle as keyof StoreStates] !== state);
 
 export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
   [...of(store)].some((other) => other !== operation && other.type === operation.type);
 
-/** From now on the answers of older operations for the same place don't count. Gives what takes it out again. */
+/**
+ * Registers an operation and marks older ones for the same place as void. Returns the function that removes it again.
+ */
 export function enter(store: AppStore, operation: UnderWay): () => void {
   const all = of(store);
   const isReplaced = (other: UnderWay) =>

@@ -9,7 +9,7 @@ import { type Action, APP_IDLE } from "@/core/store";
 export interface UserActivityData {
   isUserActive: boolean;
   lastUserActivityCapturedTS: number;
-  /** Since when the learner has been away; null when no absence counts. */
+  /** Time at which the learner became inactive. Null if no absence has to be considered. */
   lastInactivityCapturedTS: number | null;
 }
 
@@ -32,9 +32,8 @@ export const activeSince = (now: number): UserActivityData => ({
 });
 
 /**
- * The start of an absence that is long enough for a new session; a shorter one leaves no trace. A phone may stop the
- * app before it notices that nobody is there, or an answer still under way may wake it: the time since the last
- * activity tells as much.
+ * Returns the start of an absence that is long enough for a new session, or null. The last activity counts, too,
+ * because the phone may suspend the app before it detects the inactivity, or a late response may wake it.
  */
 const longAbsence = (state: UserActivityData, now: number): number | null =>
   [state.lastInactivityCapturedTS, state.lastUserActivityCapturedTS].find(

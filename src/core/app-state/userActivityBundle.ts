@@ -12,7 +12,7 @@ declare global {
     selectLastInactivityCapturedTS: number | null;
   }
   interface StoreActions {
-    /** True for active. */
+    /** `data` is true if the learner is active. */
     doUpdateUserInactivity(data: boolean): void;
     doNotifyUserActiveState(data: boolean): void;
   }

@@ -63,7 +63,7 @@ const tellOthers: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The school's configuration while the app runs, and where its viewer is. */
+/** The school's configuration and the viewer's location. */
 export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null): Bundle => {
   const atStart = userAndSchoolAtStart(restored, Date.now());
   setCurrency(atStart.schoolConfigData.currency);

@@ -2,7 +2,7 @@ import type { BuildValueName, BuildValues, ServiceValueName } from "@/platform/b
 
 type BuildConfigName = Exclude<BuildValueName, ServiceValueName>;
 
-/** Build values that are switches. All others stay texts, which their readers convert. */
+/** Build values that are booleans. All others stay strings, and the code that uses them converts them. */
 const switches = [
   "IS_PELLUMO_APP",
   "has_managed_app",
@@ -20,7 +20,7 @@ const switches = [
   "IS_FB_LOGIN_ENABLED",
 ] as const satisfies readonly BuildConfigName[];
 
-/** Texts that every school's build has; an incomplete build gives the empty text. */
+/** Strings that every school's build defines. If one is missing, it is set to the empty string. */
 const givenTexts = ["NAME", "WEB_URL", "APP_VERSION", "NATIVE_VERSION", "APP_PACKAGE_NAME"] as const;
 
 type Switch = (typeof switches)[number];
@@ -34,7 +34,7 @@ export type BuildConfig = Record<Switch, boolean> &
 export const isSwitchedOn = (value: unknown): boolean =>
   value === true || value === 1 || value === "true" || value === "1";
 
-/** The build's configuration: its switches as booleans, its texts as they are. */
+/** Reads the build's configuration. Switches become booleans, other values stay as they are. */
 export const readBuildConfig = (values: BuildValues): BuildConfig => ({
   ...(Object.fromEntries(givenTexts.map((name) => [name, ""])) as Record<GivenText, string>),
   ...(values as Partial<Record<GivenText, string>>),

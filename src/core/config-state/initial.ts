@@ -2,11 +2,11 @@ import { type PaymentType, paymentType } from "@/core/constants";
 import type { BuildConfig } from "./buildConfig";
 import type { CustomerConfig } from "./models";
 
-/** On iOS learners pay through the phone's store, elsewhere through gateways and web checkout. */
+/** On iOS, learners pay through the App Store, elsewhere through payment gateways and web checkout. */
 export const paymentTypeOf = (isIos: boolean): PaymentType =>
   isIos ? paymentType.IN_APP_PAYMENT : paymentType.WEB_OR_SDK_PAYMENT;
 
-/** The configuration that the app starts with, before any school data. */
+/** The configuration before any school data is loaded. */
 export const initialCustomerConfig = (build: BuildConfig, isIos: boolean): CustomerConfig => ({
   ...build,
   SCHOOL_ID: Number(build.SCHOOL_ID),

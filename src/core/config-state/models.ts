@@ -2,11 +2,11 @@ import type { BuildConfig } from "./buildConfig";
 import type { SchoolData, SchoolFlag } from "./schoolData";
 import type { MobileTemplateConfig } from "./templateConfig";
 
-/** Members that the configuration store itself sets over build values and school data. */
+/** Members that the configuration store sets itself, instead of taking them from the build or the school data. */
 interface StoreMembers {
-  /** A number; the build's text only between a reset and the next applied configuration. */
+  /** A number. Between a reset and the next applied configuration, it is the string from the build. */
   SCHOOL_ID: number | string;
-  /** A `currencyCodes` id: the build's (a text) or the viewer's (a number). */
+  /** A `currencyCodes` id: a string if it comes from the build, a number if it comes from the viewer's location. */
   CURRENCY?: number | string;
   /** A `paymentType` value. */
   PAYMENT_TYPE?: number;
@@ -14,15 +14,17 @@ interface StoreMembers {
   has_managed_app?: SchoolFlag;
   mobileTemplateConfig?: MobileTemplateConfig;
   mandatory_signIn_required_before_buying?: SchoolFlag;
-  /** "true" in the multi-institute build: the sign-in screens compare the text. */
+  /** "true" in the multi-institute build. The sign-in screens compare it as a string. */
   IS_BACKGROUNG_LIGHT?: string;
 }
 
-/** What most of the app reads: build values, over them the school's data, over both the store's own. */
+/**
+ * The configuration that most of the app reads. School data overrides build values, and `StoreMembers` override both.
+ */
 export interface CustomerConfig
   extends Omit<BuildConfig, keyof StoreMembers>,
     Omit<Partial<SchoolData>, keyof BuildConfig | keyof StoreMembers>,
     StoreMembers {}
 
-/** The second, flat record, read for feature switches. Empty after a reset. */
+/** A second configuration object, which is read for feature switches. Empty after a reset. */
 export type SchoolConfig = Partial<CustomerConfig>;

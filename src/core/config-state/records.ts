@@ -13,15 +13,18 @@ export interface ConfigRecords {
 const initial = initialCustomerConfig(readBuildConfig(buildValues), device.isIos);
 let records: ConfigRecords = { customerConfig: initial, schoolConfig: { ...initial } };
 
-/** The current record. It is replaced on every change: read it at use and keep no copy. */
+/**
+ * Returns the current configuration. It is replaced on every change, so call this where the value is used and keep no
+ * copy.
+ */
 export const getCustomerConfig = (): CustomerConfig => records.customerConfig;
 
-/** The current flat record, with the same rule. */
+/** Returns the current feature switches. Keep no copy of them, either. */
 export const getSchoolConfig = (): SchoolConfig => records.schoolConfig;
 
 setAddressSource(getCustomerConfig);
 
-/** Replaces one record or both. */
+/** Replaces the configuration, the feature switches or both. */
 export function replaceConfig(changed: Partial<ConfigRecords>): void {
   records = { ...records, ...changed };
 }

@@ -1,8 +1,8 @@
 import type { CurrencyCode, SchoolPricingModel } from "@/core/constants";
 
-/** A switch as the platform sends it: true, 1, false, 0 or nothing. Test it for truth. */
+/** A boolean as the server sends it: true, 1, false, 0 or null. Only test whether it is truthy. */
 export type SchoolFlag = boolean | number | null;
-/** A text that holds JSON; its reader parses it. */
+/** A string that contains JSON. The code that uses it parses it. */
 export type JsonText = string | null;
 type Link = string | null;
 
@@ -19,7 +19,7 @@ interface Identity {
   is_white_labeled?: SchoolFlag;
   is_resource_school?: SchoolFlag;
   mobile_app_status?: number;
-  /** Which store apps the school has, a `MOBILE_APPS` value. */
+  /** Which native apps the school has published, a `MOBILE_APPS` value. */
   mobile_apps?: number;
   android_app_link?: Link;
   ios_app_link?: Link;
@@ -29,7 +29,7 @@ interface Identity {
 
 interface Sales {
   currency?: CurrencyCode;
-  /** 0 none, 1 pre-GST, 2 GST. */
+  /** 0: none, 1: pre-GST, 2: GST. */
   tax?: number;
   pricing_model?: SchoolPricingModel;
   coupons?: number;
@@ -45,9 +45,9 @@ interface Sales {
 }
 
 interface SignIn {
-  /** Bit set: 1 e-mail, 2 Google, 4 Facebook, 8 Apple, 16 GitHub. */
+  /** Bit mask: 1 e-mail, 2 Google, 4 Facebook, 8 Apple, 16 GitHub. */
   signup_type?: number;
-  /** 1 e-mail, 2 user name. */
+  /** 1: e-mail, 2: user name. */
   authentication_types?: number;
   test_recaptcha?: unknown;
   signup_settings?: JsonText;
@@ -90,11 +90,14 @@ interface Features {
   post_type_positions?: number[];
 }
 
-/** Switches of the web classroom and the back office, carried along unread. */
+/**
+ * Settings of the web classroom and the back office. The app itself only passes `ips` and `ipme` to the player of
+ * question explanations.
+ */
 interface OtherPlatforms {
-  /** A school that pays for the platform. */
+  /** Whether the school pays for the platform. */
   ips?: SchoolFlag;
-  /** Whether what it plays is monitored. */
+  /** Whether playback is monitored. */
   ipme?: SchoolFlag;
   is_quiz_water_mark_enabled?: SchoolFlag;
   test_series_analytics_type?: number;
@@ -126,7 +129,7 @@ interface Links {
   terms_condition?: Link;
   privacy_policy?: Link;
   refund_policy?: Link;
-  /** Page name to address, such as "terms-of-service.html". */
+  /** Page names with their URLs, such as "terms-of-service.html". */
   pages?: Record<string, string> | null;
   external_links?: JsonText;
   external_drawer_links?: JsonText;

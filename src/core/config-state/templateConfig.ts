@@ -1,4 +1,4 @@
-/** One tab or start screen of the school's template; further members pass through to the tab bar. */
+/** A tab or start screen from the school's template. Further members are passed to the tab bar. */
 export interface TemplateScreenEntry {
   screenName: string;
   screenLabel?: string;
@@ -18,7 +18,7 @@ export interface DrawerConfig {
   [other: string]: unknown;
 }
 
-/** The key names (`inital...`) are spelt as the platform's templates spell them. */
+/** The misspelt names (`inital...`) are those of the server's templates. */
 export interface NavigationConfig {
   initalMarketPlaceScreens?: TemplateScreenEntry[];
   initalSubscriptionScreens?: TemplateScreenEntry[];
@@ -31,10 +31,10 @@ export interface NavigationConfig {
   drawer_config?: DrawerConfig;
 }
 
-/** A section of the template configuration: settings records by key. */
+/** A section of the template configuration: settings objects by key. */
 export type TemplateSection = Record<string, Record<string, unknown> | undefined>;
 
-/** How the school lays out its app: variants and settings, read by the kit's template hooks. */
+/** The layout variants and settings that the school has chosen. The UI kit's template hooks read them. */
 export type MobileTemplateConfig = {
   /** Changes whenever the school edits its template. */
   lastUpdatedVersion?: number | string;

@@ -1,18 +1,18 @@
 import { apiErrorCodes } from "@/core/constants";
 import { safeJsonParse } from "@/core/utils";
 
-/** What the platform sends with a refusal. */
+/** The body of an error response. */
 export interface RefusalBody {
-  /** What learners read, and its older name; `errorMessage` holds it as it is shown. */
+  /** The message for learners; `msg` is its older name. `errorMessage` contains the text as it is shown. */
   message?: unknown;
   msg?: unknown;
-  /** The platform's own code of the refusal. Only that of a coupon is known to have one, such as "EXPIRED COUPON". */
+  /** The server's own error code. Only coupon errors are known to have one, such as "EXPIRED COUPON". */
   err_code?: string;
 }
 
-/** How a request failed. Why the platform refused it is told by `errorResponse.err_code`, never by `errorCode`. */
+/** A failed request. To find out why the server refused it, read `errorResponse.err_code`, not `errorCode`. */
 export interface ApiErrorRecord {
-  /** The reply's HTTP status, or one of the app's own `apiErrorCodes`. */
+  /** The HTTP status of the response, or one of the app's own `apiErrorCodes`. */
   errorCode: number;
   errorMessage: string;
   errorResponse?: RefusalBody;
@@ -24,7 +24,7 @@ const SESSION_MESSAGE = "Your login session is expired. Please logout and relogi
 type Json = Record<string, unknown>;
 const isRecord = (value: unknown): value is Json => typeof value === "object" && value !== null;
 
-/** A message may be the JSON text of a pattern with its variables; `time` is shown in local time. */
+/** A message may be JSON with a template and its variables. The variable `time` is shown in local time. */
 function constructErrorMessageForStringifyErrors(text: string): string {
   const pattern = safeJsonParse(text);
   if (!isRecord(pattern) || typeof pattern.message !== "string") return text;
@@ -35,7 +35,7 @@ function constructErrorMessageForStringifyErrors(text: string): string {
   }, pattern.message);
 }
 
-// A list, a record or null can't be shown as a text.
+// Arrays, objects and null can't be shown as a message.
 const asText = (message: unknown) =>
   typeof message === "string" || typeof message === "number" ? String(message) : UNKNOWN_MESSAGE;
 
@@ -43,8 +43,8 @@ const messageOf = (body: Json): string =>
   "message" in body ? constructErrorMessageForStringifyErrors(asText(body.message)) : asText(body.msg);
 
 /**
- * Turns any error reply of the platform into the app's error record. Never throws. Without a session none can have
- * run out: a refusal then says itself what it means, for example a wrong password.
+ * Converts any error response into an `ApiErrorRecord`. Never throws. Without a session, "unauthorized" doesn't mean
+ * that the session has expired, so the server's message is kept, for example for a wrong password.
  */
 export function getErrorMessageFromApi(response: unknown, hasSession = true): ApiErrorRecord {
   const unknown = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: UNKNOWN_MESSAGE };

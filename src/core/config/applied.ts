@@ -1,7 +1,7 @@
 import { type ConfigRecords, type CustomerConfig, paymentTypeOf, type SchoolData } from "@/core/config-state";
 import type { SchoolConfiguration } from "./configuration";
 
-/** In the multi-institute app the chosen institute also replaces what the build says of its school. */
+/** In the multi-institute app, the chosen institute also replaces the build's values about the school. */
 const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<CustomerConfig> => ({
   SCHOOL_ID: Number(school.school_id),
   SCHOOL_LOGO: old.SCHOOL_LOGO || school.school_logo,
@@ -10,7 +10,7 @@ const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<Cust
   NAME: school.school_name ?? "",
 });
 
-/** Both records after a configuration has been applied to them. */
+/** Returns the configuration and the feature switches after a school's configuration has been applied. */
 export function withConfiguration(
   { customerConfig: old, schoolConfig }: ConfigRecords,
   { schoolData, mobileTemplateConfig }: SchoolConfiguration,

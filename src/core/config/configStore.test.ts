@@ -2,7 +2,7 @@ import type { SchoolConfiguration, SchoolData } from ".";
 
 const build = { SCHOOL_ID: "7", NAME: "Build school", CURRENCY: "2", IS_PELLUMO_APP: "false" };
 
-/** The configuration as a fresh start of an app with these build values and this phone finds it. */
+/** Loads the configuration module as at an app start, with these build values and this operating system. */
 function startApp(values: Record<string, string> = {}, isIos = false): typeof import(".") {
   jest.resetModules();
   jest.doMock("@/platform/build", () => ({

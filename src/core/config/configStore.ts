@@ -17,22 +17,25 @@ const INSTITUTE_KEY = "pellumoInstituteId";
 
 const keyOf = (schoolId: number | string) => `schoolConfigData:Schoolconfig:${schoolId}`;
 let persistKey = keyOf(getCustomerConfig().SCHOOL_ID);
-/** That of the place where the viewer is, once it is known. No configuration replaces it. */
+/** The currency of the viewer's location, once it is known. Applying a new configuration doesn't change it. */
 let viewerCurrency: number | undefined;
 
-/** The key of the stored configuration. An institute id makes it that institute's in the multi-institute app. */
+/**
+ * Returns the storage key of the configuration. In the multi-institute app, an institute id selects that institute's
+ * key.
+ */
 export function getSchoolCOnfigDataPersistKey(instituteId?: number | string | null): string {
   if (getCustomerConfig().IS_PELLUMO_APP && instituteId) persistKey = keyOf(instituteId);
   return persistKey;
 }
 
-/** The institute that the learner chose, if one is stored. */
+/** Returns the id of the institute that the learner has chosen, if one is stored. */
 export const getPersistedPellumoInstituteId = () => persist.getValueSync<number>(INSTITUTE_KEY, VERSION);
 
-/** The next start, or the next look at the start screen, lets the learner choose again. */
+/** Deletes the chosen institute, so that the learner can choose again on the start screen. */
 export const forgetInstitute = () => persist.removeKey(INSTITUTE_KEY);
 
-/** Applies a configuration to the records that the app reads. */
+/** Applies a configuration to the values that the app reads. */
 export function setSchoolConfigData(configuration?: SchoolConfiguration | null): void {
   if (!configuration) return;
   const records = { customerConfig: getCustomerConfig(), schoolConfig: getSchoolConfig() };
@@ -43,12 +46,17 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
 
 let tellStored = (_configuration: SchoolConfiguration, _before?: string): void => undefined;
 
-/** The app's start prepares the next one from what was stored. The listener also gets the record that it replaces. */
+/**
+ * Registers a listener that the app's start code uses to prepare the next start. It gets the stored configuration, and
+ * the JSON that was stored before.
+ */
 export const onSchoolStored = (listener: typeof tellStored): void => {
   tellStored = listener;
 };
 
-/** Stores a configuration for the next start, which then needs no network. `fetched` is 0 for that of the build. */
+/**
+ * Stores a configuration, so that the next start needs no network. `fetched` is 0 for the configuration from the build.
+ */
 export function setSchoolDataToPersist(
   configuration: SchoolConfiguration,
   fetched: number = Date.now(),
@@ -68,8 +76,9 @@ export function setSchoolDataToPersist(
 export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);
 
 /**
- * What a new configuration changes so deeply, against the stored one, that the app has to be reopened. That of the build
- * is nothing that the learner knew: where it is out of date, the next start is early enough.
+ * Tells which important settings differ from the stored configuration, so that the app has to be reopened. A stored
+ * configuration that came with the build is ignored: the learner doesn't have to reopen the app only because the build
+ * was out of date.
  */
 export async function getIsMajorConfigChanged(configuration: SchoolConfiguration) {
   const record = await getSchoolDataFromPersist();
@@ -83,7 +92,7 @@ export async function getIsMajorConfigChanged(configuration: SchoolConfiguration
   };
 }
 
-/** Forgets the school: for leaving an institute. The next applied configuration fills the records again. */
+/** Resets the configuration when the learner leaves an institute. The next applied configuration fills it again. */
 export function setConfigToDefault(): void {
   viewerCurrency = undefined;
   replaceConfig({
@@ -92,13 +101,13 @@ export function setConfigToDefault(): void {
   });
 }
 
-/** Takes over the currency of the viewer's location; without one the school's stays. */
+/** Sets the currency of the viewer's location. Without one, the school's currency stays. */
 export function setCurrency(currency: number | null | undefined): void {
   if (!currency) return;
   viewerCurrency = currency;
   replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: currency } });
 }
 
-/** Web pages take a refetched school and its texts over at once; the app does so at its next start. */
+/** On the web, these functions apply a refetched configuration at once. The app applies it at its next start. */
 export const setSchoolConfig = (_schoolData: unknown): void => undefined;
 export const setI18nData = (_i18nConfig: unknown): void => undefined;

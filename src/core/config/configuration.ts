@@ -23,13 +23,13 @@ export interface SchoolConfiguration {
   webCustomTemplateConfig?: Record<string, unknown> | null;
   webCustomizationConfigs?: Record<string, unknown> | null;
   mobileCustomizationConfigs?: MobileCustomization | null;
-  /** The style-scale tokens: the school's over the app's own. */
+  /** Tokens for sizes and spacing. The school's values override the app's defaults. */
   themeUiConfig: Record<string, unknown>;
 }
 
-/** What the app stores of a configuration. */
+/** A configuration as it is stored. */
 export interface PersistedSchoolConfig {
   schoolConfig: SchoolConfiguration;
-  /** When the platform sent the configuration; 0 for the one that the build brings. */
+  /** Time at which the configuration was fetched; 0 for the one that is part of the build. */
   lastFetchTime: number;
 }

@@ -1,7 +1,7 @@
 import type { SchoolData } from "@/core/config-state";
 import type { SchoolConfiguration } from "./configuration";
 
-/** A text, or a table of texts. A key may also be flat with dots: "400.title". */
+/** A string, or nested strings by key. A key may also be a path with dots: "400.title". */
 export type TextTable = { [key: string]: string | TextTable };
 /** Texts by language code and namespace. */
 export type LanguageTexts = Record<string, Record<string, TextTable>>;
@@ -28,7 +28,7 @@ export interface TemplateRecord {
   base_ui_data: string;
 }
 
-/** The configuration of one school as the platform sends it. */
+/** A school's configuration as the server sends it. */
 export interface SchoolConfigResponse {
   school_config: SchoolData;
   i18n_config?: I18nConfig | null;
@@ -40,10 +40,13 @@ export interface SchoolConfigResponse {
 
 const schoolIdOf = (data: unknown) => (data as Partial<SchoolData> | null | undefined)?.school_id;
 
-/** A network's sign-in page also answers with status 200: only a document that names its school counts. */
+/**
+ * Whether a response is a school's configuration. Wi-Fi login pages also respond with status 200, so the response must
+ * contain a school id.
+ */
 export const isSchoolConfigResponse = (document: unknown): document is SchoolConfigResponse =>
   Number.isFinite(schoolIdOf((document as Partial<SchoolConfigResponse> | null | undefined)?.school_config));
 
-/** The same test for a configuration that comes back from storage. */
+/** Whether a stored value is a school's configuration. */
 export const isSchoolConfiguration = (configuration: unknown): configuration is SchoolConfiguration =>
   Number.isFinite(schoolIdOf((configuration as Partial<SchoolConfiguration> | null | undefined)?.schoolData));

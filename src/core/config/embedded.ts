@@ -2,10 +2,10 @@ import { getCustomerConfig } from "@/core/config-state";
 import { loadSchoolRecord } from "@/platform/build";
 import { isSchoolConfigResponse, type SchoolConfigResponse } from "./document";
 
-/** The school's configuration as it was when the app was built: for a first start without the platform. */
+/** Loads the configuration that is part of the build, for a first start without a connection to the server. */
 export async function loadEmbeddedSchoolConfig(): Promise<SchoolConfigResponse> {
   const record = await loadSchoolRecord();
-  // Another school's would have learners sign up there.
+  // With another school's configuration, learners would sign up at that school.
   if (
     !isSchoolConfigResponse(record) ||
     record.school_config.school_id !== Number(getCustomerConfig().SCHOOL_ID)

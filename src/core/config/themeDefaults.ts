@@ -1,6 +1,6 @@
 import type { ColorTokens } from "./configuration";
 
-/** What a school's theme is laid over. */
+/** The default theme, which a school's theme overrides. */
 export interface ThemeDefaults {
   themeUi: object;
   lightColors: Readonly<ColorTokens>;
@@ -10,13 +10,16 @@ export interface ThemeDefaults {
 let load = async (): Promise<ThemeDefaults> => ({ themeUi: {}, lightColors: {}, darkColors: {} });
 let loaded: Promise<ThemeDefaults> | undefined;
 
-/** The UI kit owns the default theme and stands above this code, so the app's start hands it over. */
+/**
+ * Registers the function that loads the default theme. The theme belongs to the UI kit, which this module must not
+ * import.
+ */
 export function provideThemeDefaults(loadDefaults: () => Promise<ThemeDefaults>): void {
   load = loadDefaults;
   loaded = undefined;
 }
 
-/** Loaded on first use. A failed load is tried again by the next caller. */
+/** Loads the default theme on first use. If that fails, the next call tries again. */
 export function getThemeDefaults(): Promise<ThemeDefaults> {
   loaded ??= load().catch((error) => {
     loaded = undefined;

@@ -22,7 +22,7 @@ interface TemplateContents {
 }
 type ContentOf<Kind> = Kind extends keyof TemplateContents ? TemplateContents[Kind] : Json;
 
-/** Template records by kind; the last of a kind counts, and one that does not parse is null. */
+/** Parses the templates by kind. If a kind occurs several times, the last one is used. Invalid JSON becomes null. */
 function readTemplates(records: TemplateRecord[] | null | undefined) {
   const contents = new Map<TemplateKind, unknown>();
   for (const { theme_type, base_ui_data } of Array.isArray(records) ? records.filter(isRecord) : []) {

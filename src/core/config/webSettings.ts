@@ -26,7 +26,7 @@ const COLOURS = {
   paletteFour: "#0c2246",
 };
 
-/** School data under the names of the build values, with the settings that the web classroom fixes. */
+/** Renames school data to the names of the build values, and adds the fixed settings of the web classroom. */
 export function setSchoolData(schoolData: SchoolData): Record<string, unknown> {
   const domain =
     schoolData.custom_domain || getCustomerConfig().DEEPLINK_DOMAIN || buildValues.CLASSROOM_DOMAIN || "";
@@ -50,7 +50,10 @@ const SCALES = ["fontSizes", "lineHeights", "letterSpacings", "sizes", "borderWi
 
 type Scale = Record<string, unknown> & { all?: readonly unknown[] };
 
-/** Turns each scale `{all, ...named}` of a web theme, in place, into the list of its steps with named members. */
+/**
+ * Replaces each scale `{all, ...named}` of a web theme with the array `all`, which gets the named values as properties.
+ * Changes the given theme.
+ */
 export function setThemeConfig<Theme extends object>(theme: Theme): Theme {
   const scales = theme as Record<string, Scale | undefined>;
   for (const name of SCALES) {
@@ -60,7 +63,7 @@ export function setThemeConfig<Theme extends object>(theme: Theme): Theme {
   return theme;
 }
 
-/** The parameters of an address, or of a bare query, as they stand there. */
+/** Returns the parameters of a URL or query string without decoding them. */
 export function getAllUrlParameter(url?: string | null): Record<string, string | undefined> {
   if (!url) return {};
   const query = url.includes("?") ? url.split("?")[1] : url;

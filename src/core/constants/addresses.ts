@@ -2,7 +2,7 @@ import { buildValues } from "@/platform/build";
 
 const apiBase = buildValues.API_BASE_URL ?? "";
 
-/** Base addresses of the platform's services, settings of the build. */
+/** Base URLs of the server's services, from the build settings. */
 export const urls = Object.freeze({
   API_BASE_URL: apiBase,
   CDN_API_URL: buildValues.CDN_API_URL ?? "",
@@ -29,7 +29,7 @@ interface AddressSource {
 }
 let readConfiguration = (): AddressSource => ({});
 
-/** The configuration registers itself here, because it is built on these constants. */
+/** The configuration module registers itself here. It can't be imported, because it depends on these constants. */
 export const setAddressSource = (read: () => AddressSource) => {
   readConfiguration = read;
 };
@@ -37,9 +37,9 @@ export const setAddressSource = (read: () => AddressSource) => {
 const unlessTesting = (address: string) =>
   readConfiguration().use_test_environments ? urls.API_BASE_URL : address;
 
-/** Base address of API reads that the content-delivery network serves. */
+/** Base URL for API reads that the CDN serves. */
 export const GET_CDN_API_URL = () => unlessTesting(urls.CDN_API_URL);
-/** Base address of the location and user-properties service. */
+/** Base URL of the service for the viewer's location and user properties. */
 export const GET_CDN_HEADERS_API_URL = () => unlessTesting(urls.CDN_SESSION_URL);
 
 /** Endpoints of the app-state bundles. */
@@ -54,5 +54,5 @@ export const API_URLS = Object.freeze({
   },
 });
 
-/** The app's package name follows. */
+/** The app's package name is appended. */
 export const googleAppStorePrefix = "https://play.google.com/store/apps/details?id=";

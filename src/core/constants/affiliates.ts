@@ -1,4 +1,4 @@
-/** The learner's affiliate status as the platform names it. */
+/** The learner's affiliate status, as the server names it. */
 export const affiliateUserState = Object.freeze({
   ACTIVE: "active_affiliate",
   INACTIVE: "inactive_affiliate",
@@ -10,7 +10,7 @@ export const affiliateUserState = Object.freeze({
   LEARNER_REJECTED: "learner_rejected",
 } as const);
 
-/** Who is offered the affiliate programme: learners marked as affiliates, or everyone. */
+/** Who can join the affiliate programme: only learners marked as affiliates, or everyone. */
 export const AFFILIATE_ACCESS_TYPE = Object.freeze({
   PRIVATE: "private_access",
   PUBLIC: "public_access",

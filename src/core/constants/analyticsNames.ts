@@ -85,12 +85,12 @@ export const mixpanelPeopleProperties = Object.freeze({
 /** App types in the platform's analytics events. */
 export const TAVOAnalyticsAPPType = Object.freeze({ ANDROID: 1, IOS: 2, WEB: 3 } as const);
 
-/** Where a browser keeps the id of its visitor. */
+/** Storage key of a visitor's id in a browser. */
 export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";
 
-/** What became of a push message, and how events name the channel it came by. */
+/** What happened to a push message, and the channel it came from, as events contain them. */
 export const TAVOPushMessageActionType = Object.freeze({ DELIVERED: 1, CLICKED: 2 } as const);
 export const TAVOPushMessageChannelType = Object.freeze({ PUSH_MESSAGE: 3 } as const);
 
-/** The e-mail address in events of visitors, who have given none. */
+/** E-mail address in events of visitors, who haven't entered one. */
 export const VISITOR_EMAIL = "visitor@unavailable.invalid";

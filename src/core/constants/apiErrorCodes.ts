@@ -1,4 +1,4 @@
-/** The `errorCode` values the app names. Any HTTP status can arrive; codes from 600 are the app's own. */
+/** The `errorCode` values that the app handles. Any HTTP status can occur. Codes from 600 are the app's own. */
 export const apiErrorCodes = Object.freeze({
   UNAUTHORIZED: 401,
   FORBIDDEN: 403,
@@ -7,7 +7,7 @@ export const apiErrorCodes = Object.freeze({
   SERVER_ERROR: 500,
   API_TIMEOUT: 600, // cancelled by its timeout, or no response
   JS_ERROR: 601, // the response could not be processed
-  UNKNOWN_ERROR: 602, // also stands in for a missing code
-  THROTTLED: 603, // refused before sending: a duplicate, or too many in a minute
-  INVALID_DATA: 604, // the response lacked a record that the caller needs
+  UNKNOWN_ERROR: 602, // also used if there is no code
+  THROTTLED: 603, // not sent: an equal request is pending, or too many were sent in a minute
+  INVALID_DATA: 604, // the response lacks data that the caller needs
 } as const);

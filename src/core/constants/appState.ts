@@ -1,10 +1,10 @@
 import type { ValueOf } from "./valueOf";
 
-/** Inactivity after which a new session id is made. */
+/** Milliseconds of inactivity after which a new session starts. */
 export const TIME_TO_FETCH_SESSION_INFO = 1800000;
-/** Time without activity after which the learner counts as inactive. */
+/** Milliseconds without activity after which the learner counts as inactive. */
 export const MAX_USER_INACTIVE_PERIOD = 300000;
-/** Spacing of the activity heartbeat. */
+/** Interval of the activity heartbeat in milliseconds. */
 export const USER_ACTIVITY_NOTIFY_PERIOD = 10000;
 
 export const User_Activation_persistKey = "@userAndSchool/tavoUATkey";
@@ -17,7 +17,7 @@ export const USER_ACTIVATION_TYPE = Object.freeze({
 } as const);
 export type UserActivationType = ValueOf<typeof USER_ACTIVATION_TYPE>;
 
-/** How long to wait before asking for an app rating again. */
+/** Milliseconds to wait before asking for an app rating again. */
 export const ASK_RATING_INTERVAL = 259200000;
 
 export const ratingState = Object.freeze({

@@ -1,6 +1,6 @@
 /**
- * The version under which each store area persists its records. A record read back under another
- * version is discarded, so raising one entry drops the stored data of that area alone.
+ * Versions of the stored data by area. Data of another version is discarded when it is read, so raising a number
+ * deletes the stored data of that area only.
  */
 export const cacheVersions = Object.freeze({
   DOWNLOADER_VERSION: 52,

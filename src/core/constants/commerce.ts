@@ -8,7 +8,7 @@ export const SCHOOL_PRICING_MODELS = Object.freeze({
 } as const);
 export type SchoolPricingModel = ValueOf<typeof SCHOOL_PRICING_MODELS>;
 
-/** The payment channel: the phone store's purchase service, or gateways and web checkout. */
+/** The payment channel: the phone's store, or payment gateways and web checkout. */
 export const paymentType = Object.freeze({
   IN_APP_PAYMENT: 0,
   WEB_OR_SDK_PAYMENT: 1,
@@ -19,11 +19,11 @@ export const couponCode = Object.freeze({
   MIN_COUPON_CODE_LENGTH: 3,
 } as const);
 
-/** Indian tax identifiers; the validators also check the exact length. */
+/** Formats of Indian tax ids. The validators also check the exact length. */
 export const PAN_FORMAT = /[A-Z]{5}[0-9]{4}[A-Z]/;
 export const GSTIN_FORMAT = /[0-9A-Z]{15}/;
 
-/** The Cashfree checkout's error code for an installing app package that it does not accept. */
+/** Error code of the Cashfree checkout if it doesn't accept the store that installed the app. */
 export const CASHFREE_NOT_WHITELABELED = "installer_package_not_approved";
 
 export const taxType = Object.freeze({

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** The platform's currency ids. A key ends in the currency's ISO 4217 code. */
+/** The server's currency ids. A key ends with the currency's ISO 4217 code. */
 export const currencyCodes = Object.freeze({
   CURRENCY_USD: 1,
   CURRENCY_INR: 2,
@@ -52,7 +52,7 @@ export const currencyCodes = Object.freeze({
 } as const);
 export type CurrencyCode = ValueOf<typeof currencyCodes>;
 
-/** Symbol by currency id; `other` stands for an unknown or missing id. */
+/** Currency symbols by currency id. `other` is used for an unknown or missing id. */
 export const currencySymbols: Readonly<Record<number | "other", string>> = Object.freeze({
   1: "$",
   2: "₹",
@@ -104,7 +104,7 @@ export const currencySymbols: Readonly<Record<number | "other", string>> = Objec
   other: "₹",
 });
 
-/** Two-letter country code by currency id ("EU" for the euro). */
+/** Two-letter country codes by currency id ("EU" for the euro). */
 export const countryAbbrevation: Readonly<Record<number, string | undefined>> = Object.freeze({
   1: "US",
   2: "IN",

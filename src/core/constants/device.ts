@@ -1,7 +1,7 @@
 import { device } from "@/platform/device";
 import { type DeviceType, deviceType } from "./deviceTables";
 
-/** The device's code. A browser stands in for an Android phone, so the web codes never occur. */
+/** The device's code. A browser counts as an Android phone, so the web codes never occur. */
 export const OS: DeviceType = device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID;
 export const OS_TYPE = OS;
 export const getDeviceType = () => OS;
@@ -11,10 +11,10 @@ export const isMobileDevice = () => true;
 export const AndroidVersion: string | 0 = device.isIos ? 0 : device.osRelease;
 export const ANDROID_VERSION = AndroidVersion;
 
-/** The whole screen, at start. */
+/** Size of the screen when the app was started. */
 export const { width, height } = device.getScreenSize();
 
-/** Logs more, and gives a debugger time to attach before the file chooser opens. */
+/** Enables more logs, and delays the file picker so that a debugger can attach. */
 export const isDevelopmentMode: boolean = false;
 
 const robotoUnlessIos = (name: string) => (device.isIos ? "System" : name);

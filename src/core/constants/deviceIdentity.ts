@@ -1,7 +1,7 @@
 import { device } from "@/platform/device";
 import { AndroidVersion } from "./device";
 
-/** Stays the same for this installation; sent as `device_id`. */
+/** Id of this installation, which is sent as `device_id`. */
 export const getDeviceUniqueId = () => device.getUniqueId();
 
 const isVersion = (text: string) => /^\d+(\.\d+)*$/.test(text);

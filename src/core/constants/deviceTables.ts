@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** The platform's device codes, sent as `device_type`. */
+/** The server's device codes, sent as `device_type`. */
 export const deviceType = Object.freeze({
   DEVICE_ANDROID: 1,
   DEVICE_IOS: 2,

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** Kind of a downloaded file; `storageFolder` names the folder that holds it. */
+/** Type of a downloaded file. `storageFolder` contains the folder for each type. */
 export const storageType = Object.freeze({
   STORAGE_TYPE_COURSE: 0,
   STORAGE_TYPE_DISCUSSION_ATTACHMENTS: 1,
@@ -11,7 +11,7 @@ export const storageType = Object.freeze({
 } as const);
 export type StorageType = ValueOf<typeof storageType>;
 
-/** Folders under the download directory. Lesson attachments do live in the course attachments folder. */
+/** Folders in the download directory. Lesson attachments are in the course attachments folder on purpose. */
 export const storageFolder = Object.freeze({
   COURSE_FOLDER: "courseDownloads",
   DISCUSSION_ATTACHMENTS_FOLDER: "discussionAttachmentDownloads",
@@ -40,12 +40,12 @@ export const attachmentDownloadingState = Object.freeze({
 } as const);
 export type AttachmentDownloadingState = ValueOf<typeof attachmentDownloadingState>;
 
-/** The `action` of a request for a lesson attachment's address. */
+/** The `action` of a request for the URL of a lesson attachment. */
 export const DownloadTypes = Object.freeze({
   ATTACHMENT_CONTENT: 11,
 } as const);
 
-/** State of the scan of the device's storage for files downloaded earlier. */
+/** State of the search for earlier downloads on the phone. */
 export const scanDownloadState = Object.freeze({
   NOT_SCANNED: 1,
   SCANNING: 2,

@@ -5,12 +5,12 @@ export function enterFullScreen() {
   device.setStatusBarHidden(true);
 }
 
-/** Leaves the status bar as it is: the screen that comes next decides about it. */
+/** Doesn't change the status bar, because the next screen does. */
 export function exitFullScreen() {
   device.setImmersive(false);
 }
 
-/** The 16:9 height for a width; for the window's width when none is given. */
+/** Returns the height for an aspect ratio of 16:9. Without a width, the window's width is used. */
 export function getRatioHeight(width?: number | string | null): number {
   const given = Number(width);
   return ((given > 0 ? given : device.getWindowSize().width) * 9) / 16;

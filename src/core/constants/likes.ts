@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** What can be liked; sent with a like as its `content_type`. */
+/** What can be liked. Sent with a like as `content_type`. */
 export const likeContentTypes = Object.freeze({
   PRODUCT: 0,
   NEWSFEED: 1,
@@ -11,7 +11,7 @@ export const likeContentTypes = Object.freeze({
 } as const);
 export type LikeContentType = ValueOf<typeof likeContentTypes>;
 
-/** Whether a page replaces the list or follows it. */
+/** Whether a fetched page replaces the list or is appended to it. */
 export const fetchType = Object.freeze({
   reload: 0,
   infinite: 1,

@@ -1,4 +1,4 @@
-/** Who runs a live lesson (its `provider`). */
+/** The service that hosts a live lesson (its `provider`). */
 export const liveProviders = Object.freeze({
   EXTERNAL_LIVE: 4,
   ZOOM_MEETING: 7,
@@ -38,7 +38,7 @@ export const TAVORO_SOCKET_ROOM_TYPE = Object.freeze({
   CODE_LAB: 7,
 } as const);
 
-/** What the rooms service pushes on its "notification" channel. */
+/** Messages that the real-time rooms service sends on its "notification" channel. */
 export const TAVORO_SOCKET_NOTIFICATIONS = Object.freeze({
   USER_JOINED: 1,
   USER_LEFT: 2,

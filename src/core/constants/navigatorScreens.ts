@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** Every route name: what the navigator registers, what navigation calls pass and school configurations list. */
+/** All route names. They are used by the navigator, by navigation calls and in school configurations. */
 export const navigatorScreens = Object.freeze({
   // Navigator containers and stacks
   CLASSROOM: "classroom",

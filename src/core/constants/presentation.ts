@@ -19,7 +19,7 @@ export const ColorsConstant = Object.freeze({
   SCHEDULED: "scheduled",
 } as const);
 
-/** How a text has to be drawn. */
+/** How a text has to be rendered. */
 export const textType = Object.freeze({
   JUST_TEXTS: 0,
   HTML_INTENSIVE: 1, // markup with inline styles

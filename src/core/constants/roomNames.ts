@@ -1,14 +1,14 @@
 import { urls } from "./addresses";
 
-// What a room must know of another that it can't import.
+// Names that several features need although they can't import each other.
 
-/** A price plan was chosen: an open checkout asks for its figures again. */
+/** Dispatched when a price plan was chosen. An open checkout then fetches its prices again. */
 export const VALIDITY_UPDATE_SUCCESS = "VALIDITY_UPDATE_SUCCESS";
 
-/** A product is no favourite any more; `data` is its id. */
+/** Dispatched when a product was removed from the favourites. `data` is its id. */
 export const DELETE_FAVOURITE_SUCCESS = "@noteBook/deleteFavouriteSuccess";
 
-/** The player reports watch time at most once in so many milliseconds. */
+/** Minimum interval in milliseconds between two watch time reports of the player. */
 export const TAVO_WATCH_TIME_ANALYTICS_REPORTING_PERIOD = 10000;
 
 export const hallOfFameBundleStates = Object.freeze({
@@ -17,7 +17,7 @@ export const hallOfFameBundleStates = Object.freeze({
   FETCH_HALL_OF_FAME: 2,
 } as const);
 
-/** Where posts and what belongs to them are fetched. */
+/** URLs for posts and related data. */
 export const newsfeedPaths = Object.freeze({
   NEWSFEED_API: `${urls.API_BASE_URL}/learner/v10/post`,
   NEWSFEED_SLUG_API: `${urls.API_BASE_URL}/learner/v10/post/look_by_slug`,

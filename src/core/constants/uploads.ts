@@ -1,6 +1,6 @@
 import type { ValueOf } from "./valueOf";
 
-/** What an upload is for: the `action` of the request for its pre-signed address. */
+/** The purpose of an upload, sent as `action` with the request for its signed URL. */
 export const uploadTypes = Object.freeze({
   ANSWER_EXPLANATION: 2,
   DISCUSSION_ATTACHMENTS_UPLOAD: 4,
@@ -13,7 +13,7 @@ export const uploadTypes = Object.freeze({
 } as const);
 export type UploadType = ValueOf<typeof uploadTypes>;
 
-/** Where the learner picks a file. */
+/** The source from which the learner picks a file. */
 export const fileChooseTypes = Object.freeze({
   FROM_FILE_BROWSER: 1,
   FROM_CAMERA: 2,
@@ -21,14 +21,14 @@ export const fileChooseTypes = Object.freeze({
 } as const);
 export type FileChooseType = ValueOf<typeof fileChooseTypes>;
 
-/** Why the camera permission is asked. */
+/** Why the camera permission is requested. */
 export const cameraAccessType = Object.freeze({
   QR_CODE_SCANNER: 0,
   ATTACHMENTS_UPLOAD: 1,
 } as const);
 export type CameraAccessType = ValueOf<typeof cameraAccessType>;
 
-/** Codes that the uploader passes to its caller's failure callback. */
+/** Error codes that the `onError` callback of an upload gets. */
 export const uploadErrors = Object.freeze({
   FILE_SIZE_TOO_HIGH: 0,
   FILE_UPLOAD_FAILED: 1,
@@ -38,7 +38,7 @@ export const uploadErrors = Object.freeze({
 } as const);
 export type UploadError = ValueOf<typeof uploadErrors>;
 
-/** Limits of the learner's input; a megabyte is 1024 × 1024 bytes. */
+/** Limits for the learner's input. A megabyte is 1024 × 1024 bytes. */
 export const maxLimits = Object.freeze({
   MAX_ATTACHMENT_FILE_SIZE_IN_MB: 16,
   DISCUSSION_INPUT_MAX_CHAR: 1000,

@@ -1,2 +1,2 @@
-/** The union of a table's values. */
+/** The union of an object's value types. */
 export type ValueOf<T> = T[keyof T];

@@ -4,10 +4,12 @@ import { getFileNameFromUrl, toFileName } from "@/core/utils";
 import { fetchFile, type Waiting } from "./downloads";
 import { deleteFile, getAllExternalDirs, getStoragePath, isFilePresent } from "./storage";
 
-/** Not started. */
+/** The id that is returned if no download was started. */
 const NONE = 0;
 
-/** Id of the lesson, course, post, discussion or comment that the file belongs to: its folder's name. */
+/**
+ * Id of the lesson, course, post, discussion or comment that the file belongs to. Also the name of the file's folder.
+ */
 type FolderKey = number | string;
 
 async function mayStore(): Promise<boolean> {
@@ -26,8 +28,8 @@ const inFolder = (storageDir: string, folderKey: FolderKey, fileName: string) =>
   `${storageDir}/${toFileName(String(folderKey))}/${fileName}`;
 
 /**
- * Fetches a file into the app's storage. Gives the download's id, by which it can be cancelled, or 0 when none was
- * started; then the failure callback has run.
+ * Downloads a file to the app's storage. Resolves to the id with which the download can be cancelled. If it could not
+ * be started, the failure callback has been called and the id is 0.
  */
 export async function downloadAttachments(
   url: string,
@@ -54,7 +56,10 @@ export async function downloadAttachments(
   return fetchFile(url, inFolder(storageDir, folderKey, fileName), { onProgress, onSuccess, onFailure });
 }
 
-/** The path of a file that was fetched before. Fails when there is none; null when the device lists no storage. */
+/**
+ * Resolves to the path of a downloaded file, or to null if the device reports no storage. Rejects if the file doesn't
+ * exist.
+ */
 export async function isAttachmentDownloaded(
   kind: StorageType | null | undefined,
   fileName: string,

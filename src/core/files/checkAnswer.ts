@@ -6,7 +6,10 @@ interface Answer {
   headers: Record<string, string>;
 }
 
-/** Fails unless the whole file came. A packed answer announces the length of what was sent, not of the file. */
+/**
+ * Throws unless the complete file has arrived. The size of compressed responses isn't checked, because their announced
+ * length is that of the compressed data.
+ */
 export async function checkAnswer({ status, headers }: Answer, url: string, path: string): Promise<void> {
   const failure = `DownloadFailed:${withoutQuery(url)}`;
   if (status !== 200) throw new Error(failure);

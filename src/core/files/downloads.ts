@@ -3,7 +3,7 @@ import { files, type RunningDownload } from "@/platform/files";
 import { checkAnswer } from "./checkAnswer";
 import { deleteFile } from "./storage";
 
-/** Whoever waits for a file. */
+/** Callbacks of a caller that waits for a file. */
 export interface Waiting {
   onProgress?(fraction: number): void;
   onSuccess?(path: string): void;
@@ -11,7 +11,7 @@ export interface Waiting {
 }
 
 interface DownloadRecord {
-  /** Holds the part of the file that has arrived. */
+  /** Contains the part of the file that has already arrived. */
   tempFilePath: string;
   filePath: string;
   downloadTask: RunningDownload;
@@ -22,7 +22,7 @@ const SMALLEST_PROGRESS = 0.01;
 
 let nextDownloadId = 1;
 const currentAttachmentDownloadList = new Map<number, DownloadRecord>();
-/** Partial files of cancelled downloads, by the file's path, until they are gone. */
+/** Pending deletions of the partial files of cancelled downloads, by the path of the complete file. */
 const leftovers = new Map<string, Promise<void>>();
 
 function reportProgress(waiting: Waiting[], received: number, total: number): void {
@@ -43,7 +43,10 @@ async function moveToPlace({ tempFilePath, filePath }: DownloadRecord): Promise<
   }
 }
 
-/** Tells whether the file is in its place. The record ends as soon as nothing is left to cancel. */
+/**
+ * Finishes a download and resolves to whether the file was stored. The record is deleted as soon as the download can no
+ * longer be cancelled.
+ */
 async function complete(id: number, url: string, record: DownloadRecord): Promise<boolean> {
   try {
     await checkAnswer(await record.downloadTask.result, url, record.tempFilePath);
@@ -74,8 +77,8 @@ function start(url: string, filePath: string, first: Waiting): number {
 }
 
 /**
- * Fetches a file and gives the download's id. Who asks for a file that is on its way waits for the same download: two
- * of them would write into one partial file.
+ * Downloads a file and resolves to the download's id. If the file is already being downloaded, the caller joins that
+ * download, because two downloads would write to the same partial file.
  */
 export async function fetchFile(url: string, filePath: string, caller: Waiting): Promise<number> {
   await leftovers.get(filePath);
@@ -87,7 +90,7 @@ export async function fetchFile(url: string, filePath: string, caller: Waiting):
   return start(url, filePath, caller);
 }
 
-/** Ends a download for all who wait for it; their failure callbacks run. */
+/** Cancels a download for all callers that wait for it, and calls their failure callbacks. */
 export async function cancelDownloads(id: number): Promise<void> {
   const record = currentAttachmentDownloadList.get(id);
   if (!record) return;

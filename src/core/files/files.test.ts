@@ -97,7 +97,7 @@ test("who asks for a file on its way waits for the same download, and a cancelle
   await cancelling;
   expect(await third.id).toBe(id + 1);
   expect([first.events, second.events, third.events]).toEqual([["failed"], ["failed"], []]);
-  // The partial file of the new download outlives the removal of the old one's.
+  // Deleting the old download's partial file must not delete that of the new one.
   expect([...stored.keys()]).toEqual([`${PLACE}.temp`]);
   await cancelDownloads(id);
   expect(downloads.map(({ isCancelled }) => isCancelled)).toEqual([true, false]);

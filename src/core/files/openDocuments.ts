@@ -11,7 +11,7 @@ const tellFailure = (path: string) =>
     { cancelable: true },
   );
 
-/** Shows a stored file in the device's own viewer for its type. */
+/** Opens a stored file in the phone's app for its type. */
 export async function openDocuments(path?: string | null): Promise<void> {
   if (!path) return;
   try {

@@ -22,7 +22,7 @@ const folders: Readonly<Record<StorageType, string>> = {
   [storageType.STORAGE_TYPE_RESOURCE]: storageFolder.RESOURCE_FOLDER,
 };
 
-/** A storage that doesn't answer is no reason to fail: it is logged and counts as empty. */
+/** If the storage can't be read, the error is logged and the fallback value is returned. */
 async function attempt<T>(name: string, path: string, work: Promise<T>, otherwise: T): Promise<T> {
   try {
     return await work;
@@ -32,11 +32,11 @@ async function attempt<T>(name: string, path: string, work: Promise<T>, otherwis
   }
 }
 
-/** The app's own folder on each storage volume, the phone's memory first. */
+/** Returns the app's folder on each storage volume, starting with the phone's internal memory. */
 export const getAllExternalDirs = (): Promise<StorageVolume[]> =>
   attempt("getAllExternalDirs", "", files.getVolumes(), []);
 
-/** The folder for a kind of file, in the given place or else in the phone's memory. */
+/** Returns the folder for a type of file, in the given directory or else in the phone's internal memory. */
 export function getStoragePath(base?: string | null, kind?: StorageType | null): string | null {
   const root = (!isIos && base?.trim()) || files.getHome();
   if (!root) return null;
@@ -45,7 +45,7 @@ export function getStoragePath(base?: string | null, kind?: StorageType | null):
   return path.startsWith("/") ? path : null;
 }
 
-/** Tries to write into a folder, which is made when it is missing. */
+/** Checks whether a folder is writable by writing a file to it. Creates the folder if it is missing. */
 export async function testPermissionForPath(path?: string | null): Promise<StoragePermissionStatus> {
   if (isIos) return PERMISSION_GRANTED_WRITABLE;
   if (!path) return PERMISSION_GRANTED_NOT_WRITABLE;

@@ -8,15 +8,15 @@ const asked = new Map<string, Promise<HttpReply | undefined>>();
 
 const addressOf = ({ url, params }: HttpRequest) => withQuery(url, params);
 
-/** Asks what a visitor's store will ask as soon as it is there. */
+/** Sends a visitor's request before the Redux store exists. The store's first equal request then uses this response. */
 export function askAhead(url: string): void {
   const call = shape({ method: "get", url, params: { school_id: getCustomerConfig().SCHOOL_ID } });
-  // Without an answer the store itself will ask.
+  // If this request fails, the store's own request is sent as usual.
   const answer = sendRequest({ ...call, timeout: TIMEOUT }).catch(() => undefined);
   asked.set(addressOf(call), answer);
 }
 
-/** The answer that was asked for ahead, once. */
+/** Returns the response that `askAhead` has requested, but only once and only for requests without a token. */
 export function takeAhead({ token, ...request }: HttpRequest & { token?: string }) {
   const address = addressOf(request);
   const answer = asked.get(address);

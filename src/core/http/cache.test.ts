@@ -170,7 +170,7 @@ describe("after an action", () => {
     faqs: `${API}/learner/v4/faqs`,
   };
 
-  /** Which answers wait for the network: those that are not served from the store. */
+  /** Returns which cached responses are stale after an action, so that requests for them wait for the network. */
   async function outdatedAfter(action: Action) {
     const { httpApi, signIn, store } = openApp();
     signIn(1);

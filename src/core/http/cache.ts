@@ -17,9 +17,9 @@ import { voidPendingAnswers } from "./pendingAnswers";
 export interface ApiCacheEntry {
   data: ApiResult;
   lastFetchTime: number;
-  /** Answers belong to the learner who got them; for all others they do not exist. */
+  /** The learner who fetched the response. It is never returned to anybody else. */
   learnerId: string;
-  /** Out of date: no longer served first, yet better than nothing when the network fails. */
+  /** The response is stale. It is only returned if the network request fails. */
   isDirty?: boolean;
 }
 
@@ -28,17 +28,20 @@ export interface CachedAnswer {
   cachedData?: ApiResult;
 }
 
-/** The pattern by which answers from this address are kept, if they are. */
+/** The URL pattern under which responses from this URL are cached. Undefined if they aren't cached. */
 export const getApiCacheKey = (url: string): string | undefined =>
   API_TO_CACHE.find((pattern) => matchURI(pattern, url));
 
-/** The patterns of the answers that a write to this address makes out of date. */
+/** The URL patterns of cached responses that a write to this URL invalidates. */
 export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | undefined =>
   OnRequestApiCachedRecordNeedToBeDeleted.find(([write]) => matchURI(write, url))?.[1];
 
 const isCacheable = (method: string, url: string) => method === "get" && getApiCacheKey(url) !== undefined;
 
-/** Answers from home are found abroad as well, where they may be all there is without a network. */
+/**
+ * The cache key ignores the viewer's location (`vl`), so that learners who travel still find their cached responses
+ * offline.
+ */
 const atHome = (params: unknown) => (isRecord(params) && "vl" in params ? { ...params, vl: 1 } : params);
 
 export const keyOf = (url: string, params?: unknown, body?: unknown) =>
@@ -77,7 +80,7 @@ export function setCachedDataToPersist(
   persist.setValue(keyOf(url, params, body), entry, API_CACHE_VERSION);
 }
 
-/** Deletes what the platform told to others than this learner; with an empty id, to all. */
+/** Deletes the cached responses of all other learners, or of everybody if the id is empty. */
 export function keepAnswersOf(learnerId: string): void {
   const entries = readValues(keysWithPrefix(urls.API_BASE_URL), API_CACHE_VERSION);
   for (const [key, entry] of Object.entries(entries))
@@ -85,8 +88,8 @@ export function keepAnswersOf(learnerId: string): void {
 }
 
 /**
- * Drops every stored answer of the patterns, whichever ids it was for. Those about courses stay as outdated ones: without
- * a network they lead to the lessons on the device.
+ * Deletes all cached responses whose URLs match the patterns, whatever their ids. Courses are only marked as stale,
+ * because downloaded lessons can't be opened offline without them.
  */
 export function deleteSupportingApiCachedData(patterns: readonly string[] = []): void {
   for (const pattern of new Set(patterns)) {

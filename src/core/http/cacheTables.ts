@@ -1,6 +1,6 @@
 import { urls } from "@/core/constants";
 
-/** The version of all cached answers. Raising it makes every stored one unreadable. */
+/** Version of all cached responses. Raising it invalidates the whole cache. */
 export const API_CACHE_VERSION = 5;
 
 const api = (path: string) => urls.API_BASE_URL + path;
@@ -17,7 +17,7 @@ const communityPost = `${communityContents}/:postId`;
 const communityUsers = `${community}/community_users`;
 const likes = api("/learner/v9/user_likes");
 
-/** The GET requests whose answers are kept. */
+/** URL patterns of the GET requests whose responses are cached. */
 export const API_TO_CACHE: readonly string[] = [
   courses,
   COURSE_API,
@@ -43,16 +43,16 @@ export const API_TO_CACHE: readonly string[] = [
 ];
 
 const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
-/** Lessons are liked as well: courses tell which. */
+/** Courses are included because their responses tell which lessons the learner likes. */
 const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
 /**
- * A learner's post, and the leave to send files, whose address looks like one. The stored answer stands in only while the
- * network fails: edited, an old text would undo what was written on another device.
+ * Matches a single post, and also the permission to upload files, whose URL has the same form. The cached response is
+ * only used if the network request fails: editing a stale text would overwrite changes from another device.
  */
 export const COMMUNITY_POST = communityPost;
 
-/** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */
+/** URL patterns of writes, each with the patterns of the cached responses that a successful write invalidates. */
 export const OnRequestApiCachedRecordNeedToBeDeleted: readonly (readonly [
   write: string,
   cached: readonly string[],

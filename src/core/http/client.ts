@@ -14,7 +14,7 @@ export interface HttpRequest {
   body?: unknown;
   responseType?: ResponseType;
   headers?: Headers;
-  /** Milliseconds until the whole reply must be there. */
+  /** Milliseconds within which the complete response must arrive. */
   timeout?: number;
   /** Cancels the request, which then fails as "cancelled". */
   signal?: AbortSignal;
@@ -29,7 +29,7 @@ export interface HttpReply {
   writtenAt?: number;
 }
 
-/** How a request ended without success. Any other exception is a fault in building it or reading its reply. */
+/** A request that failed. Any other exception is a bug in building the request or in reading its response. */
 export class HttpFailure extends Error {
   constructor(
     readonly kind: "cancelled" | "errorReply" | "noReply",

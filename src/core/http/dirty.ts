@@ -5,7 +5,7 @@ import type { ApiCacheEntry } from "./cache";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { voidPendingAnswers } from "./pendingAnswers";
 
-/** The mark on the response itself tells the screen that shows it; a list has no place for one. */
+/** Also marks the response itself, so that the screen knows that it is stale. Arrays can't carry this mark. */
 const asDirty = (entry: ApiCacheEntry): ApiCacheEntry => {
   const { response } = entry.data;
   const marked = isRecord(response) ? { ...response, isDirty: true } : response;
@@ -13,8 +13,8 @@ const asDirty = (entry: ApiCacheEntry): ApiCacheEntry => {
 };
 
 /**
- * Marks every cached answer whose key begins with the prefix as out of date, those under way included. The work is done during the call, so
- * no request that follows can be served with an answer that was about to be marked.
+ * Marks all cached responses whose keys start with the prefix as stale. Pending responses won't be cached. All of this
+ * happens synchronously, so that no later request can get a response that is about to be marked.
  */
 export async function setPersistDataToDirty(prefix: string = urls.API_BASE_URL): Promise<void> {
   voidPendingAnswers(prefix);

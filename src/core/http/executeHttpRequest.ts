@@ -5,7 +5,7 @@ import type { Headers } from "./headers";
 import type { AnyReply, ApiResult } from "./models";
 import type { QueryParams } from "./query";
 
-/** `executeCall` for callers that know the inputs by their order. */
+/** `executeCall` with positional arguments. */
 export function executeHttpRequest<Reply = AnyReply>(
   url: string,
   method: string,
@@ -22,7 +22,7 @@ export function executeHttpRequest<Reply = AnyReply>(
 ): Promise<ApiResult<Reply>> {
   return executeCall({
     url,
-    // All that follows knows the small letters alone, and gives other methods a body.
+    // The code below compares lowercase method names, and would send "GET" with a body.
     method: method.toLowerCase(),
     params: params ?? undefined,
     body: body ?? undefined,

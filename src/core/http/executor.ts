@@ -25,18 +25,18 @@ import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
 
 const TIMEOUT = 20_000;
-/** How much longer than its time-out a request may live before it is cancelled. */
+/** Milliseconds after its timeout at which a request that is still pending is aborted. */
 const GRACE = 2000;
 
 let budget = emptyBudget;
 
-/** For work in the background, which would otherwise use up the requests that the learner's pages need. */
+/** Delays background work while it would use up the request limit that the learner's pages need. */
 export async function waitForRoom(): Promise<void> {
   for (let wait = untilRoom(budget, Date.now()); wait > 0; wait = untilRoom(budget, Date.now()))
     await new Promise((resolve) => setTimeout(resolve, wait));
 }
 
-/** Every request of the app goes through here; features reach it by `httpApi`. Rejects with an `ApiError`. */
+/** Sends every request of the app. Features call it through `httpApi`. Rejects with an `ApiError`. */
 export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise<ApiResult<Reply>> {
   const twin = call.skipDuplicateCheck ? undefined : findTwin(call);
   if (twin) {
@@ -53,7 +53,10 @@ export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise
   return answer(shape(call), release);
 }
 
-/** Where an equal request only renews what is stored, that is as good as it was for the first. */
+/**
+ * Handles a request that equals a pending one. If a valid response is cached, it is returned, and `renewed` waits for
+ * the pending request. Otherwise the request is refused.
+ */
 async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(shape(call));
   if (cachedData && isCachedCodeServed) {
@@ -63,7 +66,10 @@ async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>):
   throw { ...refusal(), twinEnded } satisfies ApiError;
 }
 
-/** A clean stored answer is given at once and renewed behind the caller's back. */
+/**
+ * Returns a valid cached response at once and renews it in the background. A stale one is only returned if the request
+ * fails.
+ */
 async function answer(call: ShapedCall, release: () => void): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(call);
   const fresh = fetchFresh(call, release);
@@ -133,7 +139,7 @@ function updateCache(call: ShapedCall, result: ApiResult, isCurrent: boolean): v
     deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
     voidReadsAbout(url);
   }
-  // Who signed in meanwhile must not find the former learner's answer as their own.
+  // If somebody else has signed in since, the response must not be cached as theirs.
   if (isCurrent && store && usesCache(call) && isStillSignedIn(call))
     setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);
 }

@@ -29,7 +29,7 @@ export function toFailure(failure: unknown, hasSession: boolean): Failure {
   return failure.reply ? getErrorMessageFromApi(failure.reply, hasSession) : noConnection();
 }
 
-/** Only what helps: the request's headers, query and body hold tokens and passwords. */
+/** Doesn't log the request's headers, query and body, because they contain tokens and passwords. */
 export function logFailure({ method, url }: HttpRequestOptions, failure: unknown): void {
   const reply = failure instanceof HttpFailure && failure.reply;
   const answer = reply ? ` answered ${reply.status} ${JSON.stringify(redact(reply.data))}` : "";
@@ -37,7 +37,10 @@ export function logFailure({ method, url }: HttpRequestOptions, failure: unknown
   KvoLogger.error("executeHttpRequest", "send", line);
 }
 
-/** The stored answer stands in when the platform can't be reached or is broken, not when it says no. */
+/**
+ * Whether the server can't be reached or is broken. Only then is a cached response used, not if the server refuses the
+ * request.
+ */
 export const isOutage = ({ errorCode }: Failure): boolean =>
   errorCode === apiErrorCodes.API_TIMEOUT ||
   errorCode === apiErrorCodes.UNKNOWN_ERROR ||

@@ -1,6 +1,9 @@
 export type Headers = Record<string, string>;
 
-/** Later layers win. Names are compared without regard to case, or both values would be sent as one. */
+/**
+ * Merges headers; later ones override earlier ones. Names are compared case-insensitively, because `fetch` would
+ * otherwise send both values joined as one header.
+ */
 export function layerHeaders(...layers: (Headers | undefined)[]): Headers {
   const result = new Map<string, [name: string, value: string]>();
   for (const layer of layers) {

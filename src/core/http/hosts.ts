@@ -25,7 +25,7 @@ export const isPlayTimeHost = (url: string): boolean => isUnder(url, urls.PLAY_T
 /** Whether the URL belongs to the service that signs upload URLs. */
 export const isSigner = (url: string): boolean => isUnder(url, urls.PRE_SIGNED_URL);
 
-/** The platform's own hosts: they alone are given the learner's token. */
+/** Whether the URL belongs to one of the platform's own hosts. Only they receive the learner's token. */
 export const isOwnHost = (url: string): boolean =>
   [urls.API_BASE_URL, urls.NEWSFEED_BASE_URL, urls.CDN_API_URL, urls.TAVO_EVENTS, urls.CDN_SESSION_URL].some(
     (base) => isUnder(url, base),

@@ -15,7 +15,7 @@ interface InFlight {
 const inFlight: InFlight[] = [];
 let lastId = 0;
 
-/** Members are compared by identity: page 0 is another page than page 1, and equal-looking lists differ. */
+/** Compares values strictly: page 0 and page 1 differ, and so do two arrays with the same elements. */
 function agrees(wanted: unknown, known: object): boolean {
   if (wanted === undefined || wanted === null) return true;
   if (!isRecord(wanted)) return false;
@@ -30,7 +30,7 @@ function agrees(wanted: unknown, known: object): boolean {
 const isSame = (entry: InFlight, method: string, url: string, params: unknown, body: unknown) =>
   entry.method === method && entry.url === url && agrees(params, entry.params) && agrees(body, entry.body);
 
-/** Whether such a request is under way, whoever sent it. */
+/** Whether an equal request is pending, whoever sent it. */
 export const isRequestPresentInQueue = (
   method: string,
   url: string,
@@ -41,7 +41,9 @@ export const isRequestPresentInQueue = (
 const CALM_MS = 500;
 const LATE_MS = 100;
 
-/** For what can wait: resolves once nothing is asked for any more, or after `ceiling` milliseconds. */
+/**
+ * For work with low priority: resolves once no request is pending and nothing renders, or after `ceiling` milliseconds.
+ */
 export async function whenQuiet(ceiling: number): Promise<void> {
   const end = Date.now() + ceiling;
   let last: number;
@@ -50,19 +52,19 @@ export async function whenQuiet(ceiling: number): Promise<void> {
     last = lastId;
     const due = Date.now() + CALM_MS;
     await new Promise((resolve) => setTimeout(resolve, CALM_MS));
-    // What is being drawn may ask for more. It also keeps a slow phone from being on time.
+    // A late timer means that the app is busy rendering, and new views may send further requests.
     isDrawing = Date.now() > due + LATE_MS;
     await new Promise<void>((resolve) => interactions.runAfter(resolve));
   } while ((inFlight.length || last !== lastId || isDrawing) && Date.now() < end);
 }
 
-/** The equal request under way, if any. The former learner's is none for the next one. */
+/** Returns the pending request that equals this one. A request with another learner's token doesn't count. */
 export const findTwin = ({ method, url, params, body, authToken }: HttpRequestOptions) =>
   inFlight.find(
     (entry) => isSame(entry, method, url, params, body) && (entry.authToken || "") === (authToken || ""),
   );
 
-/** Notes a request as running. Gives the function that notes its end. */
+/** Registers a pending request. Returns the function that removes it. */
 export function register({ method, url, params, body, authToken }: HttpRequestOptions): () => void {
   const requestApiId = ++lastId;
   const copy = (value: unknown) => (isRecord(value) ? { ...value } : {});

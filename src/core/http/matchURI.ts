@@ -9,7 +9,7 @@ function compile(pattern: string): RegExp {
   return new RegExp(`^${source}/?$`, "i");
 }
 
-/** Whether a pattern such as "https://host/posts/:id" matches the whole address; a last "/" makes no difference. */
+/** Whether a pattern such as "https://host/posts/:id" matches the whole URL. A trailing "/" is ignored. */
 export function matchURI(pattern: string, url: string): boolean {
   const known = patterns.get(pattern) ?? compile(pattern);
   patterns.set(pattern, known);

@@ -7,17 +7,17 @@ import type { QueryParams } from "./query";
 // biome-ignore lint/suspicious/noExplicitAny: each feature knows and reads the replies it asks for
 export type AnyReply = any;
 
-/** What a request fulfils with; `lastFetchId` is the caller's own tag. */
+/** What a request resolves to. `lastFetchId` is passed through from the caller. */
 export interface ApiResult<Reply = AnyReply> {
   response: Reply;
   lastFetchId?: unknown;
-  /** Something was written since it was asked for, so it may tell how things were before. */
+  /** Something was written after this request was sent, so the response may contain the old data. */
   isOutdated?: boolean;
-  /** When a stored answer came; missing for one that has just come. */
+  /** Time at which a cached response was fetched. Missing for a response that has just arrived. */
   receivedAt?: number;
-  /** The newer answer that is on its way where a stored one was given at once. */
+  /** If the response comes from the cache, resolves to the newer one that is being fetched. */
   renewed?: Promise<ApiResult>;
-  /** It is a stored answer that is out of date, as the platform could not be asked. */
+  /** The response is a stale one from the cache, because the server couldn't be reached. */
   isStandIn?: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface ApiResult<Reply = AnyReply> {
 export interface ApiError {
   error: ApiErrorRecord;
   lastFetchId?: unknown;
-  /** Settles when the equal request has ended that was under way, and for whose sake this one was refused. */
+  /** If the request was refused because an equal one was pending: settles when that one has ended. */
   twinEnded?: Promise<void>;
 }
 
@@ -44,7 +44,7 @@ export interface HttpRequestOptions {
   isWebView?: boolean;
 }
 
-/** A call as it is sent: `token` is there only when the host may have it. */
+/** A request as it is sent. `token` is only set if the host may receive it. */
 export interface ShapedCall extends HttpRequestOptions {
   params: QueryParams;
   token?: string;

@@ -1,24 +1,29 @@
 interface PendingAnswer {
   cacheKey: string;
-  /** Something was written since it was asked for, so it may tell how things were before. */
+  /** Something was written after this request was sent, so the response may contain the old data. */
   isVoid: boolean;
 }
 
 const pending = new Set<PendingAnswer>();
 
-/** Follows a read that is to be kept. Ends it, and tells whether its answer still counts. */
+/**
+ * Registers a pending request whose response may be cached. The returned function removes it, and returns whether the
+ * response is still valid.
+ */
 export function expectAnswer(cacheKey: string): () => boolean {
   const answer: PendingAnswer = { cacheKey, isVoid: false };
   pending.add(answer);
   return () => pending.delete(answer) && !answer.isVoid;
 }
 
-/** The answers under way whose keys begin so will not be kept. */
+/** Prevents pending responses from being cached if their keys start with the prefix. */
 export function voidPendingAnswers(prefix: string): void {
   for (const answer of pending) if (answer.cacheKey.startsWith(prefix)) answer.isVoid = true;
 }
 
-/** After a write: what stands at its address, and the list that this is in, may have been read before it. */
+/**
+ * Called after a write. Pending reads of the same URL, or of the list that contains the entry, may return the old data.
+ */
 export function voidReadsAbout(url: string): void {
   const address = url.replace(/\/$/, "");
   const list = address.slice(0, address.lastIndexOf("/"));

@@ -1,7 +1,7 @@
 /** Query parameters in the order of the record; members without a value are left out. */
 export type QueryParams = Record<string, unknown>;
 
-/** Lists are sent as `name[]`, once for each value, and members of records as `name[member]`. */
+/** Arrays are sent as `name[]`, once for each value, and members of objects as `name[member]`. */
 function pairsOf(name: string, value: unknown): string[] {
   if (value === undefined || value === null) return [];
   if (value instanceof Date) return pairsOf(name, value.toISOString());

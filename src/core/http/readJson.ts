@@ -6,7 +6,7 @@ const closeGaps = (_key: string, value: unknown): unknown =>
   Array.isArray(value) && value.every(isRecordOrGap) ? value.filter((one) => one !== null) : value;
 
 /**
- * Reads an answer. The platform may leave a place in a list of records empty, which would hide all the others from
- * whoever reads them; among numbers, texts and lists it may stand for something.
+ * Parses a response. The server sometimes sends null instead of an object in a list, which would break code that reads
+ * the list, so such entries are removed. Null among numbers, texts or lists may have a meaning and is kept.
  */
 export const readJson = (text: string): unknown => JSON.parse(text, GAP.test(text) ? closeGaps : undefined);

@@ -16,7 +16,7 @@ interface NamedRequest {
   timeout?: number;
 }
 
-/** Names the arguments that `httpApi` takes by position. */
+/** `httpApi` with named arguments instead of positional ones. */
 export function requestWith<Reply>(
   httpApi: HttpApi,
   { url, body, params, responseType, headers, auth, timeout }: NamedRequest,

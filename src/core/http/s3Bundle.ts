@@ -26,7 +26,7 @@ async function exchange(request: HttpRequest): Promise<unknown> {
   }
 }
 
-/** Plain transfers to and from signed storage addresses, which need no token and take no part in the cache. */
+/** Uploads to and downloads from signed URLs. These requests need no token and aren't cached. */
 export const s3service = {
   upload: (url: string, data: unknown, headers: Headers = {}): Promise<unknown> =>
     exchange({ method: "put", url, body: data, headers }),

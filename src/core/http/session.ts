@@ -9,7 +9,9 @@ export interface Session {
   viewerLocation: unknown;
 }
 
-/** What every request depends on. It can be asked before the bundles that know are there. */
+/**
+ * Reads the state that every request depends on. Also works before the bundles with this state have joined the store.
+ */
 export function readSession(store: AppStore): Session {
   const { authenticationData, userAndSchoolData }: Partial<StoreStates> = store.getState();
   const learner = learnerOf(authenticationData);

@@ -6,7 +6,7 @@ import type { HttpRequestOptions, ShapedCall } from "./models";
 
 const NO_CACHE = "max-age=0, no-cache, must-revalidate, proxy-revalidate";
 
-/** The call as its host gets it. The caller's records are copied, so that they can be used again. */
+/** Adds the headers and parameters that the host needs. Copies the caller's objects, which the caller may use again. */
 export function shape(call: HttpRequestOptions): ShapedCall {
   const isOwn = isOwnHost(call.url);
   const device = isOwn ? { device_type: getDeviceType() } : {};

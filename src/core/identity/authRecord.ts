@@ -1,13 +1,13 @@
 import type { DeviceType, ValueOf } from "@/core/constants";
 
-/** How far a learner's sign-in has come. */
+/** State of a learner's sign-in. */
 export const userLoginStatus = Object.freeze({
   NOT_LOGGED_IN: 0,
   LOGGED_IN_MOBILE_VERIFICATION_PENDING: 1,
   LOGGED_IN_EMAIL_VERIFICATION_PENDING: 2,
   LOGGED_IN_VERIFIED: 3,
   LOGGED_IN_EMAIL_OTP_VERIFICATION_PENDING: 4,
-  /** Signed in from a purchase that began signed out. */
+  /** Signed in during a purchase that was started while signed out. */
   SIGNUP_TO_PAY_INPROGRESS: 5,
 } as const);
 export type UserLoginStatus = ValueOf<typeof userLoginStatus>;
@@ -22,24 +22,24 @@ export const userLoginType = Object.freeze({
 } as const);
 export type UserLoginType = ValueOf<typeof userLoginType>;
 
-/** How the last request failed. The record takes it whole, so that screens can tell one answer from another. */
+/** The error of the last request. It is stored completely, so that screens can distinguish errors. */
 export interface Refusal {
   /** One of `apiErrorCodes`, or an HTTP status. */
   errorCode: number;
   errorMessage: string;
-  /** What the platform sent along. */
+  /** The body of the error response. */
   errorResponse?: unknown;
 }
 
 interface SignIn {
-  /** The operation last started, and the state of its request. */
+  /** The last started operation, and below it the state of its request. */
   authState: number;
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
   userLoginType: UserLoginType;
-  /** Of the sign-in that was tried last, perhaps while somebody else was signed in. */
+  /** Login type of the last sign-in attempt, which may have happened while somebody else was signed in. */
   attemptedLoginType?: UserLoginType;
-  /** Milliseconds of the last successful sign-in. */
+  /** Time of the last successful sign-in in milliseconds. */
   userAuthenticatedTimeStamp: number;
   refusal: Refusal | null;
   isRestoredFromAdmin: boolean;
@@ -47,12 +47,12 @@ interface SignIn {
   redirectionUrl: string;
   isExchangeTokenUser: boolean;
   exchangeToken?: string;
-  /** The status that the token gave, while a purchase's own stands in for it. */
+  /** The sign-in status that belongs to the token, while `userLoginStatus` has a temporary value for a purchase. */
   realUserLoginStatus?: UserLoginStatus;
   isNewSignUp?: boolean;
   isFreeCoursesEnrolled?: boolean;
   isProductAlreadyEnrolled?: boolean;
-  /** Bit set of the ways to sign up that the school allows. */
+  /** Bit mask of the sign-up methods that the school allows. */
   signupTypes: number;
   authToken: string | null;
   isAuthTokenExpired: boolean;
@@ -65,7 +65,7 @@ interface SignIn {
 
 interface SchoolRules {
   isSchoolLocked: boolean;
-  /** True-like when the school's profile builder is on. */
+  /** Truthy if the school's profile builder is on. */
   isProfileBuilderEnabled: boolean | number;
   isWatermarkEnabled: boolean;
   IsUserDataWaterMarkDisabled: boolean;
@@ -88,7 +88,7 @@ interface Learner {
   isStudentFilledProfile: boolean;
   isNewsLetterSubscribed: boolean;
   emailStatus: unknown;
-  /** Null when none was ever set, 0 after it was removed. */
+  /** Null if no segment was ever chosen, 0 after it was removed. */
   segmentId: number | null;
   userLanguageId: number | null;
   userRoleType?: number;
@@ -123,9 +123,11 @@ interface Surroundings {
   consentDetails: ConsentDetails | null;
 }
 
-/** Who uses the app: the one copy of the learner's identity, kept on the device between starts. */
+/** The identity of whoever uses the app. It is kept only here, and stored between starts. */
 export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {
-  /** A sign-in that was left before its address was confirmed. The link in the mail takes it up again. */
+  /**
+   * A sign-in that was left before the e-mail address was confirmed. The link in the confirmation mail continues it.
+   */
   unfinished?: AuthData;
 }
 

@@ -1,5 +1,6 @@
-// Outside views these tell who is there; nobody reads the record's members past them. Views have selectors for it:
-// `selectSharedIsUserLoggedIn`, and `selectSignedInLearner` for what a web page may know of a learner.
+// Code outside views uses these functions to find out who is signed in, instead of reading the record's members. Views
+// use the selectors `selectSharedIsUserLoggedIn` and `selectSignedInLearner`; the latter contains what a web page may
+// know about the learner.
 export {
   type AuthData,
   type ConsentDetails,

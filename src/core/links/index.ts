@@ -1,16 +1,17 @@
 import { KvoLogger } from "@/core/log";
 import { links } from "@/platform/links";
 
-/** Web pages, mail, the dialler and the chat that schools offer. No other kind of address leaves the app. */
+/** URL schemes for web pages, mail, phone calls and the chat app that schools use. Other links aren't opened. */
 const OPENABLE = ["http", "https", "mailto", "tel", "whatsapp"];
 
 const SCHEME = /^([a-z][a-z0-9+.-]*):/i;
-// A system may drop them and then read another scheme than was tested here.
+// The operating system may remove control characters, and the URL could then have another scheme than the one checked
+// here.
 const CONTROL_CHARACTER = /\p{Cc}/u;
 
 /**
- * Whether an address, which may come from a web page, a message or the school's data, may leave the
- * app. Scripts, files, data and calls into other apps may not.
+ * Whether a URL may be opened outside the app. It may come from a web page, a message or the school's data, so scripts,
+ * files, data URLs and the schemes of other apps are not allowed.
  */
 export function isOpenable(address: unknown): address is string {
   if (typeof address !== "string" || CONTROL_CHARACTER.test(address.trim())) return false;
@@ -18,7 +19,7 @@ export function isOpenable(address: unknown): address is string {
   return scheme !== undefined && OPENABLE.includes(scheme);
 }
 
-/** Opens an address outside the app. False when it may not leave the app or nothing could open it. */
+/** Opens a URL outside the app. Resolves to false if that isn't allowed or no app can open it. */
 export async function openExternal(address: unknown): Promise<boolean> {
   try {
     if (!isOpenable(address)) throw new Error("not an address that leaves the app");

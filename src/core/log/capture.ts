@@ -14,7 +14,7 @@ const keep = (line: string) => {
   written++;
 };
 
-/** Records and lists are left out: they are long, and may hold what belongs in no report. */
+/** Objects and arrays are omitted, because they are long and may contain private data. */
 const lineOf = (args: unknown[]): string =>
   args
     .filter((arg) => typeof arg === "string" || typeof arg === "number" || !arg)
@@ -30,10 +30,10 @@ const interceptLog =
     if (isConsoleOpen()) write(`${Date.now()} : `, ...args);
   };
 
-/** Keeps the latest console lines for issue reports; the console itself shows them only when debugging. */
+/** Keeps the latest console lines for issue reports. They are only printed to the console while debugging. */
 export const logInterceptor = {
   init: (): void => {
-    // The app's view can be mounted again in the same process.
+    // The app's root view can be mounted several times in the same process.
     if (isIntercepting) return;
     isIntercepting = true;
     console.log(`${Date.now()}: Intercepting logs`);

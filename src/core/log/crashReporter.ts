@@ -4,7 +4,7 @@ import { crash } from "@/platform/crash";
 export const crashReporter = {
   notify: (error: unknown): void => crash.notify(error),
   setUser: (id: string, name: string, email: string): void => crash.setUser(id, email, name),
-  /** Later reports keep the learner seen last, so that a crash after signing out can still be traced. */
+  /** Does nothing: reports keep the last learner, so that a crash after signing out can still be traced. */
   clearUser: (): void => {},
 };
 

@@ -5,11 +5,14 @@ const logger =
   (fileName: string, functionName: string, message: unknown = ""): void =>
     write(`${Date.now()} : ${level} in '${functionName}' of '${fileName}' : ${message}`);
 
-/** One formatted line for each call. The console is looked up at each call: the log capture replaces its writers. */
+/**
+ * Writes one formatted line per call. `console` is only accessed when a line is written, because `logInterceptor`
+ * replaces its methods.
+ */
 export const KvoLogger = {
   log: logger("Debugging", (line) => console.log(line)),
   info: logger("Info", (line) => console.info(line)),
   warn: logger("Warning", (line) => console.warn(line)),
-  // Handled errors are warnings to the console.
+  // Handled errors are logged as warnings.
   error: logger("Error", (line) => console.warn(line)),
 };

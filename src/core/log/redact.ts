@@ -1,10 +1,10 @@
-/** Secrets, what a learner writes to the helpdesk, and the address that they have typed. */
+/** Names of members with secrets, with messages to the helpdesk or with an e-mail address. */
 const SECRET_NAME =
   /ticketData|^email$|token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
 const HIDDEN = "***";
 const DEEPEST = 8;
 
-/** Links carry secrets in their query, and those that confirm an address in their path. */
+/** Links contain secrets in their query, and confirmation links also in their path. */
 const withoutLinkSecrets = (text: string) =>
   text
     .replace(/([?&])([^=&#\s]+)=([^&#\s]+)/g, (all, start: string, name: string) =>
@@ -12,7 +12,7 @@ const withoutLinkSecrets = (text: string) =>
     )
     .replace(/(\/confirmations\/)[^/?#\s]+/g, `$1${HIDDEN}`);
 
-/** A copy that may be written to logs and reports: the values of members whose names tell of secrets are hidden. */
+/** Returns a copy for logs and reports. Values are hidden if their names match `SECRET_NAME`. */
 export function redact(value: unknown, depth = 0): unknown {
   if (typeof value === "string") return withoutLinkSecrets(value);
   if (typeof value !== "object" || value === null) return value;
@@ -26,10 +26,13 @@ export function redact(value: unknown, depth = 0): unknown {
   );
 }
 
-/** An address without its query, where signed addresses and links carry their secrets. */
+/** Returns a URL without its query, because signed URLs and links contain secrets there. */
 export const withoutQuery = (url: string): string => url.split(/[?#]/, 1)[0];
 
-/** What may be written of an error: its text, never the records hanging on it. */
+/**
+ * Returns the text of an error for the log. Objects attached to an `Error` are omitted, because they may contain
+ * private data.
+ */
 export function describeError(error: unknown): string {
   if (error instanceof Error) return `${error.name}: ${error.message}`;
   if (typeof error === "object") return JSON.stringify(redact(error));

@@ -3,10 +3,10 @@ import { network_actions } from "@/core/constants";
 const OFTEN = 15_000;
 const SELDOM = 900_000;
 const GOOD_ENOUGH = 3;
-/** Timers may end a moment early. */
+/** Timers may fire slightly too early. */
 const TIMER_ERROR = 10;
 
-/** When the connection was last probed, and how many probes in a row went well. */
+/** When the connection was last tested, and how many tests in a row were successful. */
 export interface ProbeClock {
   lastStart: number;
   goodResults: number;
@@ -19,7 +19,10 @@ const dueAt = ({ lastStart, goodResults }: ProbeClock): number =>
 
 export const isProbeDue = (clock: ProbeClock, now: number): boolean => now >= dueAt(clock);
 
-/** Calls `wake` when the next probe is due: the store's own clock stands still while nothing happens. */
+/**
+ * Calls `wake` when the next connection test is due. The store's clock can't do this, because it only advances with
+ * actions.
+ */
 export function createProbeAlarm(wake: () => void): (clock: ProbeClock) => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let setFor = 0;
@@ -28,7 +31,7 @@ export function createProbeAlarm(wake: () => void): (clock: ProbeClock) => void 
     setFor = dueAt(clock);
     clearTimeout(timer);
     timer = setTimeout(wake, setFor - Date.now() + TIMER_ERROR);
-    // In a test or a script the clock alone must not keep the process alive.
+    // In tests and scripts, this timer must not keep the process alive.
     (timer as { unref?: () => void }).unref?.();
   };
 }

@@ -7,13 +7,15 @@ export const nwSpeed = Object.freeze({ POOR: 0, GOOD: 1, STOPPED: 2 } as const);
 export interface NetworkStatusState {
   nwState: ValueOf<typeof nwState>;
   nwSpeed: ValueOf<typeof nwSpeed>;
-  /** The platform's word for the connection, such as wifi or cellular. */
+  /** The connection type that the phone reports, such as "wifi" or "cellular". */
   connType: string;
-  /** When the connection was last good again after it had not been. */
+  /** Time at which the connection last became good again. */
   returnedAt: number;
 }
 
-/** Good until the platform says otherwise, so that the first screens can fetch at once. */
+/**
+ * The connection counts as good until the phone reports something else, so that the first screens can fetch at once.
+ */
 const initialState: NetworkStatusState = {
   nwState: nwState.ONLINE,
   nwSpeed: nwSpeed.GOOD,
@@ -32,7 +34,7 @@ function follow(state: NetworkStatusState, action: Action): NetworkStatusState {
     case network_actions.GOOD_SPEED:
       return { ...state, nwSpeed: nwSpeed.GOOD };
     case network_actions.CHECKING_SPEED:
-      // A new record has the reactor asked again, which then sees that a probe is under way.
+      // A new state object makes the reactor run again, which then sees that a test of the connection is pending.
       return { ...state };
     default:
       return state;

@@ -7,7 +7,7 @@ import { type PermissionState, permissions } from "@/platform/permissions";
 const openSettings = () =>
   permissions.openSettings().catch((error) => console.log("cannot open settings", String(error)));
 
-/** Each of the system's answers is logged; no answer counts as a refusal. */
+/** Logs the permission state. An error counts as denied. */
 async function read(answer: Promise<PermissionState>): Promise<PermissionState> {
   const state = await answer.catch(() => "denied" as const);
   console.log(`getCameraPermission, permissionResult = ${state}`);
@@ -24,12 +24,15 @@ function explainBlockedCamera(accessType?: CameraAccessType) {
   ]);
 }
 
-/** A device without a camera has nothing to refuse: who opens it finds that out. */
+/**
+ * "unavailable" is allowed because a device without a camera can't deny the permission. The camera screen handles this
+ * case.
+ */
 const allowed: PermissionState[] = ["granted", "unavailable"];
 
 /**
- * True when the camera may be used, rejects otherwise. Once the system has stopped asking, the learner is
- * shown the way to the settings; a right granted there counts from the next attempt.
+ * Resolves to true if the camera may be used, and rejects otherwise. If the system no longer shows its permission
+ * dialog, the learner is sent to the settings. A permission granted there takes effect at the next attempt.
  */
 export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
   let state = await read(permissions.check("camera"));

@@ -1,7 +1,7 @@
 import { deviceType, OS } from "@/core/constants";
 import { type PermissionKind, permissions } from "@/platform/permissions";
 
-/** Android hands over single photos and files without a right to all of them. */
+/** On Android, picking single photos and files needs no permission. */
 export async function getPhotoPermission(): Promise<boolean> {
   if (OS !== deviceType.DEVICE_IOS) return true;
   const state = await askUnlessGranted("photos");

@@ -8,7 +8,7 @@ import { findLearnerKeys } from "./learnerKeys";
 
 const ASIDE = "setAside:";
 
-/** Where nobody but this learner finds again what was theirs. */
+/** Key prefix for the stored data of a learner whose session has ended. It is restored when they sign in again. */
 const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
 
 function setAside(keys: readonly string[], learnerId: number): void {
@@ -19,10 +19,10 @@ const removeAll = (keys: readonly string[]) => {
   for (const key of keys) void persist.removeKey(key);
 };
 
-/** What somebody has written and not sent yet. */
+/** Whether the key holds an unsent text. */
 const isDraft = (key: string) => key.includes(":draft:");
 
-/** A draft holds another one as its `draft`, which comes back once the first is sent. */
+/** Stores the older draft inside the newer one, as `draft`. It is restored when the newer one has been sent. */
 const putBehind = (newer: object, older: object): object => {
   const next = "draft" in newer && newer.draft;
   return { ...newer, draft: next ? putBehind(next, older) : older };
@@ -40,9 +40,10 @@ function bringBack(learnerId: number): void {
 }
 
 /**
- * What is stored of a learner goes when they sign out or somebody else signs in. When they leave in another way, as when
- * their session has ended, it waits for them. A visitor who signs in to send what they wrote finds it again, and after it
- * what they had left in that very place before.
+ * Updates the stored data when the learner changes. It is deleted when they sign out or somebody else signs in. If the
+ * session ends in another way, for example because it expired, the data is set aside until the same learner signs in
+ * again. A visitor's drafts are kept when they sign in. If the learner had an older draft in the same place, it comes
+ * back after the new one has been sent.
  */
 export function handOver(
   bundles: readonly Bundle[],
@@ -59,7 +60,8 @@ export function handOver(
     else removeAll(left ? keys : keys.filter((key) => !isDraft(key)));
     if (next?.studentId) bringBack(next.studentId);
   }
-  // While something is left to confirm, signing in may still be given up: what was set aside of the learner before stays.
+  // Data that was set aside is deleted only after a complete sign-in, because an unconfirmed one may still be
+  // cancelled.
   const hasSettled = next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData));
   if (hasSettled) removeAll(keysWithPrefix(ASIDE));
   if (hasSettled || (left && hasChanged && type === notifications.USER_SIGNEDOUT))

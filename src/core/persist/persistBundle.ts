@@ -2,7 +2,7 @@ import { persist } from "@/core/storage";
 import type { Bundle } from "@/core/store";
 import { createPersistMiddleware } from "./persistMiddleware";
 
-/** Action creators only read; what they write is declared by their bundle. */
+/** Action creators can only read the storage. Bundles declare what is written. */
 export type PersistReader = Pick<typeof persist, "getValue" | "getAllKeysWithPreix" | "getMultiValues">;
 
 declare global {

@@ -7,7 +7,7 @@ export interface PersistEntry {
   isLearners: boolean;
 }
 
-/** Action type to the bundles that write after it, in the order of the composition. */
+/** Returns, for each action type, the bundles that write to the storage after it, in their order in the store. */
 export function createPersistMap(bundles: readonly Bundle[]): Map<string, PersistEntry[]> {
   const map = new Map<string, PersistEntry[]>();
   for (const { name, persistActions = [], persistVersion, persistFunc, learnerState } of bundles) {

@@ -16,12 +16,12 @@ function applyList(items: PersistItem[] | undefined, version?: number): void {
   for (const item of items ?? []) if (item.key) applyItem(item, version);
 }
 
-/** One bundle's failure must cost neither the action nor the writes of the others. */
+/** Errors are only logged, so that the action and the writes of other bundles aren't affected. */
 function write({ reducer, version, func, isLearners }: PersistEntry, store: AppStore, action: Action): void {
   const log = (error: unknown) =>
     KvoLogger.error("persistBundle", "persistFunc", `${reducer} ${action.type} ${describeError(error)}`);
   const state = store.getState();
-  // What is ready only after its learner has left must not be stored for the next one.
+  // Data that is ready only after its learner has left must not be stored for the next one.
   const isLate = () => isLearners && store.getState().learnerSession !== state.learnerSession;
   try {
     const items = func?.(reducer, state[reducer as keyof StoreStates], action);
@@ -32,7 +32,7 @@ function write({ reducer, version, func, isLearners }: PersistEntry, store: AppS
   }
 }
 
-/** Writes what bundles declare, right after the reducers have handled an action. */
+/** Writes the data that bundles declare in `persistFunc`, right after the reducers have handled an action. */
 export function createPersistMiddleware(bundles: readonly Bundle[]): Middleware {
   let map = createPersistMap(bundles);
   let known = bundles.length;

@@ -11,7 +11,7 @@ interface Listener {
 
 const LOG_NAME = "In-App Payment";
 
-/** One for each screen that sells; the newest hears the store. */
+/** One entry for each open purchase screen. Only the newest gets the store's events. */
 const listeners: Listener[] = [];
 let stopListening: (() => void) | undefined;
 
@@ -21,7 +21,7 @@ const isSoldElsewhere = () =>
 const disconnect = () =>
   storePurchases.disconnect().catch((error) => KvoLogger.warn(LOG_NAME, "disconnect", JSON.stringify(error)));
 
-/** A purchase that nobody takes stays with the store, which reports it again. */
+/** A purchase that no listener handles isn't finished, so the store reports it again. */
 async function takePurchase(purchase: StorePurchase): Promise<void> {
   const onPurchase = listeners.at(-1)?.onPurchase;
   if (!purchase.transactionReceipt || !onPurchase) return;
@@ -40,8 +40,8 @@ function takeError(error: StoreError): void {
 }
 
 /**
- * A screen that sells listens to the phone's store while it is open. Several may lie on each other: the newest hears
- * of purchases, and the connection ends with the last.
+ * Listens to the phone's store while a purchase screen is open. If several are open, only the newest gets the events.
+ * The connection is closed with the last one.
  */
 export async function addPurchaseListner(
   onPurchase?: Listener["onPurchase"],

@@ -15,7 +15,10 @@ export const getCachedInAppProductData = (ids: readonly string[]): Promise<Store
 const keep = (ids: readonly string[], products: StoreProduct[]) =>
   persist.setValue(getInAppPersistKey(ids), products, API_CACHE_VERSION);
 
-/** Asks the phone's store, which takes its time, and keeps the answer. Nothing when the store fails. */
+/**
+ * Fetches products from the phone's store, which may take long, and caches them. Resolves to undefined if the store
+ * fails.
+ */
 export async function fetchInAppDetailsAndStoreInPersist(ids: string[]): Promise<StoreProduct[] | undefined> {
   try {
     const products = await storePurchases.getProducts(ids);
@@ -30,8 +33,8 @@ const byId = (products: StoreProduct[]): ProductsById =>
   Object.fromEntries(products.map((product) => [product.productId, product]));
 
 /**
- * What the phone's store says of its products, by their ids. What was kept answers at once and is renewed meanwhile,
- * unless the caller wants today's state.
+ * Returns the phone store's data about products by their ids. Cached data is returned at once and renewed in the
+ * background, unless `isForced` is set.
  */
 export async function getInAppPurchaseData(ids: string[] = [], isForced = false): Promise<ProductsById> {
   const kept = isForced ? null : await getCachedInAppProductData(ids);

@@ -13,7 +13,7 @@ beforeAll(async () => {
   await loadPageTexts();
 });
 
-// The store that tests can play.
+// Uses the web implementation, whose store events can be simulated.
 jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));
 let store: DeviceFeeds["storePurchases"];
 beforeAll(async () => {

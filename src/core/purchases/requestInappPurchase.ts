@@ -9,19 +9,19 @@ export interface PurchaseRefusal {
   errorMessage?: string;
 }
 
-/** Every refusal is shown, too. */
+/** Rejects, and shows the message to the learner. */
 function refuse(errorCode: string, errorMessage?: string): Promise<never> {
   if (errorMessage) showToast(errorMessage);
   return Promise.reject({ errorCode, errorMessage } satisfies PurchaseRefusal);
 }
 
 /**
- * Asks the phone's store to sell a product, always as a subscription. Settles once the store has taken the request, or
- * rejects with a `PurchaseRefusal`; the purchase itself reaches the purchase listeners.
+ * Starts a purchase in the phone's store, always as a subscription. Resolves when the store has accepted the request,
+ * or rejects with a `PurchaseRefusal`. The result of the purchase reaches the purchase listeners.
  */
 export async function requestInappPurchase(sku?: string | null): Promise<void> {
   if (!sku) return refuse(storeErrors.NOT_AVAILABLE, I18n.t("IN_APP_LOADING"));
-  // The store sells only what it was asked about since it was opened.
+  // The store only sells products that were fetched since the connection was opened.
   await getInAppPurchaseData([sku], true);
   try {
     await storePurchases.requestSubscription(sku);

@@ -1,6 +1,6 @@
-// Watch-time and event reports listen to some of these, so their texts and payloads stay as they are.
+// Analytics code depends on some of these types and their data, so they must not change.
 
-/** What happens while a test is taken or its solutions are read. */
+/** Actions while a test is taken or its solutions are shown. */
 export const testActions = Object.freeze({
   USER_IN_TESTPLAYER: "@test/userVisitedTestPlayer",
   CHANGE_TESTPLAYER_STATE: "@test/changeTestPlayerState",
@@ -28,7 +28,7 @@ export const testActions = Object.freeze({
   RESET_SECTION_USER_ANSWERS: "@test/resetSectionUseranswers",
 } as const);
 
-/** What the learner does in a test. */
+/** Actions of the learner during a test. */
 export const userActions = Object.freeze({
   USER_RETRY: "@test/retryLastFetch",
   MARK_QUESTION: "@test/makedForReview",

@@ -2,18 +2,18 @@ import { urls } from "@/core/constants";
 
 const api = urls.API_BASE_URL;
 
-/** Where a test and its attempt are read and written. */
+/** URLs for reading a test, and for reading and writing an attempt. */
 export const TEST_APIS = Object.freeze({
   TEST_INFO_API: `${api}/learner/v8/quiz`,
   USER_QUIZ_API: `${api}/learner/v12/user_quiz`,
-  /** Follows `GET_CDN_API_URL()` and a slash: questions come by way of the content-delivery network. */
+  /** Appended to `GET_CDN_API_URL()` and a slash, because the CDN serves the questions. */
   QUESTIONS_API: "learner/v12/questions",
   QUESTION_CONTENTS: `${api}/learner/v6/question_contents`,
   QUESTION_REPORT_API: `${api}/learner/v8/question_report`,
   EXPLANATION_API: `${api}/learner/v8/question_contents`,
 } as const);
 
-/** Where results, leaderboards and supplements are read. */
+/** URLs for results, leaderboards and supplements. */
 export const testResultApis = Object.freeze({
   QUIZ_REPORT_API: `${api}/learner/v8/quiz_report`,
   LEADERBOARD_API: `${api}/learner/v8/leaderboard`,
@@ -24,5 +24,5 @@ export const testResultApis = Object.freeze({
   SUPPLEMENTS_API: `${api}/learner/v1/lessons`,
 } as const);
 
-/** Hands out the address to which a test's answers are saved. */
+/** This service returns the signed URL under which a test's answers are saved. */
 export const PRE_SIGNED_URL = urls.PRE_SIGNED_URL;

@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-/** State of an attempt: a user quiz's `status`; `FRESH_QUIZ` without one. */
+/** State of an attempt (a user quiz's `status`). `FRESH_QUIZ` means that there is no attempt. */
 export const quizSubmissionStatus = Object.freeze({
   FRESH_QUIZ: 0,
   INPROGRESS_QUIZ: 1,
@@ -10,7 +10,7 @@ export const quizSubmissionStatus = Object.freeze({
 } as const);
 export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;
 
-/** The marks of an answer that a person has yet to read. */
+/** Marks of an answer that still has to be graded by a person. */
 export const EVALUATING_MARK = -999;
 
 /** Whether a test opens for taking or for reading its solutions. */
@@ -25,7 +25,7 @@ export type ResultType = ValueOf<typeof RESULT_TYPE>;
 export const testExitType = Object.freeze({ NONE: 0, EXIT_BACK: 1, SUBMISSION_DONE: 2 } as const);
 export type TestExitType = ValueOf<typeof testExitType>;
 
-/** What the lesson player shows of a quiz inside a lesson. */
+/** What the lesson player shows for a quiz inside a lesson. */
 export const LESSON_PLAYER_QUIZ_STATE = Object.freeze({
   IDLE: 0,
   TAKING_QUIZ: 1,

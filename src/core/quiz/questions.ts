@@ -2,7 +2,7 @@ import type { ValueOf } from "@/core/constants";
 
 /** A question's `qtype`. */
 export const QN_TYPE = Object.freeze({
-  MCQ_QUESTION: 1, // takes several answers where the question says so
+  MCQ_QUESTION: 1, // several answers are allowed if the question says so
   NUMERIC_QUESTION: 2,
   SUBJECTIVE_QUESTION: 3,
   FEEDBACK_QUESTION: 4,
@@ -10,8 +10,8 @@ export const QN_TYPE = Object.freeze({
   MULTI_SOURCE: 6, // one option for each row of the question
   TWO_PART_ANALYSIS: 7, // options for labelled columns
   MULTIPLE_DROPDOWN: 8,
-  MCQ_V2_QUESTION: 9, // answered and evaluated as the first type
-  DROP_DOWN_QUESTION: 10, // as multiple drop-downs
+  MCQ_V2_QUESTION: 9, // handled like MCQ_QUESTION
+  DROP_DOWN_QUESTION: 10, // handled like MULTIPLE_DROPDOWN
   DRAG_AND_DROP_QUESTION: 11,
 } as const);
 
@@ -30,7 +30,7 @@ export const MCQ_LABEL: Readonly<Record<number, readonly string[] | undefined>> 
   4: "i ii iii iv v vi vii viii ix x".split(" "),
 });
 
-/** Bits of an answer's `questionStatus`, which travels with it to the server and back. */
+/** Bits of an answer's `questionStatus`, which is exchanged with the server. */
 export const QUIZ_USER_ACTION = Object.freeze({
   NOT_VISITED: 0,
   VISITED: 1,
@@ -40,7 +40,7 @@ export const QUIZ_USER_ACTION = Object.freeze({
   PARTIALLY_CORRECT: 16, // set by the server alone
 } as const);
 
-/** How the map of questions shows one while the test is taken. */
+/** How the question overview shows a question during the test. */
 export const questionStat = Object.freeze({
   NOT_VISITED: "notVisited",
   ANSWERED: "answered",
@@ -67,8 +67,8 @@ export const answerStatus = Object.freeze({
   PARTIALLY_CORRECT: 3,
 } as const);
 
-/** The option that clears the choice of one drop-down. */
+/** Value of the option that clears the choice in a drop-down. */
 export const MULTI_DROPDOWN_UNSELECTED = "unselected";
 
-/** Begins the name of a drop-down's place in a question's text: "{fib-dropdown-7}". */
+/** Prefix of the placeholders for drop-downs in a question's text, such as "{fib-dropdown-7}". */
 export const FIB_CONST = "fib-dropdown-";

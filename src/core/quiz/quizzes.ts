@@ -1,10 +1,10 @@
 import type { ValueOf } from "@/core/constants";
 
-/** Exam pattern: a quiz's `test_type`; `GENERAL` without one. */
+/** The exam pattern (a quiz's `test_type`). Quizzes without one are `GENERAL`. */
 export const quizTypes = Object.freeze({
   GENERAL: 1,
   CAT: 2,
-  TREVIMARK: 3, // taken without a map of questions and without a submit button
+  TREVIMARK: 3, // has no question overview and no submit button
   UPSC_PAPER_1: 4,
   UPSC_PAPER_2: 5,
   IIT_JEE_MAIN_PAPER_1: 6,
@@ -41,11 +41,11 @@ export const quizTypes = Object.freeze({
 } as const);
 export type QuizType = ValueOf<typeof quizTypes>;
 
-/** Order of the questions: a quiz's `is_random_quiz`. */
+/** Order of the questions (a quiz's `is_random_quiz`). */
 export const randomization = Object.freeze({
-  NO_RANDOM_QUIZ: 0, // by their `position`
+  NO_RANDOM_QUIZ: 0, // sorted by `position`
   SHUFFLED_QUIZ: 1, // groups, and questions inside each group, shuffled by a seed
-  RULES_RANDOM_QUIZ: 2, // as the server sends them
+  RULES_RANDOM_QUIZ: 2, // in the order of the response
 } as const);
 
 /** A quiz's `mode`. */
@@ -53,8 +53,8 @@ export const QuizTakeMode = Object.freeze({ Online: 0, Offline: 1 } as const);
 export type QuizTakeMode = ValueOf<typeof QuizTakeMode>;
 export const OFFLINE_MODE = QuizTakeMode.Offline;
 
-/** A quiz's `show_calculator`; the app only asks whether it is 0. */
+/** A quiz's `show_calculator`. The app only checks whether it is 0. */
 export const SHOW_CALCULATOR = Object.freeze({ NONE: 0, NORMAL: 1, SCIENTIFIC: 2 } as const);
 
-/** Sections of which the learner chooses some. */
+/** For quizzes in which the learner chooses some of the sections. */
 export const vessorQuizPlayer = Object.freeze({ maximumOptionalSection: 2, defaultSectionCount: 2 } as const);

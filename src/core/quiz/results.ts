@@ -2,7 +2,7 @@ import type { ValueOf } from "@/core/constants";
 
 export const RESULT_STATUS = Object.freeze({ AVAILABLE: 0, EVALUATING: 1, NOT_ANOUNCED: 2 } as const);
 
-/** Becomes `REVALUATION` when the learner asks for one, whatever comes of it. */
+/** Changes to `REVALUATION` when the learner requests a re-evaluation, even if that request fails. */
 export const TEST_REPORT_STATE = Object.freeze({ TEST_RESULT: 0, REVALUATION: 1 } as const);
 
 /** Progress of the comparison of sections. */
@@ -14,7 +14,9 @@ export const comparisonFetchState = Object.freeze({
 } as const);
 export type ComparisonFetchState = ValueOf<typeof comparisonFetchState>;
 
-/** Which scores a course ranks. It names them by key (`leader_board_status`), requests by number. */
+/**
+ * Which scores a course's leaderboard ranks. Courses contain the key (`leader_board_status`), requests use the number.
+ */
 export const leaderBoardType = Object.freeze({
   DISABLED: 0,
   ONLY_QUIZ: 1,
@@ -23,7 +25,7 @@ export const leaderBoardType = Object.freeze({
 } as const);
 export type LeaderBoardType = ValueOf<typeof leaderBoardType>;
 
-/** Above and below these percentages of its marks a section counts as a strength or a weakness. */
+/** Percentages of a section's marks. Above `EXCELLENT`, the section is a strength, below `POOR` a weakness. */
 export const TopicAnalytics = Object.freeze({ EXCELLENT: 75, POOR: 25 } as const);
 
 export const COMPARISON_STATE = Object.freeze({ TOPIC: 1, DIFFICULTY: 2, SCORE_AND_TIME: 3 } as const);
@@ -35,5 +37,5 @@ export const OFFLINE_QUIZ_FILTER_TYPES = Object.freeze({ ALL: 0, CORRECT: 1, INC
 export const OFFLINE_QUIZ_DATA = Object.freeze({ SECTIONS: 1, QUESTIONS: 2 } as const);
 export const QUESTION_NUMBER_IN_ARRAY = Object.freeze({ MAX: 9, MIN: 0 } as const);
 
-/** Collects the questions without a tag. */
+/** Group for the questions without a tag. */
 export const OTHERS_TAGS_KEY = "Others";

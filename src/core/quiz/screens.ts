@@ -6,20 +6,20 @@ export const testPlayerState = Object.freeze({
   PRACTICE_QUIZ_INSTRUCTION: 0,
   INSTRUCTION: 1,
   SECTION_SELECTION: 2,
-  GET_USER_STATUS: 3, // the attempt is started or resumed
+  GET_USER_STATUS: 3, // starts or resumes the attempt
   GETTING_QUESTIONS: 4,
   RESTORE_AUTOSAVES: 5,
   TAKING_QUIZ: 6,
   SUBMITTING: 7,
   VIEWING_ANSWERS: 11,
   PAUSE_INITIATED: 12,
-  FETCH_SIGNED_URL: 13, // of the place for saved answers
+  FETCH_SIGNED_URL: 13, // for saving the answers
   ACKNOWLEDGEMENT_SCREEN: 14,
   INVALID_STATE: 100,
 } as const);
 export type TestPlayerState = ValueOf<typeof testPlayerState>;
 
-/** What is said while a state waits. The numbers are not those of the states. */
+/** Message that is shown while a step is loading. The numbers differ from those of `testPlayerState`. */
 export const fetchMessage = Object.freeze({
   INITIAL: 1,
   INSTRUCTION: 2,
@@ -56,5 +56,5 @@ export const kestraReviewType = Object.freeze({
 
 export const TEST_TEMPLATES = Object.freeze({ MIN_WIDTH: 850 } as const);
 
-/** Begins the name of an instruction's tab, where a test has several. */
+/** Prefix for the names of the instruction tabs, if a test has several. */
 export const MULTI_INSTRUCTION_TAB = "Multi_ITab_";

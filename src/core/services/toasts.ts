@@ -5,7 +5,7 @@ type Listener = () => void;
 
 interface ToastOptions {
   duration: number;
-  /** Distance from the top, negative from the bottom, which is also its place when none is given. */
+  /** Distance from the top or, if negative, from the bottom. By default, toasts are shown at the bottom. */
   position?: number;
   shadow: boolean;
   animation: boolean;
@@ -31,7 +31,7 @@ let present = (message: string, _options: ToastOptions): Listener => {
 };
 let hideLast: Listener = () => undefined;
 
-/** The layer that draws toasts stands above this one and registers itself at the start. */
+/** Registers the component that renders toasts. It belongs to the UI, which this module must not import. */
 export function setToastPresenter<Shown>({ show, hide }: ToastPresenter<Shown>): void {
   present = (message, options) => {
     const shown = show(message, options);
@@ -41,7 +41,7 @@ export function setToastPresenter<Shown>({ show, hide }: ToastPresenter<Shown>):
 
 export const hideToast = (): void => hideLast();
 
-/** Shows one toast in place of the one on screen, at the bottom unless told otherwise. */
+/** Shows a toast and replaces the one on the screen. By default, it is shown at the bottom. */
 export function showToast(
   message: string,
   onShow?: Listener,
@@ -56,12 +56,12 @@ export function showToast(
   hideLast = present(message, { duration: DURATION, position, ...look, ...listeners });
 }
 
-/** The call that screens use which also run on the web; the phone has one position and one look. */
+/** Used by screens that also run on the web. The phone ignores the options for position and style. */
 export const Toast = ({ message = "" }: { message?: string; [other: string]: unknown }): void => {
   showToast(message);
 };
 
-/** An iPad that shares its screen between apps does not turn by itself. */
+/** Asks the learner to rotate an iPad in split-screen mode, because the app can't rotate the screen there. */
 export function ipadSplitScreenOrientationToast(orientation = "portrait"): void {
   if (!device.isIpad || !getCustomerConfig().IOS_SPLIT_SCREEN_ENABLED) return;
   const wanted = orientation === "landscape" ? "portrait" : "landscape";

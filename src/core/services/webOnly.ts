@@ -1,4 +1,4 @@
-// Services of the web build that shared screens call on the phone as well, where they do nothing.
+// Services of the web build. Shared screens also call them on the phone, where they do nothing.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const socketService = Object.freeze({
@@ -8,6 +8,6 @@ export const socketService = Object.freeze({
   clearSocket: ignore,
 });
 
-/** Describes the browser, where there is one. */
+/** Returns information about the browser in web builds. */
 export const detect = ignore;
 export const sendReloadNotificationForOtherTabs = ignore;

@@ -1,6 +1,9 @@
 const MS_IN_HOUR = 3_600_000;
 
-/** How a value lies in the store, so that a reader can refuse what an older release wrote or what is too old. */
+/**
+ * A stored value with its version and time, so that readers can reject entries that an older release wrote or that have
+ * expired.
+ */
 export interface PersistEnvelope {
   data: unknown;
   version?: number;
@@ -10,14 +13,14 @@ export interface PersistEnvelope {
 export const wrap = (data: unknown, version: number | undefined, now: number): string =>
   JSON.stringify({ data, version, ts: now } satisfies PersistEnvelope);
 
-/** Throws when the text is no envelope. */
+/** Throws if the text isn't a stored entry. */
 export function unwrap(text: string): PersistEnvelope {
   const envelope: unknown = JSON.parse(text);
   if (typeof envelope !== "object" || envelope === null) throw new Error("not a stored record");
   return envelope as PersistEnvelope;
 }
 
-/** A maximum age of 0 never expires an entry; one written in the future counts as fresh. */
+/** With a maximum age of 0, entries never expire. An entry with a time in the future counts as fresh. */
 export function isValid(
   { version, ts }: PersistEnvelope,
   wanted: number | undefined,

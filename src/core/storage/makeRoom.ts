@@ -3,7 +3,7 @@ import { unwrap } from "./envelope";
 import { keysWithPrefix } from "./reading";
 import { storage } from "./store";
 
-/** When the platform gave an answer; one that can't be read is the first to go. */
+/** Returns when a response was cached. Unreadable entries count as oldest, so they are deleted first. */
 function ageOf(text: string): number {
   try {
     return (unwrap(text).data as { lastFetchTime?: number } | null)?.lastFetchTime ?? 0;
@@ -12,7 +12,10 @@ function ageOf(text: string): number {
   }
 }
 
-/** Gives up the oldest stored answers, which can be fetched again, until a write of that many characters fits. */
+/**
+ * Deletes the oldest cached responses, which can be fetched again, until there is room for the given number of
+ * characters.
+ */
 export function dropOldestAnswers(characters: number): void {
   const answers = keysWithPrefix(urls.API_BASE_URL).map((key) => {
     const text = storage.getString(key) ?? "";

@@ -1,7 +1,10 @@
 import { storage } from "./store";
 import { writeText } from "./writing";
 
-/** Puts stored values under other keys, as they lie there. A value that finds no room is gone: others might read it. */
+/**
+ * Moves stored values to other keys without changing them. A value that can't be written is lost on purpose: under its
+ * old key, other learners could read it.
+ */
 export function moveValues(keys: readonly string[], rename: (key: string) => string): void {
   for (const key of keys) {
     try {

@@ -3,8 +3,8 @@ import { storage } from "./store";
 import { removeAllKeysWithPrefix, removeKey, writeValue } from "./writing";
 
 /**
- * The app's way to its stored values. The storage work is done during the call, so operations take effect in the
- * order of their calls, and none fails towards its caller: errors are logged and give the empty result.
+ * Reads and writes the app's storage. Each operation runs synchronously within its call, so they take effect in the
+ * order of the calls. Errors are logged, and the caller gets the empty result.
  */
 export const persist = {
   setValue: async (key: string, data: unknown, version?: number): Promise<void> =>

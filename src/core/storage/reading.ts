@@ -1,7 +1,7 @@
 import { isValid, unwrap } from "./envelope";
 import { storage } from "./store";
 
-/** The valid value under a key, or null. What has another version or is too old is deleted. */
+/** Returns the valid value under a key, or null. Entries of another version and expired ones are deleted. */
 export function readValue(key: string, version?: number, maxAgeInHrs?: number): unknown {
   console.log(`Persist getting ${key} version: ${version} maxAgeInHrs: ${maxAgeInHrs}`);
   try {
@@ -16,7 +16,7 @@ export function readValue(key: string, version?: number, maxAgeInHrs?: number): 
   return null;
 }
 
-/** When a value was written; null for none. */
+/** Returns when a value was written, or null if there is none. */
 export function readTimestamp(key: string): number | null {
   try {
     const text = storage.getString(key);
@@ -27,7 +27,7 @@ export function readTimestamp(key: string): number | null {
   }
 }
 
-/** The valid values by key. Invalid and unreadable entries among the keys are deleted. */
+/** Returns the valid values by key. Invalid and unreadable entries are deleted. */
 export function readValues(keys: readonly string[], version?: number, maxAgeInHrs?: number) {
   console.log(`Persist getting ${keys} version: ${version} maxAgeInHrs: ${maxAgeInHrs} `);
   const values: Record<string, unknown> = {};

@@ -12,7 +12,7 @@ import type { ActionName, AppStore, SelectorName } from "./types";
 type Name = SelectorName | ActionName;
 type PropName<N extends Name> = N extends `select${infer Rest}` ? Uncapitalize<Rest> : N;
 
-/** What a view gets for the names it was connected with. */
+/** The props that a view gets for the selector and action creator names it is connected with. */
 export type Connected<N extends Name> = {
   [Key in N as PropName<Key>]: Key extends SelectorName
     ? StoreSelectors[Key]
@@ -33,10 +33,13 @@ export function useAppStore(): AppStore {
   return store;
 }
 
-/** The values and action creators of these names; the view is drawn again when one of the values changes. */
+/**
+ * Returns the selected values and the action creators with these names. The view renders again when one of the values
+ * changes.
+ */
 export function useStore<const Names extends readonly Name[]>(...names: Names): Connected<Names[number]> {
   const store = useAppStore();
-  // The names are written out at the call and stay the same for the life of the view.
+  // Callers pass literal names, so they stay the same while the view is mounted.
   const key = names.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the names
   const read = useMemo(() => createReader(store, names), [store, key]);
@@ -61,10 +64,10 @@ function createReader(store: AppStore, names: readonly string[]) {
   };
 }
 
-/** What a view calls the value of a selector. */
+/** Prop name for a selector: "selectUserName" becomes "userName". */
 export const propName = (name: string) => name.charAt(6).toLowerCase() + name.slice(7);
 
-/** Gives a view the store's values and action creators by name, beside the props that its owner passes. */
+/** Passes selected values and action creators to a view as props, in addition to those of its parent. */
 export function connect<const Names extends readonly Name[], Props extends object>(
   ...args: [...names: Names, View: ComponentType<Props>]
 ): ComponentType<Omit<Props, keyof Connected<Names[number]>>> {

@@ -1,6 +1,6 @@
 import type { Action, ActionType, Changes } from "./types";
 
-/** What a table makes of a state after an action; undefined for one that it doesn't name. */
+/** Applies the reducer for the action's type from a table. Returns undefined if the table has none. */
 export const changeBy = <State, Result, Type extends ActionType>(
   changes: Changes<State, Result, Type>,
   state: State,

@@ -23,15 +23,18 @@ type Member = Selector<unknown> | ComposedSelector<unknown>;
 type Creator = (...args: unknown[]) => Thunk<unknown>;
 
 interface StoreOptions extends ReactionOptions {
-  /** Selectors of bundles that join later, as far as the first ones read them. They give undefined until then. */
+  /** Selectors of bundles that join later but that the first bundles already use. They return undefined until then. */
   awaited?: readonly SelectorName[];
-  /** Types of the actions that such bundles have to know of, also of those from before they joined. */
+  /** Types of the actions that are recorded until all bundles have joined, and replayed for the later ones. */
   retold?: readonly ActionType[];
-  /** Runs something when the answers that are there have been taken. Without it each is drawn at once. */
+  /**
+   * Schedules a callback after the responses that have already arrived are processed. Without it, views are notified
+   * after each response.
+   */
   afterAnswers?: (run: () => void) => void;
 }
 
-/** A bundle that joins begins as if it had been there for what it missed. */
+/** Creates the first state of a late bundle by replaying the actions that it missed. */
 const withPast = ({ getReducer, ...bundle }: Bundle, missed: readonly Action[]): Bundle =>
   getReducer
     ? {
@@ -44,7 +47,7 @@ const withPast = ({ getReducer, ...bundle }: Bundle, missed: readonly Action[]):
       }
     : bundle;
 
-/** Makes the one store of all bundles. Doubled and unknown names are mistakes that must not reach a learner. */
+/** Creates the store from all bundles. Throws if a name is used twice or unknown. */
 export function composeStore(first: readonly Bundle[], options: StoreOptions = {}): AppStore {
   const bundles = [...first];
   const store = {} as AppStore;
@@ -64,7 +67,7 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
   const enhancer = applyMiddleware(
     thunks,
     ...middlewares.map((middleware): ReduxMiddleware => {
-      // A middleware sees the whole store, which is complete by the time that an action can arrive.
+      // The store object is still empty here. Its members are set before the first action is dispatched.
       const attached = middleware(store);
       return () => (next) =>
         attached(next as (action: Action) => unknown) as ReturnType<ReturnType<ReduxMiddleware>>;
@@ -80,7 +83,7 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     areAwaited = lacking.length > 0;
     const { bound, bind } = bindSelectors(sources);
     selectors = bound;
-    // Views hold these functions, which therefore stay and look the selector up.
+    // Views keep references to these functions. They are therefore created only once, and look up the current selector.
     for (const name of bound.keys())
       Object.assign(store, {
         [name]: store[name as SelectorName] ?? (() => selectors.get(name)?.(getState() as never)),
@@ -107,7 +110,8 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     bundles.push(...added);
     bindMembers();
     base.replaceReducer(rootReducer(bundles));
-    // From here on a state that begins anew is at rest.
+    // Only the first state of the new bundles needs the missed actions. A state that is reset later starts without
+    // them.
     past.length = 0;
     isComplete = !areAwaited;
     if (isComplete) missed.length = 0;

@@ -2,7 +2,7 @@ interface Source {
   subscribe(listener: () => void): () => void;
 }
 
-/** Tells views of changes: at once, or a moment later where the changes are made by `drawTogether`. */
+/** Notifies views of state changes. Changes made in `drawTogether` are batched if there is a scheduler (`later`). */
 export function createDrawing({ subscribe }: Source, later?: (run: () => void) => void) {
   const views = new Set<() => void>();
   const waiting: (() => void)[] = [];
@@ -21,7 +21,7 @@ export function createDrawing({ subscribe }: Source, later?: (run: () => void) =
   const drawLater = (defer: NonNullable<typeof later>) => {
     if (isDue) return;
     isDue = true;
-    // Something else may have had everything drawn until then.
+    // Another change may have notified the views in the meantime.
     defer(() => isDue && draw());
   };
   subscribe(() => (later && isHeldBack ? drawLater(later) : draw()));
@@ -31,7 +31,7 @@ export function createDrawing({ subscribe }: Source, later?: (run: () => void) =
       views.add(view);
       return () => void views.delete(view);
     },
-    /** Settles once views know. */
+    /** The promise resolves when the views have been notified. Undefined if no notification is pending. */
     drawTogether(change: () => void): Promise<void> | undefined {
       const wasHeldBack = isHeldBack;
       isHeldBack = true;

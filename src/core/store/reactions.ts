@@ -5,18 +5,18 @@ export const APP_IDLE = "APP_IDLE";
 const IDLE_AFTER = 10_000;
 
 export interface ReactionOptions {
-  /** Whether the learner sees the app; nothing idles along behind a locked screen. */
+  /** Whether the app is in the foreground. `APP_IDLE` isn't dispatched in the background. */
   isInFront?: () => boolean;
-  /** Runs something a moment later. */
+  /** Schedules a callback after the current task. Defaults to `setTimeout`. */
   defer?: (run: () => void) => void;
-  /** Whether there is anything to react for. A later change of state asks again. */
+  /** Whether reactors may run now. If not, the next state change tries again. */
   mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
 }
 
 /**
- * After a change of state each reactor is asked once, with the state as the one before it left it. This happens a
- * moment after the action, so that the screen is drawn first. `reactNow` asks them at once.
+ * Runs all reactors after a state change, each with the state that the one before it has left. They are deferred, so
+ * that the screen renders first. `reactNow` runs pending reactors at once.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
   const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
@@ -44,7 +44,7 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
       if (isInFront()) store.dispatch({ type: APP_IDLE });
       else watchIdle();
     }, IDLE_AFTER);
-    // In a test or a script the clock alone must not keep the process alive.
+    // In tests and scripts, this timer must not keep the process alive.
     (idle as { unref?: () => void }).unref?.();
   };
 

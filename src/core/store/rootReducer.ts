@@ -1,6 +1,6 @@
 import type { Action, Bundle } from "./types";
 
-/** Tells the middlewares that there are more bundles now. */
+/** Dispatched when further bundles have joined, so that middlewares can include them. */
 export const BUNDLES_JOINED = "BUNDLES_JOINED";
 
 type States = Record<string, unknown>;
@@ -8,13 +8,16 @@ type Part = Bundle & { getReducer: NonNullable<Bundle["getReducer"]> };
 
 const hasState = (bundle: Bundle): bundle is Part => Boolean(bundle.getReducer);
 
-/** Says who uses the app, in the words of the bundle that knows; undefined for nobody. */
+/**
+ * Creates a function that reads the current learner's id from the state of the bundle with `getLearner`. It returns
+ * undefined if nobody is signed in.
+ */
 function learnerReader(bundles: readonly Bundle[]) {
   const knowing = bundles.find((bundle) => bundle.getLearner);
   return (state: States): unknown => knowing?.getLearner?.(state[knowing.name]) || undefined;
 }
 
-/** What is left of a bundle's state when its learner has gone. */
+/** Resets the part of a bundle's state that belongs to the learner. */
 function withoutLearner({ learnerState }: Bundle, state: unknown, atRest: unknown): unknown {
   if (!learnerState) return state;
   if (learnerState === "all") return atRest;
@@ -23,8 +26,8 @@ function withoutLearner({ learnerState }: Bundle, state: unknown, atRest: unknow
 }
 
 /**
- * The states of all bundles in one. With the action that brings another learner or leaves nobody, what belonged to the
- * one before is gone: no view ever sees it beside the next one's name.
+ * Combines the reducers of all bundles. Resets all per-learner state in the same dispatch that changes the learner, so
+ * that no view can render one learner's data under another's name.
  */
 export function rootReducer(bundles: readonly Bundle[]) {
   const parts = bundles.filter(hasState).map((bundle) => ({ bundle, reduce: bundle.getReducer() }));
@@ -52,7 +55,7 @@ export function rootReducer(bundles: readonly Bundle[]) {
     const next = reduceAll(state, action);
     if (names.every((name) => next[name] === state[name])) return state;
     if (learnerOf(next) === learnerOf(state)) return { ...next, learnerSession: state.learnerSession };
-    // The bundles take the action anew: what a sign-in brings for the next learner has to stay.
+    // The action is reduced again after the reset, so that the data it brings for the new learner is kept.
     return { ...reduceAll(endSession(state), action), learnerSession: Number(state.learnerSession) + 1 };
   };
 }

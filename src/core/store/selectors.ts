@@ -8,7 +8,7 @@ type ValueOf<I> = I extends SelectorName
     : never;
 type ValuesOf<Inputs extends readonly Input[]> = { [Index in keyof Inputs]: ValueOf<Inputs[Index]> };
 
-/** The last argument makes the value from those of the inputs, and runs again only when one of them changes. */
+/** Creates a memoized selector. Its last argument computes the value and runs again only when an input changes. */
 export function createSelector<const Inputs extends readonly Input[], Value>(
   ...args: [...inputs: Inputs, combine: (...values: ValuesOf<Inputs>) => Value]
 ): ComposedSelector<Value> {
@@ -21,7 +21,7 @@ export function createSelector<const Inputs extends readonly Input[], Value>(
 type Source = Selector<unknown> | ComposedSelector<unknown>;
 export type Bound = Selector<unknown>;
 
-/** Binds selectors to each other by name; each is worked out once for a state, however many ask. */
+/** Resolves the selectors that refer to each other by name. Each one runs at most once per state. */
 export function bindSelectors(sources: Map<string, Source>) {
   const bound = new Map<string, Bound>();
 

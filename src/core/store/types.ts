@@ -1,44 +1,44 @@
-// Every bundle adds its own names to these five records, so that bundles and screens can name each other's
-// selectors and action creators without importing each other, and a misspelt name fails the type check.
+// Every bundle adds its own names to these five interfaces, so that bundles and screens can use each other's selectors
+// and action creators by name without importing each other, and a misspelt name fails the type check.
 declare global {
-  /** Bundle key to the state it keeps. */
+  /** The state of each bundle, by the bundle's name. */
   interface StoreStates {
     appTime: number;
-    /** Counts the learners who came and went; what was begun for one of them ends with their number. */
+    /** Increases with each change of the learner. Work that was started under an older number is dropped. */
     learnerSession: number;
   }
-  /** Selector name to the value it gives. */
+  /** The return type of each selector. */
   interface StoreSelectors {
     selectAppTime: number;
   }
-  /** Action creator name to its call. */
+  /** The signature of each action creator. */
   interface StoreActions {}
-  /** Action type to what its action brings. */
+  /** The data of each action, by its type. */
   interface StoreMessages {
-    /** There are more bundles now. */
+    /** Further bundles have joined the store. */
     BUNDLES_JOINED: Bare;
-    /** No action has been dispatched for a while. Reactors that wait for the clock run again. */
+    /** No action has been dispatched for a while. Makes the reactors that depend on the time run again. */
     APP_IDLE: Bare;
   }
-  /** What bundles lend to every action creator. */
+  /** Services that bundles provide to all action creators. */
   interface StoreServices {}
 }
 
 export type ActionType = keyof StoreMessages;
 
-/** What happened, with all that belongs to it; `Action<typeof CHANGED>` is that of one type. */
+/** An action with its type and data. `Action<typeof CHANGED>` is the action of one type. */
 export type Action<Type extends ActionType = ActionType> = {
   [One in Type]: {
     type: One;
-    /** A request failed for want of an answer. */
+    /** The request failed because the server couldn't be reached or is broken. */
     isUnanswered?: boolean;
   } & StoreMessages[One];
 }[Type];
 
-/** What the store is told by the type alone. */
+/** For actions without data. */
 export type Bare = Record<never, never>;
 
-/** What actions make of a state, by their types. */
+/** Reducers by action type. */
 export type Changes<State, Result = State, Type extends ActionType = ActionType> = {
   readonly [One in Type]?: (state: State, action: Action<One>) => Result;
 };
@@ -48,7 +48,7 @@ export type ActionName = keyof StoreActions;
 
 export type Selector<Value> = (state: StoreStates) => Value;
 
-/** A selector over others, named or given; it is bound to them when the store is composed. */
+/** A selector that combines others, given by name or as functions. Names are resolved when the store is composed. */
 export interface ComposedSelector<Value> {
   inputs: readonly (SelectorName | Selector<unknown>)[];
   combine: (...values: never[]) => Value;
@@ -58,13 +58,13 @@ export type AppStore = {
   getState: () => StoreStates;
   dispatch: Dispatch;
   /**
-   * Takes what the platform answered. What else is to be asked for is on its way before anything is drawn, and views are
-   * drawn once for all answers that came together. The promise settles when they know.
+   * Dispatches the action of a response. Requests that follow from it are sent before the views render, and responses
+   * that arrive together lead to one render. The promise resolves when the views have been notified.
    */
   receive: (action: Action) => Promise<void> | undefined;
-  /** Tells of changes, and of those that `receive` made a moment later. */
+  /** Notifies the listener of state changes. Changes made by `receive` are batched. */
   subscribe: (listener: () => void) => () => void;
-  /** Adds bundles that are not needed for the first screen. Those that are there already change nothing. */
+  /** Adds bundles that the first screen doesn't need. Bundles that have already joined are ignored. */
   join: (bundles: readonly Bundle[]) => void;
 } & { [Name in SelectorName]: () => StoreSelectors[Name] } & StoreActions;
 
@@ -81,7 +81,7 @@ export type ActionContext = StoreServices & {
   store: AppStore;
 };
 
-/** What a reactor answers to have an action creator called. */
+/** A reactor returns this to call an action creator. */
 export type Reaction = {
   [Name in ActionName]: StoreActions[Name] extends (...args: infer Args) => unknown
     ? { actionCreator: Name; args?: Args }
@@ -100,15 +100,18 @@ export type Middleware = (
 // biome-ignore lint/suspicious/noExplicitAny: a bundle's state is its own affair
 type Any = any;
 
-/** "all" with everything stored under `name:`, or the members and storage keys (`key*` for all that begin so). */
+/**
+ * Which state and storage keys belong to the learner: "all" for the whole state and every key under `name:`, or the
+ * listed ones. `key*` stands for all keys that start with `key`.
+ */
 export type LearnerState = "all" | { members: readonly string[]; stored: readonly string[] };
 
 interface BundleCore {
   name: string;
   getReducer?: () => (state: Any, action: Action) => Any;
-  /** Which part of the state is the learner's. It starts afresh when they leave or somebody else signs in. */
+  /** The part of the state that belongs to the learner. It is reset when they leave or somebody else signs in. */
   learnerState?: LearnerState;
-  /** For the one bundle that knows who uses the app: reads it from that bundle's state. */
+  /** Only defined by the bundle with the sign-in state: returns the current learner from it. */
   getLearner?: (state: Any) => unknown;
   init?: (store: AppStore) => void;
   getExtraArgs?: (store: AppStore) => Partial<StoreServices>;
@@ -134,5 +137,5 @@ interface ReactorMembers {
 
 export type Bundle = BundleCore & SelectorMembers & ActionMembers & ReactorMembers;
 
-/** How sending ends: in nothing once the server has it, else in what the learner should know. */
+/** Resolves to nothing when the server has accepted the request, otherwise to the message for the learner. */
 export type Sent = Promise<{ message: string } | undefined>;

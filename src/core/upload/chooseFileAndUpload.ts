@@ -24,11 +24,11 @@ async function upload(file: PickedFile, call: UploadCall): Promise<void> {
 }
 
 /**
- * Lets the learner choose a file and uploads it. Settles when the flow has ended early or the transfer has
- * started; how it ends reaches the callbacks. Closing a picker or refusing a right ends it silently.
+ * Lets the learner choose a file and uploads it. Resolves when the upload has started, or when it ended before that.
+ * The callbacks get the result. If the learner closes the picker or denies a permission, no callback is called.
  */
 export async function uploadChosenFile(call: UploadCall): Promise<void> {
-  // A menu that offered the sources is still closing.
+  // The menu with the file sources may still be closing.
   await new Promise((resolve) => setTimeout(resolve, START_DELAY));
   const choice = await chooseFile(call);
   if (choice.kind === "failed") {
@@ -42,7 +42,7 @@ export async function uploadChosenFile(call: UploadCall): Promise<void> {
   return upload(choice.file, call);
 }
 
-/** The same for the kit's views, which know the inputs by their order. */
+/** `uploadChosenFile` with positional arguments, for the views of the UI kit. */
 export const chooseFileAndUpload = (
   uploadToken: UploadCall["uploadToken"],
   extraKey: string | null | undefined,

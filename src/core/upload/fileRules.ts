@@ -6,24 +6,26 @@ import type { PickedFile } from "@/platform/pickers";
 const PDF = "application/pdf";
 const DOCUMENT_TYPES = ["audio/*", "text/csv", "image/*", "text/plain", PDF, "video/*", "application/zip"];
 
-/** What the document picker offers. */
+/** MIME types that the document picker accepts. */
 export const getAcceptedTypes = (uploadType: number): string[] =>
   uploadType === uploadTypes.UPLOAD_PROFILE_IMAGE ? ["image/*"] : DOCUMENT_TYPES;
 
-/** The answer sheet of an offline quiz must be a PDF; a photo has no type and is refused too. */
+/**
+ * The answer sheet of an offline quiz must be a PDF. Photos from the camera have no type, so they are rejected, too.
+ */
 export const isTypeSupported = ({ type }: PickedFile, quizType?: number | null): boolean =>
   quizType !== quizTypes.OFFLINE_QUIZ || type === PDF;
 
-/** A file whose size its picker doesn't tell passes. */
+/** Files of unknown size are accepted. */
 export const isTooLarge = ({ size = 0 }: PickedFile): boolean =>
   size / 1024 / 1024 > maxLimits.MAX_ATTACHMENT_FILE_SIZE_IN_MB;
 
-/** A name that no other upload has; of several extensions the last one stays. */
+/** Returns a unique name for the upload. If the name has several extensions, only the last one is kept. */
 export function getUploadName({ name, uri }: PickedFile, now: number): string {
   const parts = (name || getFileNameFromUrl(uri) || "").split(".");
   return `${parts[0]}_tavo${now}.${parts[parts.length - 1]}`;
 }
 
-/** Files of other apps, and those of a browser, have addresses without an extension. */
+/** Also looks at the file name, because the URIs of other apps' files and of files in a browser have no extension. */
 export const getContentType = ({ uri, name = "" }: PickedFile): string =>
   getMimeType(uri) ?? getMimeType(name) ?? "application/octet-stream";

@@ -1,13 +1,13 @@
 import type { FileChooseType, UploadError } from "@/core/constants";
 
-/** What one upload is for and who wants to hear of it. */
+/** The purpose of an upload, and its callbacks. */
 export interface UploadCall {
   uploadToken?: string | null;
-  /** One more member of the request for the upload address, such as "course_id". */
+  /** An additional member of the request for the upload URL, such as "course_id". */
   extra?: Record<string, unknown>;
   authToken?: string | null;
   chooseType: FileChooseType;
-  /** The purpose code. */
+  /** The purpose of the upload, an `uploadTypes` value. */
   uploadType: number;
   userId?: number | string | null;
   quizType?: number | null;

@@ -4,12 +4,15 @@ import { type RunningUpload, transfer } from "@/platform/transfer";
 import { getContentType } from "./fileRules";
 import type { UploadCall } from "./models";
 
-/** The newest upload under way: the one that a cancellation reaches. */
+/** The newest pending upload, which is the one that can be cancelled. */
 let current: RunningUpload | undefined;
 
 let cancellations = 0;
 
-/** Tells later whether an upload that waits for its address has been cancelled meanwhile. */
+/**
+ * Returns a function that tells whether uploads have been cancelled since this call, for uploads that still wait for
+ * their URL.
+ */
 export function watchCancelling(): () => boolean {
   const before = cancellations;
   return () => cancellations > before;
@@ -25,7 +28,7 @@ export function cancelCurrentUpload(): void {
   current = undefined;
 }
 
-/** The storage answers refusals too: only a 2xx status means that it has the file. */
+/** Resolves only for a 2xx status, because the storage also sends a response if it rejects the file. */
 async function waitUntilStored({ result }: RunningUpload) {
   const { status } = await result;
   if (status < 200 || status > 299) throw new Error(`The storage answered ${status}`);
@@ -37,7 +40,7 @@ function reportFailure(error: Error, { onError }: UploadCall) {
   onError?.(isCancelled ? uploadErrors.FILE_UPLOAD_CANCELED : uploadErrors.FILE_UPLOAD_FAILED);
 }
 
-/** Starts the transfer and returns; the caller's listeners hear of its end. */
+/** Starts the upload and returns at once. The callbacks get the result. */
 export function sendFile(file: PickedFile, uploadUrl: string, call: UploadCall): void {
   const url = uploadUrl.split("?")[0];
   const task = transfer.upload({

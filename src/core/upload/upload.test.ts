@@ -16,7 +16,7 @@ const send = jest.spyOn(transfer, "upload");
 const askSigner = jest.mocked(executeCall);
 const notes: PickedFile = { uri: "file:///cache/lecture.notes.pdf", name: "lecture.notes.pdf", size: 9 };
 
-/** A storage that answers when the test says so. */
+/** Simulates a file storage whose responses the test triggers. */
 function openStorage() {
   const uploads: { order: UploadOrder; answer(status: number): void }[] = [];
   send.mockImplementation((order) => {
@@ -36,7 +36,7 @@ interface Choice {
   quizType?: number;
 }
 
-/** Runs one upload; `events` tells in order what the caller heard. */
+/** Runs one upload. `events` contains the callbacks in the order of their calls. */
 async function start({ chooseType = FROM_FILE_BROWSER, uploadType = 4, quizType }: Choice = {}) {
   const events: unknown[] = [];
   const note = (name: string) => (value?: unknown) =>

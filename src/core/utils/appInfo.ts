@@ -7,13 +7,13 @@ export interface OtaUpdateDetails {
 }
 
 declare global {
-  /** The over-the-air update that is running; the empty text when the app runs its built-in code. */
+  /** The over-the-air update that is running, or the empty string if the app runs its built-in code. */
   var otaUpdateDetails: OtaUpdateDetails | "" | undefined;
 }
 
 export const getOtaUpdateDetails = () => globalThis.otaUpdateDetails;
 
-/** The version as menus show it: version, native version, school, update label, build time. */
+/** The version as menus show it: app version, native version, school id, update label and build time. */
 export function getAppDisplayVersion(): string {
   const { APP_VERSION, NATIVE_VERSION, SCHOOL_ID, TIME_STAMP } = getCustomerConfig();
   const present = (text: string | undefined, otherwise: string) =>
@@ -22,7 +22,7 @@ export function getAppDisplayVersion(): string {
   return `${present(APP_VERSION, "3")}.${NATIVE_VERSION}.${SCHOOL_ID}-${updateLabel}-${present(TIME_STAMP, "0")}`;
 }
 
-/** The version as support reports carry it. */
+/** The version for support tickets. */
 export function getAppVersion(): string {
   const { APP_VERSION, NATIVE_VERSION } = getCustomerConfig();
   return `${APP_VERSION}.${NATIVE_VERSION}`;

@@ -4,7 +4,7 @@ import { device } from "@/platform/device";
 
 type PellumoSupport = Pick<SchoolData, "is_pellumo_android_enabled" | "is_pellumo_ios_enabled">;
 
-/** Whether the institute allows the multi-institute app on this phone's system. */
+/** Whether the institute allows the multi-institute app on this operating system. */
 export function checkOSPellumoSupport(schoolSettings?: PellumoSupport | null): boolean {
   const config = getCustomerConfig();
   if (!config.IS_PELLUMO_APP) return false;
@@ -12,7 +12,10 @@ export function checkOSPellumoSupport(schoolSettings?: PellumoSupport | null): b
   return Boolean(device.isIos ? settings.is_pellumo_ios_enabled : settings.is_pellumo_android_enabled);
 }
 
-/** Whether the multi-institute app sells through the phone's store: only in its review institute. */
+/**
+ * Whether the multi-institute app sells through the phone's store. It only does so for the institute that is used for
+ * the app review.
+ */
 export function isPellumoInAppMode(): boolean {
   const { IS_PELLUMO_APP, SCHOOL_ID, PAYMENT_TYPE } = getCustomerConfig();
   return (
@@ -28,16 +31,16 @@ const webDevices: readonly number[] = [
   deviceType.DEVICE_MAC,
 ];
 
-/** Always off in this app: it is an Android or an iOS app, also where a browser shows it. */
+/** Always false in this app. It counts as an Android or iOS app even when it runs in a browser. */
 export const isWebPlatformBasedApp = webDevices.includes(
   device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID,
 );
 
-/** Flags that the desktop shells set on their page. */
+/** Global flags that the desktop apps set. */
 const shell = globalThis as { isWinApp?: boolean; isMacApp?: boolean };
 
 export const isWindowsApp = (): boolean => Boolean(shell.isWinApp);
 export const isMacApp = (): boolean => Boolean(shell.isMacApp);
 
-/** True where pages are rendered without a window. */
+/** True if the code runs on a server, where there is no window. */
 export const getIsServer = (): boolean => typeof window === "undefined";

@@ -1,13 +1,13 @@
 import { getCustomerConfig } from "@/core/config-state";
 import { buildValues } from "@/platform/build";
 
-/** The platform's storage hosts and the content-network hosts that serve the same files. */
+/** The storage hosts, each with the CDN host that serves the same files. */
 const HOST_PAIRS = [
   [buildValues.USER_ASSETS_STORAGE_HOST, buildValues.USER_ASSETS_CDN_HOST],
   [buildValues.ASSETS_STORAGE_HOST, buildValues.ASSETS_CDN_HOST],
 ] as const;
 
-/** Points all asset links in a text, be it one link or a whole HTML content, to the content network. */
+/** Replaces the storage hosts in a URL or in HTML with the CDN hosts. */
 export function s3ToCdnUrlConverter<T>(text: T): T {
   if (typeof text !== "string") return text;
   const moveHost = (moved: string, [storage, cdn]: (typeof HOST_PAIRS)[number]) =>
@@ -18,7 +18,7 @@ export function s3ToCdnUrlConverter<T>(text: T): T {
 const isOnAssetHost = (path: string) =>
   (buildValues.ASSET_LOCATIONS ?? "").split(" ").some((location) => location && path.startsWith(location));
 
-/** The address of an image in another size, made by the platform's image proxy. */
+/** Returns the URL of a resized image, which the server's image proxy creates. */
 export function constructProxyImagePathWithDimenions(
   path: string | null | undefined,
   width?: number,
@@ -32,7 +32,7 @@ export function constructProxyImagePathWithDimenions(
   return `${address}${joint}w=${width || 0}&h=${height || 0}&resizetype=${mode}`;
 }
 
-/** A teacher's picture: a bare file name lies in the school's folder of the main asset bucket. */
+/** Returns the URL of a teacher's picture. A plain file name refers to the school's folder in the asset bucket. */
 export function getProfileImage(fileName?: string | null, teacherId?: number | string): string | null {
   if (!fileName) return null;
   if (fileName.includes("/") || !teacherId) return fileName;

@@ -1,6 +1,6 @@
 import { timeAtSchool } from "./schoolTime";
 
-/** Milliseconds since the epoch, or a date text as the platform sends it. */
+/** Milliseconds since the epoch, a date string from the server or a `Date`. */
 export type TimeValue = number | string | Date;
 type MaybeTime = TimeValue | null | undefined;
 
@@ -12,8 +12,8 @@ const WEEKDAYS = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".spli
 const DATE_ONLY = /^(\d{4})-(\d{2})-(\d{2})$/;
 
 /**
- * Reads a time value. A date text without a time of day is that day's local midnight, and a blank
- * may stand for the "T" before the time.
+ * Converts a time value to a `Date`. A date without a time of day becomes local midnight. Date and time may be
+ * separated by a space instead of "T".
  */
 export function toDate(time: TimeValue): Date {
   if (typeof time !== "string") return new Date(time);
@@ -25,8 +25,8 @@ export function toDate(time: TimeValue): Date {
 const DAY_MS = 86_400_000;
 
 /**
- * Reads a calendar day: a date of birth, the first day that may be chosen. It is the same day everywhere, so one that
- * comes as its midnight in Greenwich becomes that day's midnight here. What names no day, 0 among it, counts as none.
+ * Converts a calendar day, such as a date of birth. It must be the same day in every time zone, so midnight UTC becomes
+ * local midnight. Returns undefined for 0 and other values that aren't a day.
  */
 export function toCalendarDay(value: MaybeTime): Date | undefined {
   if (value === null || value === undefined) return undefined;
@@ -68,8 +68,8 @@ const TOKENS: Record<string, (date: Date) => string | number> = {
 };
 
 /**
- * Writes a time in the phone's time zone by a pattern such as "Do MMM YY" (5th Mar 24). Text in
- * brackets stands as it is. A time that can't be read gives the empty text.
+ * Formats a time in the phone's time zone with a pattern such as "Do MMM YY" (5th Mar 24). Text in square brackets is
+ * copied unchanged. An invalid time results in the empty string.
  */
 export function formatDate(time: TimeValue, pattern: string): string {
   const date = toDate(time);
@@ -79,7 +79,7 @@ export function formatDate(time: TimeValue, pattern: string): string {
   );
 }
 
-/** The local date and time in parts, as analytics events and payment records carry them. */
+/** The local date and time in parts, as analytics events and payment records contain them. */
 export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
   const date = toDate(time || now);
   const yearStr = String(date.getFullYear());
@@ -94,7 +94,10 @@ export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
   return { yearStr, monthStr, dateStr, hourStr, minStr, secStr, completeString };
 }
 
-/** Whole seconds from one time to another; a missing time is now. With an offset never below 0. */
+/**
+ * Full seconds between two times. A missing time means now. If there is an offset, it is subtracted, and the result is
+ * never negative.
+ */
 export function getTimeDifference(
   from?: MaybeTime,
   to?: MaybeTime,
@@ -120,7 +123,7 @@ export const getDateTimeDayFromTimestamp = (time: TimeValue, patterns: DatePatte
 export const convertDateToISO = (time?: MaybeTime): string | null =>
   time === null || time === undefined ? null : toDate(time).toISOString();
 
-/** What is left until `endTime`, from the whole second of now to the whole second of the end. */
+/** The time left until `endTime`. Both times are rounded down to full seconds first. */
 export function getTimeRemaining(endTime: TimeValue, now = timeAtSchool()) {
   const wholeSeconds = (ms: number) => Math.floor(ms / 1000) * 1000;
   const total = wholeSeconds(toDate(endTime).getTime()) - wholeSeconds(now);

@@ -1,11 +1,14 @@
 import { getCustomerConfig } from "@/core/config-state";
 import { currencySymbols } from "@/core/constants";
 
-/** The symbol of the school's currency, or of the viewer's once that is known. */
+/** The symbol of the viewer's currency, or of the school's until the viewer's is known. */
 export const getLocalisedCurrency = (): string =>
   currencySymbols[Number(getCustomerConfig().CURRENCY)] ?? currencySymbols.other;
 
-/** A sum of prices as people reckon it: 499.9 - 349.49 is 150.41, not 150.40999999999997. No currency has more decimals. */
+/**
+ * Removes floating-point errors from a sum of prices: 499.9 - 349.49 is 150.41, not 150.40999999999997. No currency has
+ * more than three decimals.
+ */
 export const reckoned = (amount: number): number => Math.round(amount * 1000) / 1000;
 
 const QUALITIES = ["Best", "Better", "Good", "Average"] as const;
@@ -14,7 +17,10 @@ export const getVideoQualitySelectorText = (index: number) => QUALITIES[index] ?
 
 const THREE_DIGITS = /^[0-9a-f]{3}$/i;
 
-/** "rgba(...)" of a hexadecimal colour at an opacity in percent; the school's colour when it is empty. */
+/**
+ * Converts a hexadecimal colour and an opacity in percent to "rgba(...)". An empty colour means the school's primary
+ * colour.
+ */
 export function convertHexToRGBA(colour: string | null | undefined = "#ffffff", opacity: number): string {
   const digits = (colour || getCustomerConfig().primaryColor || "#ffffff").replace("#", "");
   const full = THREE_DIGITS.test(digits) ? digits.replace(/./g, "$&$&") : digits;

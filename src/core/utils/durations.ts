@@ -6,17 +6,17 @@ const DAY = 86400;
 
 export type DurationUnit = "hr" | "min" | "sec";
 
-/** Hours, minutes and seconds of a duration; a fraction of a second stays in `seconds`. */
+/** Splits a duration into hours, minutes and seconds. `seconds` keeps the fraction. */
 export function convertSecToTime(seconds: number) {
   const hours = Math.floor(seconds / HOUR);
   const minutes = Math.floor((seconds - hours * HOUR) / MINUTE);
   return { hours, minutes, seconds: seconds - hours * HOUR - minutes * MINUTE };
 }
 
-/** For n below 10 the text "0n"; other numbers come back as they are. */
+/** Returns "0n" for numbers below 10, and other numbers unchanged. */
 export const AppendSuffixZero = (n: number): string | number => (n < 10 ? `0${n}` : n);
 
-/** Compact text such as "1h 2m 5s ", blank included. Hours count on beyond a day. */
+/** Returns a short text such as "1h 2m 5s ", including the trailing space. There is no unit above hours. */
 export function getDisplayTimeInMinSec(
   seconds: number | string | null | undefined,
   excludedUnits: readonly DurationUnit[] = [],
@@ -34,7 +34,7 @@ const clockFields = (seconds: number) => {
   return [hours, minutes, Math.floor(rest)].map(AppendSuffixZero);
 };
 
-/** "01:02:05"; "00:00" when the value is no number. */
+/** Formats seconds as "01:02:05", or as "00:00" if the value isn't a number. */
 export function convertSecondsToDisplayFormat(value: unknown): string {
   const seconds = typeof value === "number" || typeof value === "string" ? Number(value) : Number.NaN;
   return Number.isNaN(seconds) ? "00:00" : clockFields(seconds).join(":");
@@ -47,11 +47,11 @@ function largestUnit(seconds: number): string {
   return seconds === 1 ? "sec" : "secs";
 }
 
-/** "00 : 02 : 05 mins": the clock and the name of its largest unit. */
+/** Formats seconds as "00 : 02 : 05 mins", with the name of the largest unit that isn't 0. */
 export const secondsToHHMMSS = (seconds: number): string =>
   seconds > 0 ? `${clockFields(seconds).join(" : ")} ${largestUnit(seconds)}` : "00h : 00m : 00s";
 
-/** One duration in minutes (rounded), in hours and as compact text. */
+/** Converts seconds to minutes with two decimals, to hours and to a short text. */
 export function convertTimeInSec(value: number | string | null | undefined) {
   const seconds = parseStringToFloat(value) ?? 0;
   return {
@@ -61,7 +61,7 @@ export function convertTimeInSec(value: number | string | null | undefined) {
   };
 }
 
-/** A duration in its largest unit, rounded: "2 hrs". */
+/** Rounds a duration to its largest unit, for example "2 hrs". */
 export function secondsToHours(seconds: number): string {
   if (!(seconds > 0)) return "0 Hrs";
   if (seconds >= HOUR) return `${Math.round(seconds / HOUR)} hrs`;

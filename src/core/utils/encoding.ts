@@ -2,7 +2,7 @@ import { KvoLogger } from "@/core/log";
 
 const toEscape = (character: string) => `%${character.charCodeAt(0).toString(16).padStart(2, "0")}`;
 
-/** Reads the characters 0 to 255 of a text as UTF-8 bytes; null when they are none. */
+/** Decodes a string whose characters are UTF-8 bytes. Returns null if they aren't. */
 function decodeByteText(text: string): string | null {
   if (/^[\0-\x7f]*$/.test(text)) return text;
   if (/[^\0-\xff]/.test(text)) return null;
@@ -13,7 +13,7 @@ function decodeByteText(text: string): string | null {
   }
 }
 
-/** Decodes a text that the platform keeps as UTF-8 bytes or percent-encoded. */
+/** Decodes a string that the server stores as UTF-8 bytes or percent-encoded. */
 export function decodeServerData(text?: string | null): string | null {
   if (!text) return null;
   const decoded = decodeByteText(text);
@@ -30,13 +30,13 @@ const SURROGATES = /[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g;
 const withoutLoneHalves = (text: string) =>
   text.replace(SURROGATES, (found) => (found.length === 2 ? found : "\uFFFD"));
 
-/** The text's UTF-8 bytes, each as the character of the same code. */
+/** Converts a string to its UTF-8 bytes, each as one character. */
 export const encodeServerData = (text: string): string =>
   encodeURIComponent(withoutLoneHalves(text)).replace(/%([0-9A-F]{2})/g, (_, code) =>
     String.fromCharCode(Number.parseInt(code, 16)),
   );
 
-/** The text with its percent escapes decoded, or the text itself when they don't decode. */
+/** Decodes percent escapes. Returns the string unchanged if they are invalid. */
 export function safeDecodeURIComponent(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -49,8 +49,8 @@ export function safeDecodeURIComponent(text: string): string {
 const ESCAPE = /%(?:u([0-9a-f]{4})|([0-9a-f]{2}))/gi;
 
 /**
- * Decodes what the platform's editors escape character by character ("%E9", "%u0939"), which is no UTF-8. Anything
- * else stays, a lone percent sign too.
+ * Decodes the escapes of the web editors ("%E9", "%u0939"), which stand for single characters and aren't UTF-8.
+ * Everything else, such as a single percent sign, stays unchanged.
  */
 export const decodeEscapes = (text: string): string =>
   text.replace(ESCAPE, (_, long, short) => String.fromCharCode(Number.parseInt(long ?? short, 16)));

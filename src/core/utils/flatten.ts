@@ -1,18 +1,18 @@
-/** A nested record laid out as paths to leaf values: `a.b[0].c`. */
+/** A nested object as a flat one: each key is the path to a value, such as `a.b[0].c`. */
 export type PathMap = Record<string, unknown>;
 
 type Holder = Record<string, unknown>;
 
 const UNSAFE_NAMES = new Set(["__proto__", "constructor", "prototype"]);
 
-/** True for member names that reach an object's prototype. Merges of outside data skip them. */
+/** Whether a name gives access to an object's prototype. Code that merges external data must skip such names. */
 export const isUnsafeName = (name: string): boolean => UNSAFE_NAMES.has(name);
 
 const isHolder = (value: unknown): value is Holder => typeof value === "object" && value !== null;
 
 /**
- * Lays a nested record out as a path map. With `keepLists` a list is one leaf, otherwise each
- * element has a path of its own.
+ * Converts a nested object to a flat one. With `keepLists`, an array is a single value, otherwise each element has its
+ * own path.
  */
 export function flatten(data: unknown, keepLists = false): PathMap {
   const paths: PathMap = {};
@@ -45,7 +45,7 @@ const tokensOf = (path: string): Token[] =>
     isPosition: position !== undefined,
   }));
 
-// A list's length is no member of the data, and writing text there throws.
+// The data can't set an array's `length`. Assigning a string to it would throw.
 const canHold = (place: Holder, name: string): boolean => !(Array.isArray(place) && name === "length");
 
 function store(root: Holder, path: string, value: unknown): void {
@@ -57,14 +57,17 @@ function store(root: Holder, path: string, value: unknown): void {
     if (!canHold(place, member)) return;
     if (!Object.hasOwn(place, member) || !place[member]) place[member] = isPosition ? [] : {};
     const next = place[member];
-    if (!isHolder(next)) return; // a leaf higher up the path wins
+    if (!isHolder(next)) return; // an earlier path already has a plain value here
     place = next;
     member = name;
   }
   if (canHold(place, member)) place[member] = value;
 }
 
-/** Rebuilds the nested record of a path map, on top of `ground` if given. Later paths win over earlier ones. */
+/**
+ * Converts a flat object back to a nested one. With `ground`, the values are written into that object. Later paths
+ * override earlier ones.
+ */
 export function unflatten(paths: unknown, ground?: unknown): unknown {
   if (!isHolder(paths) || Array.isArray(paths)) return paths;
   const root: Holder = ground ? { "": ground } : {};
@@ -72,7 +75,10 @@ export function unflatten(paths: unknown, ground?: unknown): unknown {
   return Object.hasOwn(root, "") ? root[""] : root;
 }
 
-/** What `unflatten` makes of a flattened record, without the way there: a fresh record whose names are no paths. */
+/**
+ * Returns the same as `unflatten(flatten(value))`, but faster: a deep copy in which names that are paths have become
+ * nested objects.
+ */
 export function copyNested<Value>(value: Value, keepLists = false): Value {
   if (!isHolder(value) || (keepLists && Array.isArray(value))) return value;
   if (Array.isArray(value)) return value.map((element) => copyNested(element)) as Value;

@@ -2,7 +2,7 @@ const DOMAINS = ["youtube.com", "youtu.be"];
 
 export const isHostedVideo = (address: string): boolean => DOMAINS.some((domain) => address.includes(domain));
 
-/** The id of a hosted video: the link's "v" parameter, else its last path segment. */
+/** Returns the video id from a link: its "v" parameter or, without one, its last path segment. */
 export function getYoutubeVideoId(link: string): string {
   const [path, query = ""] = link.split("?");
   const ids = query

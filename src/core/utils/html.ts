@@ -4,7 +4,10 @@ const PREVIEW_LENGTH = 100;
 const MATH_BLOCK = /\\\[.*?\\\]|\\\(.*?\\\)/;
 const TAG = /<[^>]+>/g;
 
-/** After the last ">" no tag ends. Looking for its end from each "<" there would take minutes in a text made for that. */
+/**
+ * Only the part up to the last ">" can contain tags. Without this limit, the regular expression could take minutes for
+ * a text with many "<".
+ */
 function withoutTags(html: string): string {
   const end = html.lastIndexOf(">") + 1;
   return html.slice(0, end).replace(TAG, "") + html.slice(end);
@@ -14,22 +17,22 @@ function withoutTags(html: string): string {
 export const stripMath = (text: string): string => text.replace(MATH_BLOCK, "");
 
 const CLOSING_TAG = /<\/[a-z][a-z\d]*\s*>/i;
-/** What needs no closing tag. In "x<p and p>q" no attribute has a value, so it is none. */
+/** Tags without a closing tag. "x<p and p>q" doesn't match, because its attributes have no values. */
 const LONE_TAG = /<(?:br|hr|img|p|div|li|input)(?:\s+[\w:-]+\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=]+))*\s*\/?>/i;
 const ENTITY = /&(?:nbsp|amp|lt|gt|quot|apos|#\d+|#x[\da-f]+);/i;
 
 /**
- * Whether a text of the platform is HTML. Editors on the web store what people write as HTML, the app's own fields as
- * it was typed: there "x<y and y>z" holds no tag.
+ * Whether a text from the server is HTML. The web editors store HTML, but the app stores plain text, in which "x<y and
+ * y>z" contains no tag.
  */
 export const isHtml = (text: string): boolean =>
   [CLOSING_TAG, LONE_TAG, ENTITY].some((sign) => sign.test(text));
 
-/** Removes the tags of an HTML text; one that was typed stays as it is. */
+/** Removes the tags from HTML. Plain text stays unchanged. */
 export const StripHTML = (text: string): string =>
   isHtml(text) ? withoutTags(text.replace(/&nbsp;/gi, "")) : text;
 
-/** A plain preview of a question's HTML, cut after 100 characters. */
+/** Returns a question's text without HTML, shortened to 100 characters. */
 export function StripQuestions(html: unknown): string {
   if (typeof html !== "string") return "";
   const plain = withoutTags(
@@ -51,7 +54,7 @@ export const decodeHtmlEntities = (text: string): string =>
 
 const HTML_MARKS = ["<table", "href", "<img", "<iframe", "<p", "/>", "<div", "<body"];
 
-/** How a text has to be drawn: plainly, as HTML, or with mathematics. */
+/** Tells how a text has to be rendered: as plain text, as HTML or with formulas. */
 export function getStringType(text: string) {
   if (MATH_BLOCK.test(text)) return textType.MATHJAX;
   if (!HTML_MARKS.some((mark) => text.includes(mark))) return textType.JUST_TEXTS;

@@ -1,6 +1,6 @@
 const RESOURCE_FOLDER = "/v6/schools/";
 
-/** The download address of a course resource. The link holds a "*" where the file name belongs. */
+/** Returns the download URL of a course attachment. `link` contains a "*" in place of the file name. */
 export function getAttachmentsDownloadLink(
   schoolId: number | string | null | undefined,
   link: string | null | undefined,
@@ -24,17 +24,17 @@ function decoded(name: string): string {
   }
 }
 
-/** A text as the name of a stored file: nothing in it leads out of its folder. */
+/** Makes a string safe as a file name: the result can't refer to another folder. */
 export const toFileName = (text: string): string => text.replace(/[/\\]/g, "").replace(/^\.+/, "");
 
-/** The file name at the end of an address. */
+/** Returns the file name at the end of a URL. */
 export function getFileNameFromUrl(address?: string | null): string | null {
   if (!address) return null;
   const path = address.split("?")[0];
   return toFileName(decoded(path.slice(path.lastIndexOf("/") + 1)));
 }
 
-/** The value of an address's parameter as it stands there, not decoded. */
+/** Returns the value of a URL parameter without decoding it. */
 export function getQueryParamsValue(name?: string | null, address?: string | null): string | null {
   if (!name || !address) return null;
   return new RegExp(`[?&]${name}=([^&#]*)`, "i").exec(address)?.[1] ?? null;

@@ -1,9 +1,9 @@
 import { copyNested, flatten, unflatten } from "./flatten";
 
 /**
- * Lays a custom record over a base, leaf by leaf: the base keeps every member that the custom record
- * does not name. With `keepLists` a custom list replaces the base's whole list, else element by
- * element. Without a custom record the base itself comes back, not a copy.
+ * Merges custom settings into default ones. Defaults stay where there is no custom value. With `keepLists`, a custom
+ * array replaces the whole default array, otherwise arrays are merged by element. Without custom settings, the default
+ * object itself is returned, not a copy.
  */
 export function mergeBaseAndCustomJson<Base extends object>(
   base: Base | null | undefined,

@@ -61,7 +61,7 @@ const types = new Map(
   ),
 );
 
-/** The MIME type of a file by its name or path; nothing for an unknown extension. */
+/** Returns the MIME type for a file name or path, or undefined for an unknown extension. */
 export function getMimeType(path: string): string | undefined {
   const extension = /\.([^./\\]+)$/.exec(path)?.[1] ?? "";
   return types.get(extension.toLowerCase());

@@ -1,6 +1,6 @@
 /**
- * Reads a number and rounds it, halves away from zero, by the exact stored value (1.005 is below
- * its half). Null when the value is missing.
+ * Parses a number and rounds it, halves away from zero. The exact binary value counts: 1.005 is stored as slightly
+ * less, so it is rounded down. Returns null if the value is missing.
  */
 export function parseStringToFloat(value: number | string | null | undefined, digits = 2): number | null {
   if (value === null || value === undefined) return null;
@@ -10,7 +10,7 @@ export function parseStringToFloat(value: number | string | null | undefined, di
 const STEP = 1024;
 const UNITS = ["KB", "MB", "GB", "TB"];
 
-/** "1.5 MB", or "1.5" without its unit. Below 1024 the unit always stands: "1023 Bytes". */
+/** Returns "1.5 MB", or "1.5" without the unit. Below 1024, the unit is always included: "1023 Bytes". */
 export function convertBytesToSize(bytes: number, withUnit = false): string {
   if (!bytes) return "";
   if (bytes < STEP) return `${bytes} Bytes`;
@@ -25,17 +25,20 @@ export function convertBytesToSize(bytes: number, withUnit = false): string {
 
 const ALL_UNITS = ["Bytes", ...UNITS, "PB", "EB", "ZB", "YB"];
 
-/** "1.5 KB", "1 KB": as short as two decimals allow. */
+/** Returns "1.5 KB" or "1 KB", with at most two decimals. */
 export function convertBytesToReadableFormat(bytes: number | null | undefined): string {
   if (!bytes || bytes < 0) return "";
   const unit = Math.min(Math.max(0, Math.floor(Math.log(bytes) / Math.log(STEP))), ALL_UNITS.length - 1);
   return `${parseStringToFloat(bytes / STEP ** unit)} ${ALL_UNITS[unit]}`;
 }
 
-/** Megabytes as the storage screens count them: of 1,024,000 bytes. */
+/** Megabytes for the storage screens, which count 1,024,000 bytes as one. */
 export const byteToMbConverter = (bytes: number): number => bytes / 1024 / 1000;
 
-/** The whole amount of one instalment; the instalment plan's own total wins over the price. */
+/**
+ * The amount of one instalment, rounded down. The total of the instalment plan, if it has one, is used instead of the
+ * price.
+ */
 export function getInstallmentAmount(
   total: number | null | undefined,
   installmentTotal: number | null | undefined,
@@ -45,5 +48,5 @@ export function getInstallmentAmount(
   return amount ? Math.floor(amount / count) : null;
 }
 
-/** A place or a count with a leading zero below 10. */
+/** Adds a leading zero to numbers below 10. */
 export const twoDigits = (count: number): string => String(count).padStart(2, "0");

@@ -1,11 +1,14 @@
-/** A list with one more page. Entries that moved on to that page since the last one came are there already. */
+/**
+ * Appends a page to a list. Entries that are already in the list are skipped, because new entries on the server shift
+ * old ones to the next page.
+ */
 export const appendNew = <Id extends string | number>(held: readonly Id[], further: readonly Id[]): Id[] => [
   ...new Set([...held, ...further]),
 ];
 
 /**
- * The page after which a list goes on once an entry was taken off it. What stood at the head of the next page has moved
- * up to the last one by then, which is therefore asked for once more.
+ * Returns the current page number after an entry was removed. The removal shifts one entry of the next page to the
+ * current one, which is therefore fetched again.
  */
 export const pageAfterRemoval = (current: number, total: number): number =>
   current < total ? Math.max(0, current - 1) : current;

@@ -7,7 +7,7 @@ const DAY = 24 * HOUR;
 const MONTH = 30.436875 * DAY;
 const YEAR = 12 * MONTH;
 
-/** Each unit, its name when there is one of it, and the count from which the next unit takes over. */
+/** Each unit with its text for a single one, and the number from which the next unit is used. */
 const UNITS = [
   { size: MINUTE, one: "a minute", many: "minutes", end: 45 },
   { size: HOUR, one: "an hour", many: "hours", end: 22 },
@@ -26,7 +26,7 @@ function inWords(seconds: number): string {
   return "";
 }
 
-/** A time as seen from now, in English: "2 hours ago", "in 20 minutes". */
+/** Describes a time relative to now, in English: "2 hours ago", "in 20 minutes". */
 export function getTimeFromNow(time: TimeValue, now = timeAtSchool()): string {
   const seconds = (toDate(time).getTime() - now) / 1000;
   if (Number.isNaN(seconds)) return "";

@@ -7,8 +7,8 @@ const NO_AGE_LIMIT = 0;
 let known: number | undefined;
 
 /**
- * The school's clock less the phone's, in milliseconds; 0 for a phone that is right. A wrong phone is as wrong at the
- * next start, which may have no network.
+ * The difference between the school's clock and the phone's in milliseconds, or 0 if the phone's clock is right. It is
+ * stored because the next start may have no network.
  */
 function schoolClockLead(): number {
   known ??= persist.getValueSync<number>(STORED, VERSION, NO_AGE_LIMIT) ?? 0;
@@ -17,18 +17,21 @@ function schoolClockLead(): number {
 
 const watchers = new Set<() => void>();
 
-/** Hears each time that the school's clock is set. Returns the way to stop. */
+/** Calls `hear` whenever the difference to the school's clock changes. Returns the function that unsubscribes. */
 export function watchSchoolClock(hear: () => void): () => void {
   watchers.add(hear);
   return () => void watchers.delete(hear);
 }
 
-/** What time it is at the school. All that opens and closes by the clock goes by it, whatever the phone shows. */
+/**
+ * The current time by the school's clock. Everything that opens or closes at a certain time uses it, because the
+ * phone's clock may be wrong.
+ */
 export const timeAtSchool = (): number => Date.now() + schoolClockLead();
 
 /**
- * Tells that it is now between these two times at the school. While that can be true the clock stays as it is, so that
- * the time of one answer's way moves nothing.
+ * Corrects the school's clock with a response: the time at the school is now between these two values. The clock only
+ * changes if it is outside this range, so that the varying duration of requests doesn't move it.
  */
 export function noteTimeAtSchool(earliest: number, latest: number): void {
   const [least, most] = [earliest - Date.now(), latest - Date.now()];

@@ -1,4 +1,7 @@
-/** A small generator of numbers from 0 to below 1; the same seed gives the same numbers everywhere. */
+/**
+ * Creates a pseudorandom number generator from 0 (inclusive) to 1 (exclusive). The same seed results in the same
+ * numbers on every device.
+ */
 function generator(seed: number): () => number {
   let state = seed | 0;
   return () => {
@@ -10,8 +13,8 @@ function generator(seed: number): () => number {
 }
 
 /**
- * The entries in an order that the list and the seed alone decide: an attempt at a test shows its questions in one
- * order on every device. A seed that is no number counts as 0.
+ * Shuffles a list. The order depends only on the list and the seed, so that an attempt at a test shows its questions in
+ * the same order on every device. A missing or invalid seed counts as 0.
  */
 export function shuffleBySeed<Entry>(list: readonly Entry[], seed?: number | null): Entry[] {
   const next = generator(seed || 0);

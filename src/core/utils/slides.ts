@@ -19,7 +19,7 @@ function mediaNameOf(address: string): string {
 const slideNameOf = ({ fileName }: SlideFile): string =>
   isHostedVideo(fileName ?? "") ? getYoutubeVideoId(fileName ?? "") : beforeLastDot(fileName ?? "");
 
-/** The position of the slide that a media address belongs to, or -1. Bookmarks find their slide with it. */
+/** Returns the index of the slide with this media URL, or -1. Used to open the slide of a bookmark. */
 export function getSlideNumber(
   mediaAddress = "",
   slides: Readonly<Record<number, SlideFile | null | undefined>> = {},

@@ -1,6 +1,6 @@
 const TABLE_CLASS = "TAVO_Table_sort";
 
-// Comments and the raw text of scripts and styles come first, so that a "<table" in them is no tag.
+// Matches comments, scripts and styles first, so that a "<table" inside them doesn't count as a tag.
 const MARKUP =
   /<!--[\s\S]*?-->|<(script|style|textarea|title)\b[\s\S]*?<\/\1\s*>|<([a-z][a-z0-9:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^'">])*)>/gi;
 const ATTRIBUTE = /([^\s=/"']+)(\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
@@ -18,7 +18,7 @@ function withTableClass(attributes: string): string {
   return isSeen ? changed : ` class="${TABLE_CLASS}"${attributes}`;
 }
 
-/** Gives every table of an HTML text the class by which the school's pages style and sort tables. */
+/** Adds the CSS class to every table in the HTML by which the school's pages style and sort tables. */
 export const appendTavoTableClassToText = (html: string): string =>
   html.replace(MARKUP, (markup, _rawElement, name?: string, attributes = "") =>
     name?.toLowerCase() === "table" ? `<${name}${withTableClass(attributes)}>` : markup,

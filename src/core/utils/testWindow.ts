@@ -1,6 +1,6 @@
 const WATCH_INTERVAL = 500;
 
-/** Opens a test in a browser window of its own. Only web builds do: a phone has no such window. */
+/** Opens a test in a separate browser window. Only used in web builds. */
 export function openingTestInNewWindow(testId: number | string, lessonId: number | string) {
   const { availWidth, availHeight } = window.screen;
   const address = `/learn/mock-test/${testId}?id=${testId}&mode=0&qId=0&resultType=1&lessonId=${lessonId}`;
@@ -14,7 +14,7 @@ export function openingTestInNewWindow(testId: number | string, lessonId: number
   return { openedWindow, extraWidth, extraHeight };
 }
 
-/** Opens a test as above and tells when its window has been closed. */
+/** Opens a test in a separate window and calls `onClosed` when the window is closed. */
 export function openQuizPlayer<T>(
   testId: number | string | undefined,
   onClosed?: (argument: T) => void,

@@ -89,7 +89,7 @@ test("platform texts survive the way there and back, and decoded texts stay", ()
   expect(decodeServerData(encodeServerData(text))).toBe(text);
   expect(decodeServerData(text.replace(" 100%", ""))).toBe("naïve “हिन्दी” 😀");
   expect(decodeServerData("100%")).toBe("100%");
-  expect(decodeServerData("caf\xe9 %41")).toBe("café A"); // no UTF-8 bytes, so percent escapes count
+  expect(decodeServerData("caf\xe9 %41")).toBe("café A"); // not valid UTF-8, so percent escapes are decoded instead
   expect(decodeServerData("")).toBeNull();
   expect(encodeServerData("\uD800")).toBe(encodeServerData("\uFFFD"));
 });

@@ -2,13 +2,13 @@ export const capitaliseText = (text: string): string => text.charAt(0).toUpperCa
 
 export const capitaliseWords = (text: string): string => text.split(" ").map(capitaliseText).join(" ");
 
-/** The first word of a name, capitalised. A name that begins with a blank comes back unchanged. */
+/** Returns the first word of a name with a capital letter. A name that starts with a space is returned unchanged. */
 export function getUserFirstName(name: string): string {
   const first = /^\S+/.exec(name)?.[0];
   return first ? capitaliseText(first) : name;
 }
 
-/** Replaces each run of matches of `pattern` (a regular expression) by one `replacement`. */
+/** Replaces consecutive matches of `pattern` (a regular expression) with a single `replacement`. */
 export function matchAndReplaceValueInString(text: string, pattern: string, replacement: string): string {
   if (!text || !pattern || !replacement) return text;
   try {
@@ -25,10 +25,10 @@ export const checkIsValidEmail = (text?: string | null): boolean => EMAIL.test(t
 
 const URL_LIKE = /[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b/;
 
-/** Whether a text looks like a link. It says nothing of safety: "1.5" passes. */
+/** Whether a text looks like a link. This isn't a security check: "1.5" counts as a link, too. */
 export const isValidUrl = (text?: string | null): boolean => URL_LIKE.test(text ?? "");
 
-/** The parsed value; null when the text is no JSON. */
+/** Returns the parsed value, or null if the text isn't valid JSON. */
 export function safeJsonParse<T = unknown>(text: string | null | undefined): T | null {
   try {
     return JSON.parse(text as string) as T;

@@ -1,9 +1,11 @@
 export interface TitleSearchSettings {
-  /** How far a match may be off: 0 takes exact ones alone, 1 anything. */
+  /**
+   * The largest accepted difference between a word and its match: 0 only accepts exact matches, 1 accepts everything.
+   */
   threshold: number;
-  /** A match that begins so many letters into a word is as far off as one without a right letter. */
+  /** A match that starts this many letters into a word counts as completely different. */
   distance: number;
-  /** So many letters in a row must be right. */
+  /** Minimum number of consecutive letters that have to match. */
   shortestMatch: number;
 }
 
@@ -12,11 +14,13 @@ const LONGEST_TERM = 32;
 
 const wordsOf = (text: string): string[] => text.split(/[\s\p{P}]+/u).filter(Boolean);
 
-/** A word of the term, with all its runs of letters of which a title must hold one. */
+/**
+ * A word of the search term, with all its substrings of the minimum length. A title must contain at least one of them.
+ */
 interface Sought {
   word: string;
   runs: string[];
-  /** How far words are off that other titles held already. */
+  /** Cache of the differences to words that have already been compared. */
   known: Map<string, number>;
 }
 
@@ -33,8 +37,8 @@ const toSought =
 const hasRunOf = (text: string, { runs }: Sought) => runs.some((run) => text.includes(run));
 
 /**
- * How far the best place in the text is off: the share of letters that are wrong, missing or too many, and how
- * late the place begins. Both add up along the way, so one pass over the letters finds the least.
+ * Returns the difference to the most similar part of the text: the share of wrong, missing and additional letters, plus
+ * a penalty for a match that starts late in the text. This is an edit distance, computed row by row.
  */
 function offBy(sought: string, text: string, distance: number): number {
   const step = 1 / sought.length;
@@ -56,9 +60,9 @@ function offByOf({ word, known }: Sought, other: string, distance: number): numb
   return off;
 }
 
-/** How well a title answers: a point for each word that is found, less what it is off. 0 when none is. */
+/** Rates a title: up to one point for each word that is found, less for inexact matches. 0 if nothing matches. */
 function rateTitle(title: string, sought: Sought[], { threshold, distance }: TitleSearchSettings) {
-  // Most titles have nothing of the term, and need no closer look.
+  // A cheap check first, because most titles don't match at all.
   const parts = sought.filter((part) => hasRunOf(title, part));
   const words = parts.length ? wordsOf(title) : [];
   let points = 0;
@@ -71,8 +75,8 @@ function rateTitle(title: string, sought: Sought[], { threshold, distance }: Tit
 }
 
 /**
- * The items whose titles hold a word of the term, which may be misspelt or incomplete. Best first: a title that begins
- * with the whole term, then those with more of its words, found more exactly.
+ * Returns the items whose titles contain a word of the term, which may be misspelt or incomplete. Titles that start
+ * with the whole term come first, then those with more and better matches.
  */
 export function searchTitles<Item>(
   items: readonly Item[],

@@ -1,9 +1,9 @@
-// The published file and its digest: a changed copy is not run.
+// The digest makes the browser reject the file if it has been changed.
 const DOM_LIBRARY =
   '<script src="https://code.jquery.com/jquery-3.3.1.min.js" ' +
   'integrity="sha256-FgpCb/KJQlLNfOu91ta32o/NMZxltwRo8QtmkMRdAu8=" crossorigin="anonymous"></script>';
 
-/** A page for a web view around a piece of HTML, with its own script and style. */
+/** Builds the page for a web view from HTML, a script and a style. */
 export const constructWebview = (body: string, script = "", style = ""): string =>
   `<html><head>` +
   `<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">` +

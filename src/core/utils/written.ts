@@ -9,15 +9,18 @@ const readEntities = (text: string): string =>
     name ? signs[name.toLowerCase()] : String.fromCodePoint(Number(decimal ?? `0x${hex}`)),
   );
 
-/** The words of what somebody wrote for others, as the platform keeps it: on the web it became HTML, here it was typed. */
+/**
+ * Returns the plain text of what a user has written. The server stores HTML for texts from the web, and plain text for
+ * those from the app.
+ */
 export function readWritten(stored: string | null | undefined): string {
   const text = decodeServerData(stored) ?? "";
   return isHtml(text) ? readEntities(StripHTML(text)) : text;
 }
 
 /**
- * Typed words as the platform keeps them. What would be taken for tags there is written with entities, so that it reads
- * as it was typed. Where they change nothing in `before`, that stays, with what was formatted on the web.
+ * Converts typed text to the form in which the server stores it. Characters that would be read as HTML are written as
+ * entities. If the text of `before` hasn't changed, `before` is returned, so that its formatting from the web is kept.
  */
 export function writeTyped(typed: string, before?: string | null): string {
   if (before && readWritten(before) === typed) return before;

@@ -1,4 +1,4 @@
-/** Name of the event that the app raises inside a page. */
+/** Name of the DOM event that the app dispatches inside a web page. */
 export const tavor_web_view_bridge_name = "tavor_web_view_bridge";
 
 export const TavorWebViewEvents = Object.freeze({

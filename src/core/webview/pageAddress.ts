@@ -14,7 +14,7 @@ export interface PageLearner {
   segmentId?: Value;
 }
 
-/** Whether an address belongs to the school's own web classroom. */
+/** Whether a URL belongs to the school's own web classroom. */
 export const isSchoolPage = (url: string): boolean => isUnder(url, getCustomerConfig().WEB_URL);
 
 const toText = (name: string, value: unknown) => `&${name}=${encodeURIComponent(String(value))}`;
@@ -25,7 +25,7 @@ function extend(query: string, learner: PageLearner, isDarkMode?: boolean | stri
   return query + [...present, ...Object.entries(facts)].map(([name, value]) => toText(name, value)).join("");
 }
 
-/** Extends a page's query text: the page learns that it runs inside the app, and who the learner is. */
+/** Adds parameters to a page's query string that tell it that it runs inside the app, and who the learner is. */
 export const setExtraParamsForNativeWebView = (
   query: string,
   userEmail?: Value,
@@ -41,7 +41,7 @@ export const setExtraParamsForNativeWebView = (
   return extend(query, learner, isDarkMode);
 };
 
-/** The whole address of a page shown in the app. Only the school's own pages are given the sign-in token. */
+/** Returns the complete URL of a page that is shown in the app. Only the school's own pages get the sign-in token. */
 export function getWebViewAddress(
   address: string,
   query: string,

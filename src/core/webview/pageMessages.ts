@@ -6,15 +6,15 @@ import { isSchoolPage } from "./pageAddress";
 
 type Values = Record<string, unknown>;
 
-/** What a page tells the app. Texts that a page sends for its screen alone carry no `event`. */
+/** A message from a web page to the app. Messages that only concern the screen around the page have no `event`. */
 export interface PageToAppMessage {
   event?: string;
   data: Values;
-  /** Used by onOpenLinkInBrowser alone: `url`, to be opened with `openExternal`. */
+  /** Only used by onOpenLinkInBrowser: `url` is opened with `openExternal`. */
   params: Values;
 }
 
-/** What the app tells a page: the name stands under another key than in the other direction. */
+/** A message from the app to a web page. The event's name has another key than in the other direction. */
 export interface AppToPageMessage {
   eventType: string;
   data: Values;
@@ -35,8 +35,8 @@ function parse(text: string): Values | undefined {
 }
 
 /**
- * Reads what a page has sent. Nothing comes of a text that is no message, of a page outside the school's web
- * classroom (a web view may have followed a link), and of a call for a route that the app doesn't have.
+ * Parses a message from a web page. Returns undefined if it is invalid, if it requests a route that the app doesn't
+ * have, or if it comes from a page outside the school's web classroom, which a web view may have opened through a link.
  */
 export function readPageMessage({ text, pageUrl }: PageMessage): PageToAppMessage | undefined {
   const content = isSchoolPage(pageUrl) ? parse(text) : undefined;
@@ -47,7 +47,7 @@ export function readPageMessage({ text, pageUrl }: PageMessage): PageToAppMessag
   return { event, data, params: recordOf(content.params) };
 }
 
-/** A script that raises the bridge's event in the page that runs it. */
+/** Returns a script that dispatches the message as an event in the page that runs it. */
 export function generateWebViewMessage(message: Partial<AppToPageMessage> = {}): string {
   const options = `{ bubbles: true, detail: ${JSON.stringify(message)} }`;
   return `window.dispatchEvent(new CustomEvent(${JSON.stringify(tavor_web_view_bridge_name)}, ${options}));`;

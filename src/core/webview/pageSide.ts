@@ -1,6 +1,6 @@
 import type { WebViewBridgeMessage } from "./pageMessages";
 
-// These run when a screen is shown as a page inside the app's web view, not in the app itself.
+// These functions run when a screen is shown as a web page inside the app's web view, not in the app itself.
 
 interface PageWindow {
   ReactNativeWebView?: { postMessage(text: string): void };
@@ -11,7 +11,7 @@ interface PageWindow {
 }
 const page = globalThis as unknown as PageWindow;
 
-/** Tells the app; outside its web view the page hears itself. */
+/** Sends a message to the app. Outside the app's web view, the page sends it to itself. */
 export function sendWebViewMessage(message: WebViewBridgeMessage): void {
   const text = JSON.stringify(message);
   if (page.ReactNativeWebView) page.ReactNativeWebView.postMessage(text);

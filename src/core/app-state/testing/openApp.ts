@@ -8,7 +8,10 @@ import { userActivityData } from "../userActivityBundle";
 import type { UserAndSchoolInitialData } from "../userAndSchool";
 import { userAndSchoolBundle } from "../userAndSchoolBundle";
 
-/** What the other features tell the app-state bundles; a test changes it and dispatches any action. */
+/**
+ * State of other features that the app-state bundles read. A test changes a value and dispatches any action to apply
+ * it.
+ */
 export const atStart = {
   isGood: true,
   networkReturnedAt: 0,
@@ -30,7 +33,10 @@ const neighbours = (facts: Facts) =>
     selectUserSegmentId: () => 4,
   }) as unknown as Bundle;
 
-/** The app-state bundles with a platform that answers each address's end as `replies` says, in the end; "down" is no reply. */
+/**
+ * Creates a store with the app-state bundles and a fake server. `replies` maps the end of a URL to its response; "down"
+ * simulates a missing response.
+ */
 export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolInitialData) {
   const facts = { ...atStart };
   const actions: Action[] = [];

@@ -12,9 +12,8 @@ const customization = recordOf<MobileCustomization>({
 });
 
 /**
- * The one reader between what schools write, or an earlier release stored, and all that builds on it: whatever is of
- * another kind than the app counts on is left out, so that the default of its place holds. Colours are read by the
- * colour theme, texts by the translation.
+ * Validates a configuration from the server or from storage before anything else uses it. Values of an unexpected type
+ * are removed, so that the defaults apply. Single colours and texts are validated by the theme and the translation.
  */
 export const readConfiguration = (given: SchoolConfiguration): SchoolConfiguration => ({
   ...given,

@@ -13,8 +13,8 @@ const affiliateMarketing = recordOf({
 } satisfies Readers<AffiliateMarketing>);
 
 /**
- * The kind of each setting that schools write. A value of another kind counts as not set, so that no school can break the
- * app with it, and its readers need a default alone.
+ * The expected type of each setting. A value of another type counts as not set, so that a school's data can't crash the
+ * app, and the code that reads a setting only needs a default.
  */
 const members: Readers<SchoolData> = {
   school_id: number,
@@ -135,5 +135,5 @@ const members: Readers<SchoolData> = {
   affiliate_marketing: affiliateMarketing,
 };
 
-/** The school's data and switches; what is missing, or none of its kind, counts as not set. */
+/** Validates the school's data and feature switches. Values of another type count as not set. */
 export const schoolData = recordOf<SchoolData>(members);

@@ -2,13 +2,13 @@ import type { MobileTemplateConfig } from "@/core/config-state";
 import { isRecord } from "@/core/utils";
 import { asGiven, each, flag, listOf, number, oneOf, positive, type Read, recordOf, text } from "./values";
 
-/** A member means the same wherever its name stands, so members are read by name, at any depth. */
+/** Setting names have the same meaning everywhere, so values are validated by name at any depth. */
 const nested: Read = (value) => {
   if (Array.isArray(value)) return listOf(nested)(value);
   return isRecord(value) ? entry(value) : asGiven(value);
 };
 const entry: Read = (value) => recordOf(members, nested)(value);
-/** A list's header is its title; that of a screen holds widgets. */
+/** In list settings, `header` is the title. In screen settings, it contains widgets. */
 const listSettings: Read = (value) => recordOf({ ...members, header: text }, nested)(value);
 
 const members = {
@@ -42,7 +42,7 @@ const navigation = recordOf({
   }),
 });
 
-/** How the school lays out its app. A record or setting of another kind than its readers expect is as good as none. */
+/** Validates the layout settings of the school. Values of another type count as not set. */
 export const template = recordOf<MobileTemplateConfig>({
   ...each(recordOf({}, entry), "entity", "template", "screen", "widget", "card", "commonConfig"),
   navigation_config: navigation,

@@ -1,7 +1,7 @@
 import { isSwitchedOn } from "@/core/config-state";
 import { isRecord, isUnsafeName, type PlainRecord } from "@/core/utils";
 
-/** Reads one value. Of another kind than its readers count on it is nothing, so that their default counts. */
+/** Validates a value. Returns undefined if it has another type, so that the default applies. */
 export type Read<Value = unknown> = (value: unknown) => Value | undefined;
 type Readers = Readonly<Record<string, Read>>;
 
@@ -12,7 +12,7 @@ export const number: Read<number> = (value) => {
   return Number.isFinite(given) ? (given as number) : undefined;
 };
 
-/** For numbers that something is divided by, or laid out with. */
+/** For numbers that are used as divisors or sizes. */
 export const positive: Read<number> = (value) => {
   const given = number(value);
   return given !== undefined && given > 0 ? given : undefined;
@@ -23,7 +23,7 @@ export const flag: Read<boolean | number> = (value) => {
   return text(value) === undefined ? undefined : isSwitchedOn(value);
 };
 
-/** What only its own reader understands, if anyone reads it at all. */
+/** Accepts any value. The code that uses it validates it. */
 export const asGiven: Read = (value) => value ?? undefined;
 
 export const oneOf =
@@ -31,18 +31,18 @@ export const oneOf =
   (value) =>
     known.find((one) => one === value);
 
-/** A list without the elements that are of another kind. */
+/** Validates an array and removes the elements of another type. */
 export const listOf =
   <Value>(read: Read<Value>): Read<Value[]> =>
   (value) =>
     Array.isArray(value) ? value.map(read).filter((element) => element !== undefined) : undefined;
 
-/** A record whose members have readers by name; `others` reads the rest. */
+/** Validates an object. `readers` validates members by name, `others` all remaining ones. */
 export const recordOf =
   <Result = PlainRecord>(readers: Readers, others: Read = asGiven): Read<Result> =>
   (value) => {
     if (!isRecord(value)) return undefined;
-    // The whole configuration passes here at every start, so no lists are made on the way.
+    // The whole configuration is validated at every start, so this loop avoids temporary arrays for speed.
     const result: PlainRecord = {};
     for (const name of Object.keys(value)) {
       if (isUnsafeName(name)) continue;
@@ -52,6 +52,6 @@ export const recordOf =
     return result as Result;
   };
 
-/** One reader for many names. */
+/** Uses the same validation for several names. */
 export const each = <Name extends string, Value>(read: Read<Value>, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, read])) as Record<Name, Read<Value>>;

@@ -5,7 +5,7 @@ import { notifications } from "../notifications";
 type Navigated = Action<typeof notifications.NAVIGATION_CHANGED>;
 type SignedIn = Action<typeof notifications.USER_SIGNEDIN>;
 
-/** What navigation tells when a page has opened, for tests that care about a part of it. */
+/** Creates the action that is dispatched when a page has opened. Tests only pass the values that matter to them. */
 export const navigated = (
   currentScreen = "",
   {
@@ -21,7 +21,7 @@ export const navigated = (
   ...more,
 });
 
-/** What a sign-in tells of a learner. */
+/** Creates the action that is dispatched when a learner has signed in. */
 export const signedIn = (userId = 1, answer: Partial<SignedIn["params"]["data"]> = {}): SignedIn => ({
   type: notifications.USER_SIGNEDIN,
   params: { userId, email: null, data: { id: userId, token: "", ...answer } },

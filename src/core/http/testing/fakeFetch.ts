@@ -7,7 +7,7 @@ export interface SentRequest {
   body: unknown;
 }
 
-/** A status with a body; "offline" for no reply; nothing for a reply that never comes. */
+/** A response, "offline" for a failed connection, or undefined for a response that never arrives. */
 export type Answer =
   { status?: number; body?: unknown; headers?: Record<string, string> } | "offline" | undefined;
 type Answering = (request: SentRequest) => Answer | Promise<Answer>;
@@ -24,7 +24,7 @@ function read(url: string, init: RequestInit): SentRequest {
   };
 }
 
-/** Replaces the network: keeps what was sent and answers as it is told, by default with an empty record. */
+/** Replaces `fetch`. Records the requests and responds as the test defines, by default with an empty object. */
 export function fakeFetch() {
   const sent: SentRequest[] = [];
   const network = { sent, answer: (() => ({ body: {} })) as Answering };

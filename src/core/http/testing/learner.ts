@@ -37,7 +37,7 @@ const schoolBundle = {
       action.type === LOCATED ? { schoolConfigData: { vl: action.data.location_properties.vl ?? 0 } } : state,
 } as unknown as Bundle;
 
-/** An app with nothing but requests, storage and somebody to sign in. */
+/** Creates a store with only requests, storage and a learner who can sign in. */
 export function openApp() {
   const actions: string[] = [];
   const recorder: Bundle = {
