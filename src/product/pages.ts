@@ -13,7 +13,7 @@ import type { ReviewedProduct } from "./reviews/navigation";
 import schoolReviews from "./school-reviews/page";
 import courseSections from "./sections/page";
 
-/** A course that belongs to a post of the newsfeed. */
+/** Route parameters of a course that is embedded in a newsfeed post. */
 interface CourseOfPost {
   courseId: RouteId;
   sectionId: RouteId;
@@ -23,7 +23,7 @@ interface CourseOfPost {
 declare global {
   interface RouteParams {
     [routes.COURSE_DETAILS]: LessonParams & {
-      /** Another layout than the school's template names. */
+      /** Overrides the layout that the school's template selects. */
       templateVariant?: string;
       /** The kind of products that a bundle's page lists. */
       entityFilter?: string;
@@ -37,7 +37,7 @@ declare global {
     [routes.ADD_REVIEW]: Partial<ReviewedProduct> & {
       /** 0 for a review of the school. */
       id?: number;
-      /** The stars that were pressed, or the review that is to be changed. */
+      /** The number of stars that the learner has pressed, or the review that is edited. */
       reviewData?: unknown;
     };
     [routes.FAQ]: { courseId: number; title: string };

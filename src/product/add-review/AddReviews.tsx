@@ -38,7 +38,7 @@ function DiscardDialog({ isVisible, discard, keep }: DiscardProps) {
   );
 }
 
-/** Where a learner says what they think of a product or of the school, or changes what they have said. */
+/** Form for reviewing a product or the school, or for changing the learner's earlier review. */
 export function AddReviews(props: ReviewProps) {
   const { goBack } = props.callbacks;
   const { t } = useTranslation("product");

@@ -13,13 +13,13 @@ interface Entered {
 
 const nothing: Entered = {};
 
-/** The reader's own review, which stands first. */
+/** The learner's own review is always the first in the list. */
 const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
   reviewData?.isCurrentUserReviewed ? reviewData.allReviews?.[0] : undefined;
 
 /**
- * The stars and the text of a review. Until something is entered they are those of the learner's own review, also when
- * that arrives after the page was opened.
+ * Rating and text of the review form. Until the learner enters something, the form shows the learner's earlier
+ * review, even if that review arrives after the page was opened.
  */
 export function useReviewForm({ data, callbacks }: ReviewProps) {
   const { t } = useTranslation("product");
@@ -33,7 +33,7 @@ export function useReviewForm({ data, callbacks }: ReviewProps) {
     begun: nothing,
     of: own && JSON.stringify([own.comment, own.rating]),
     send: ({ stars, typed }) => {
-      // Half a star of an earlier review stays, unless a star was pressed.
+      // An earlier rating with half a star is kept unless the learner presses a star.
       const rating = stars ?? (own?.rating || data.chosenStars);
       const comment = writeTyped(typed ?? ownText, own?.comment);
       return callbacks.onSubmitReview(data.sharedUserName, own?.reviewId, comment, rating);
@@ -56,7 +56,7 @@ export function useReviewForm({ data, callbacks }: ReviewProps) {
     isEdit,
     rating,
     text,
-    /** For a field that keeps its text itself: what was typed is never replaced. */
+    /** Initial text for a field that keeps its own state. Text that the learner has typed is never replaced. */
     prefilled: first.typed ?? (typed === undefined ? ownText : undefined),
     isChanged: isEdit ? rating !== ownStars || text !== ownText : rating > 0 || text !== "",
     enter,

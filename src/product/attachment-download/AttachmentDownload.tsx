@@ -13,7 +13,7 @@ import { type Attachment, AttachmentDownloadRow, type RowHandle } from "./Attach
 
 export interface AttachmentDownloadProps {
   data: {
-    /** 0 for none. */
+    /** 0 if there is no lesson. */
     lessonId: number;
     courseDetails: CourseDetails | null;
     attachmentData: StoreSelectors["selectAttachmentData"];
@@ -37,7 +37,7 @@ function Attachments({ data, callbacks }: AttachmentDownloadProps) {
   const lesson = lessons?.lessonIds.includes(data.lessonId)
     ? lessons.lessonDetails[data.lessonId]
     : undefined;
-  // Visitors are given no address: waiting for one would never end.
+  // Visitors get no signed URL, so a loading state would never end for them.
   if (data.sharedIsUserLoggedIn && waiting.includes(status))
     return <Loading useThemeBackground size="medium" status="primary" />;
   if (!data.sharedIsUserLoggedIn || status === fetchStatus.FAILED || !lesson)
@@ -61,7 +61,7 @@ function Attachments({ data, callbacks }: AttachmentDownloadProps) {
   );
 }
 
-/** The files and links of one lesson. */
+/** The files and links that are attached to a lesson. */
 export function AttachmentDownload(props: AttachmentDownloadProps) {
   const { t } = useTranslation("common");
   const { onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount, goBack } = props.callbacks;

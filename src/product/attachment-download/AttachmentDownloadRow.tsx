@@ -12,7 +12,7 @@ import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useStoredFile } from "../files/useStoredFile";
 import { addressOf } from "./addressOf";
 
-/** As sent: a file of the lesson's own, or a link. */
+/** An attachment in the format of the platform's API: a file of the lesson, or a link. */
 export interface Attachment {
   src?: string | null;
   src_id?: number | string | null;
@@ -22,13 +22,13 @@ export interface Attachment {
 }
 
 export interface RowHandle {
-  /** Stops the file's transfer, if one runs. */
+  /** Cancels the file's download if it is running. */
   cancelDownload: () => void;
 }
 
 interface RowProps {
   attachment: Attachment;
-  /** Where the lesson's files lie, with "*" for their names. */
+  /** Signed URL of the lesson's files, with "*" in place of the file name. */
   contentSignedUrl: string;
   lessonId: number;
   userSelectedDownloadDir: string | null;
@@ -102,7 +102,7 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
   );
 }
 
-/** A file is fetched, and opened once it is there; a link opens in the browser. */
+/** Downloads a file, or opens the file if it is already stored. A link opens in the browser. */
 export function AttachmentDownloadRow(props: RowProps) {
   const { attachment } = props;
   if (attachment.src_type === ContentType.ATTACHMENT_TYPE_LINK) return <LinkRow url={attachment.url ?? ""} />;

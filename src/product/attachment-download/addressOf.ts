@@ -1,8 +1,8 @@
 import { getAttachmentsDownloadLink } from "@/core/utils";
 
 /**
- * Where a lesson's file lies. Its name is escaped: a "#" or "?" in it would end the address early, and another folder
- * can't be named.
+ * URL of a lesson's file. The file name is escaped, because "#" or "?" would end the path early, and "/" could
+ * lead to another folder.
  */
 export function addressOf(
   contentSignedUrl: string,

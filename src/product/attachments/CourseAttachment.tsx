@@ -19,7 +19,7 @@ export interface CourseAttachmentProps {
   };
 }
 
-/** What belongs to the lessons of a course, by section. */
+/** The attachments of a course's lessons, by section. */
 export function CourseAttachment({ data, callbacks }: CourseAttachmentProps) {
   const { t } = useTranslation("product");
   const { sectionIds, sectionDetails } = data.courseSections;

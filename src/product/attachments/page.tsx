@@ -23,7 +23,7 @@ function CourseAttachmentPage() {
     "selectCurrentCourseId",
   );
   const data = useMemo(() => {
-    // A learner who has the bundle has all of its courses.
+    // A learner who has the bundle has access to all of its courses.
     const enrolled = (store.currentBundleDetails ?? store.currentCourseDetails)?.enrollmentState;
     return {
       courseId: store.currentCourseId,

@@ -7,16 +7,16 @@ import type { ProductViewProps } from "../page/model";
 
 export interface LocalContentProps {
   view: ProductViewProps;
-  /** What is searched for. */
+  /** The search text. */
   text: string;
   setText: (text: string) => void;
   isPlain?: boolean;
 }
 
-/** So many letters a match needs at least: until then the whole list stands. */
+/** Minimum length of a search text. With a shorter text, the whole list is shown. */
 const SHORTEST = 3;
 
-/** What a bundle holds, with a search in its titles while somebody types. */
+/** The products of a bundle. While the learner searches, only products with a matching title are shown. */
 export function LocalContent({ view, text, setText, isPlain }: LocalContentProps) {
   const { data, callbacks, helper } = view;
   const { t } = useTranslation("product");
@@ -48,7 +48,10 @@ export function LocalContent({ view, text, setText, isPlain }: LocalContentProps
 
 const isWhole = (search: Partial<SearchProps>): search is SearchProps => Boolean(search.searchData);
 
-/** The same, or the school's own search over lessons, too, where it has one. */
+/**
+ * Same as `LocalContent`, but with the school's global search, which also finds lessons, if the school has
+ * enabled it.
+ */
 export function Content(view: ProductViewProps) {
   const [text, setText] = useState("");
   const search = view.data.searchData;

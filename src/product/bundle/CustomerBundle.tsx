@@ -10,17 +10,17 @@ import { LocalContent } from "./Content";
 
 interface CustomerBundleProps {
   view: ProductViewProps;
-  /** Offered, or already the learner's. */
+  /** Whether the bundle is offered for sale, or already belongs to the learner. */
   isOffer: boolean;
 }
 
-/** A bundle in one customer's layout. */
+/** A bundle page in the layout for a single customer. */
 export function CustomerBundle({ view, isOffer }: CustomerBundleProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;
   const { t } = useTranslation("product");
   const plans = usePlans(view);
-  // Here, so that it outlives a look at the other tab.
+  // The search text is kept here, so that it isn't lost when the learner switches between the tabs.
   const [text, setText] = useState("");
   const content = {
     title: t("content"),

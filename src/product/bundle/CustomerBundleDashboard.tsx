@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerBundle } from "./CustomerBundle";
 
-/** A bundle of one's own in one customer's layout. */
+/** Page for learners who have the bundle, in the layout for a single customer. */
 export default function CustomerBundleDashboard(view: ProductViewProps) {
   return <CustomerBundle view={view} isOffer={false} />;
 }

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerBundle } from "./CustomerBundle";
 
-/** Offers a bundle in one customer's layout. */
+/** Sells a bundle, in the layout for a single customer. */
 export default function CustomerBundleSalesPage(view: ProductViewProps) {
   return <CustomerBundle view={view} isOffer={true} />;
 }

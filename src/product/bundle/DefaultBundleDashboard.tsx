@@ -8,7 +8,7 @@ import { Validity } from "../layout/Validity";
 import type { ProductViewProps } from "../page/model";
 import { Content } from "./Content";
 
-/** A bundle of one's own. */
+/** Page for learners who have the bundle. */
 export default function DefaultBundleDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;

@@ -59,7 +59,7 @@ test("a bundle lists its products in its order, and finds them by their titles w
   for (const about of ["Telegram", "Course • 12 Lessons • 2 Free", "Test Series • 5 Tests", "Test"])
     screen.getByText(about);
   fireEvent.press(screen.getByLabelText("Search"));
-  // Too short to find anything, two letters leave the list as it is.
+  // Two letters are too short for a search, so the list stays complete.
   expect(type("we")).toEqual(titles);
   expect(type("wea")).toEqual(["Reading the Weather"]);
   expect(type("zzzz")).toEqual([]);

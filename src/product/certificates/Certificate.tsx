@@ -15,9 +15,9 @@ import { CertificateTests } from "./CertificateTests";
 
 export interface CertificateProps {
   data: {
-    /** Of the course. */
+    /** Title of the course. */
     title: string;
-    /** Certificates belong to learners. */
+    /** Visitors have no certificates. */
     isSignedIn: boolean;
     courseId: number;
     certificateAccessData: { isCoursePurchased: boolean; userSelectedDownloadDir: string | null };
@@ -69,7 +69,7 @@ function CertificateContent({ data, callbacks }: CertificateProps) {
   );
 }
 
-/** Where a learner stands on the way to a course's certificate, and the certificate itself. */
+/** The learner's certificate for a course, and the tests that are required for it. */
 export const Certificate = (props: CertificateProps) => (
   <Layout level="4" style={styles.page}>
     <TopNavBar alignment="center" title={props.data.title} navigationAction={props.callbacks.goBack} />

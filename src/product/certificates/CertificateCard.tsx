@@ -25,7 +25,7 @@ const actions: Record<number, TextKey> = {
 };
 const waiting: readonly number[] = [states.UNKNOWN, states.IN_QUEUE, states.IN_PROGRESS];
 
-/** The state of a certificate, and the way to its file. */
+/** The state of a certificate, with a button that downloads or opens its file. */
 export function CertificateCard(props: CertificateCardProps) {
   const { certificateData: certificate, courseId, userSelectedDownloadDir } = props;
   const { t } = useTranslation();

@@ -7,12 +7,12 @@ import { Text } from "@/ui-mobile/text";
 
 interface CertificateTestsProps {
   data: CertificateTest;
-  /** From 0. */
+  /** Position in the list, starting at 0. */
   index: number;
   goToTest: (id: number, title?: string | null) => void;
 }
 
-/** A test that was taken has marks, be it none at all: 0 of 45 is a failed test. */
+/** 0 marks are the result of a failed test. A test that the learner hasn't taken has no marks. */
 function resultOf({ my_marks, pass_marks }: CertificateTest): [TextKey, "success" | "error" | "basic"] {
   if (my_marks === null || my_marks === undefined || my_marks === "") return ["Not_attempted", "basic"];
   return Number(my_marks) >= Number(pass_marks) ? ["Pass", "success"] : ["Fail", "error"];

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 
 type Message = [heading: TextKey, message: TextKey];
 
-/** The texts that say what a learner still has to do for a certificate, or that it is earned. */
+/** Texts that tell what the learner still has to do for a certificate, or that the learner has earned it. */
 export function messageOf(certificate: CourseCertificateDetails): Message {
   if (!certificate.certificateTests.length) return ["No_tests_added", "No_tests"];
   if (!certificate.isCompleted)

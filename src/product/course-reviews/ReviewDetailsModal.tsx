@@ -20,10 +20,13 @@ interface ReviewDetailsModalProps {
   isVisible: boolean;
   item?: Review;
   isCurrentUser: boolean;
-  /** The learner wants to change the review. */
+  /** Called when the learner wants to edit the review. */
   onAccept: () => void;
   onCancel: () => void;
-  /** Kept by the page: with the review this dialog goes as well. */
+  /**
+   * State of the request that deletes the review. The page keeps this state, because the dialog is unmounted
+   * together with the review.
+   */
   deletion: ReturnType<typeof useSending<[]>>;
 }
 
@@ -62,7 +65,7 @@ function DeleteButton({ deletion }: Pick<ReviewDetailsModalProps, "deletion">) {
   );
 }
 
-/** A review in full. Its writer can change or delete it until the school has approved it. */
+/** A review in full. Its author can edit or delete it until the school has approved it. */
 export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
   const { item, isCurrentUser, onAccept, onCancel } = props;
   const { t } = useTranslation("product");

@@ -5,14 +5,14 @@ import { Text } from "@/ui-mobile/text";
 
 interface ReviewListCardProps {
   name: string;
-  /** The day, as it is shown. */
+  /** Date of the review, already formatted. */
   time: string;
   rating: number | string;
   comment: string;
   profileImageSrc?: string | null;
   showEdit?: boolean;
   showApprovalPending?: boolean;
-  /** The comment alone. */
+  /** Whether to show only the comment. */
   smallCard?: boolean;
   showFullText?: boolean;
   noOfLines?: number;
@@ -20,7 +20,6 @@ interface ReviewListCardProps {
   onPress?: () => void;
 }
 
-/** One review in a list of them. */
 export function ReviewListCard(props: ReviewListCardProps) {
   const { onPress, comment } = props;
   return (

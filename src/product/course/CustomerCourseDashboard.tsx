@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerCourse } from "./CustomerCourse";
 
-/** A course of one's own in one customer's layout. */
+/** Page for learners who have the course, in the layout for a single customer. */
 export default function CustomerCourseDashboard(view: ProductViewProps) {
   return <CustomerCourse view={view} isOffer={false} />;
 }

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerCourse } from "./CustomerCourse";
 
-/** Offers a course in one customer's layout. */
+/** Sells a course, in the layout for a single customer. */
 export default function CustomerCourseSalesPage(view: ProductViewProps) {
   return <CustomerCourse view={view} isOffer={true} />;
 }

@@ -14,7 +14,10 @@ import { moreDataOf } from "./moreDataOf";
 
 const { PURCHASED, ENROLLED } = EnrollmentState;
 
-/** Who holds a course has its home in the player: this page gives way to it, once. */
+/**
+ * Opens the player in place of this page for learners who have the course, because the player shows the course's
+ * lessons. This is checked only once, when the page is opened.
+ */
 function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
   const hasLooked = useRef(false);
   useEffect(() => {
@@ -28,7 +31,7 @@ function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
   }, [data, callbacks]);
 }
 
-/** A course of one's own. */
+/** Page for learners who have the course. */
 export default function DefaultCourseDashboard(view: ProductViewProps) {
   const { data, callbacks } = view;
   const { courseDetails: course, courseSections } = data.courseData;

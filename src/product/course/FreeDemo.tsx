@@ -8,7 +8,7 @@ import { EmptyComponent } from "@/ui-mobile/states";
 import { wide } from "../layout/ProductFrame";
 import type { ProductViewProps } from "../page/model";
 
-/** The lessons that anybody may look at. */
+/** The course's trial lessons, which everybody can play. */
 export function FreeDemo({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation("product");
   const { lessonIds = [], lessonDetails = {} } = data.courseData.courseDetails?.lessons ?? {};

@@ -4,7 +4,7 @@ import type { ProductPageData } from "../page/model";
 
 const { IN_PROGRESS, FAILED } = fetchStatus;
 
-/** What the tab about everything but the lessons shows. */
+/** Data for the tab that shows everything about a course except its lessons. */
 export function moreDataOf(data: ProductPageData): CourseMoreData {
   const { courseData, courseAccessData: access, courseReviewData: reviews } = data;
   return {

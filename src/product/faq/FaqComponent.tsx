@@ -12,7 +12,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 export interface FaqComponentProps {
   courseFeatureData: {
     currentFaqData?: FaqRecord | null;
-    /** They are about to be asked for. */
+    /** Whether the FAQs are about to be requested. */
     isFaqExpected: boolean;
   };
   courseFeatureCallbacks: { navigateBack: () => void };
@@ -31,7 +31,7 @@ function FaqContent({ courseFeatureData }: Pick<FaqComponentProps, "courseFeatur
   );
 }
 
-/** What learners often ask about the product in view. */
+/** Frequently asked questions about the current product. */
 export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqComponentProps) {
   const { t } = useTranslation("product");
   return (

@@ -28,12 +28,12 @@ type ReviewData = Pick<
 
 export interface CourseMoreData extends AuthorData, ReviewData {
   courseData: CourseDetails | null;
-  /** Through which the course is studied. */
+  /** The bundle in which the learner has opened the course. */
   bundleData?: CourseDetails | null;
   currentLessonId?: number;
   isUserEnrolledOrPurchased: boolean;
   sharedIsUserLoggedIn: boolean;
-  /** Seconds; 0 for a course without a limit. */
+  /** In seconds. 0 for a course without a limit. */
   courseTotalAllocatedTime?: number;
 }
 
@@ -53,7 +53,7 @@ interface CourseMoreProps {
   callbacks: CourseMoreCallbacks;
 }
 
-/** The parts that this course has, and that this learner may open. */
+/** The features that the course has and that the learner may open. */
 function featuresOf(course: CourseDetails, { data, callbacks }: CourseMoreProps) {
   const { bundleData } = data;
   const rows: [isOffered: boolean | undefined, label: TextKey, open: () => void][] = [
@@ -87,7 +87,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-/** How long the learner may watch. */
+/** Total time for which the learner may play the course's lessons. */
 function PlayTimeAllocationCard({ seconds }: { seconds: number }) {
   const { t } = useTranslation("product");
   const colors = useKittenTheme();
@@ -106,7 +106,7 @@ function PlayTimeAllocationCard({ seconds }: { seconds: number }) {
   );
 }
 
-/** All about a course but its lessons. */
+/** Everything about a course except its lessons. */
 export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
   const { t } = useTranslation();
   const course = data.courseData;

@@ -7,7 +7,7 @@ import type { CourseMoreCallbacks } from "./CourseMoreView";
 const note = (press: string) => KvoLogger.info("MoreView", `${press}()`, "function called");
 const named = ({ courseId, courseTitle: title }: CourseDetails) => ({ courseId, title });
 
-/** The ways from a course to what belongs to it besides its lessons and reviews. */
+/** Functions that open a course's features, except its lessons and reviews. */
 export const courseWays: Omit<
   CourseMoreCallbacks,
   "goToCourseReview" | "onHandleAddReview" | "onEditReview"

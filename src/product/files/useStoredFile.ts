@@ -7,15 +7,15 @@ import { getFileNameFromUrl } from "@/core/utils";
 interface StoredFile {
   address: string | null | undefined;
   kind: StorageType;
-  /** The id whose folder the file lies in. */
+  /** Id of the lesson, course or post, after which the file's folder is named. */
   folder: number;
-  /** Chosen by the learner; empty for the app's own. */
+  /** Download folder that the learner has chosen. Null for the app's own folder. */
   baseDir: string | null;
 }
 
 const atStart = { state: states.UNKNOWN as number, progress: 0, path: "" };
 
-/** A file that a learner fetches once, and opens from then on. */
+/** A file that is downloaded once, and then opened from the device's storage. */
 export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
   const [file, setFile] = useState(atStart);
   const running = useRef(0);
@@ -28,7 +28,7 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
     const found = name ? isAttachmentDownloaded(kind, name, folder).catch(() => null) : Promise.resolve(null);
     void found.then((path) => {
       const state = path ? states.DOWNLOADED : states.NOT_DOWNLOADED;
-      // A press was quicker than the look into the storage.
+      // A download that has started in the meantime keeps its state.
       if (isAsking)
         setFile((last) => (last.state === states.UNKNOWN ? { ...last, state, path: path ?? "" } : last));
     });
@@ -55,15 +55,18 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
 
   return {
     ...file,
-    /** Fetches the file, or opens it once it is there. */
+    /** Downloads the file, or opens it if it is already stored. */
     use() {
       if (file.state === states.DOWNLOADED) void openDocuments(file.path);
       else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
     },
-    /** Also before anything came: a server that stays silent would hold the file for good. */
+    /**
+     * Also cancels a download that hasn't received any data yet. Otherwise, a server that never responds would
+     * block the file.
+     */
     cancel() {
       if (file.state !== states.IN_QUEUE && file.state !== states.IN_PROGRESS) return;
-      // A transfer that has no number yet ends as soon as it has one.
+      // A download that has no id yet is cancelled as soon as it gets one.
       isCancelled.current = true;
       void cancelDownloads(running.current);
     },

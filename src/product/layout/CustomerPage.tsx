@@ -15,18 +15,21 @@ interface InSight {
 interface CustomerPageProps {
   view: ProductViewProps;
   product: CourseDetails | null;
-  /** Right below the title. */
+  /** Shown right below the title. */
   first?: ReactNode;
-  /** Draws what sells the product; missing for those who have it. */
+  /** Renders the purchase button. Missing for learners who have the product. */
   purchase?: (inSight: InSight) => ReactNode;
   hasBar?: boolean;
-  /** Between the purchase and the tabs. */
+  /** Shown between the purchase button and the tabs. */
   above?: ReactNode;
-  /** One after the other, by tabs; a single part needs none. */
+  /** The contents of the tabs. A single part is shown without tabs, so it needs no title. */
   parts: readonly { title?: string; draw: () => ReactNode }[];
 }
 
-/** One customer's layout: parts behind tabs, and a bar that sells while the button is out of sight. */
+/**
+ * A product page with tabs, in the layout for a single customer. While the purchase button is scrolled out of
+ * view, a bar at the bottom replaces it.
+ */
 export function CustomerPage(props: CustomerPageProps) {
   const { view, product, first, purchase, hasBar = true, above, parts } = props;
   const [part, setPart] = useState(0);

@@ -6,7 +6,6 @@ interface DescriptionProps {
   heading?: boolean;
 }
 
-/** What the school says about a product. */
 export const Description = ({ product, heading }: DescriptionProps) =>
   product.courseShortDescription ? (
     <ProductDescription

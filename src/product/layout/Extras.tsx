@@ -6,14 +6,14 @@ import type { ProductViewProps } from "../page/model";
 interface ExtrasProps {
   view: ProductViewProps;
   product: CourseDetails;
-  /** Titles in small capitals, and the authors stand elsewhere. */
+  /** Sets the headings in small capitals and leaves out the authors, which the page shows elsewhere. */
   isSmall?: boolean;
 }
 
 const { IN_PROGRESS, FAILED } = fetchStatus;
 const smallTitle = { textTransform: "uppercase" } as const;
 
-/** Who teaches, what learners say, and what they often ask: as far as the school shows it. */
+/** Authors, reviews and FAQs of a product, as far as the school has enabled them. */
 export function Extras({ view, product, isSmall }: ExtrasProps) {
   const { data, callbacks, helper } = view;
   const { courseReviewData: reviews, reviewDataFetchStatus: status } = data;

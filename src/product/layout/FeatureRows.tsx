@@ -5,11 +5,11 @@ import type { ProductViewProps } from "../page/model";
 
 interface FeatureRowsProps {
   view: ProductViewProps;
-  /** Series may end in a certificate. */
+  /** Only test series can have certificates. */
   hasCertificate?: boolean;
 }
 
-/** The ways to what belongs to a test or a series besides its questions. */
+/** Rows that open the features of a test or a test series, such as discussions and attachments. */
 export function FeatureRows({ view, hasCertificate }: FeatureRowsProps) {
   const { t } = useTranslation("product");
   const { courseData, courseAccessData: access, sharedIsUserLoggedIn } = view.data;

@@ -18,13 +18,16 @@ type PageScreen =
 
 const withParameters = ["ALERT_WIDGET", "CATEGORY_WIDGET", "RECENT_WIDGET"] as const;
 
-/** The widgets that the school puts on the page of a kind of product. Categories have no place there. */
+/**
+ * The widgets that the school's template configures for this kind of product. Category widgets aren't supported
+ * here.
+ */
 function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
   const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
   const { widgetData: held } = view.data;
   const { widgetCallbacks } = view.callbacks;
   if (!held || !widgetCallbacks || !header?.order?.length) return null;
-  // Live classes are asked for elsewhere: what isn't there yet doesn't come.
+  // This page doesn't request live classes, so a loading state would never end.
   const widgetData = { ...held, ALERT_WIDGET: { ...held.ALERT_WIDGET, isLoading: false } };
   const widgets = header.order.map((key) => {
     const widgetType = getWidgetType(key);
@@ -73,13 +76,13 @@ interface OverviewProps {
   view: ProductViewProps;
   product: CourseDetails;
   screen: PageScreen;
-  /** Parts that only this kind of product has. */
+  /** Sections that only this kind of product has. */
   children?: ReactNode;
-  /** The lists of what speaks for any course. */
+  /** Whether to show the lists of general advantages, which are the same for all courses. */
   hasSellingPoints?: boolean;
 }
 
-/** All about a product on one page. */
+/** All sections of a product page below each other. */
 export function Overview({ view, product, screen, children, hasSellingPoints }: OverviewProps) {
   const { t } = useTranslation("product");
   const textsOf = (keys: BuiltKey[]) => keys.map((key) => ({ text: t(key) }));

@@ -7,12 +7,12 @@ import { Heading } from "./Heading";
 
 interface PointListProps {
   title: string;
-  /** Texts, each with a sign or a value of its own if it has one. */
+  /** Each point has a text, and optionally an icon or a number. */
   points: readonly { text: string; icon?: IconKey; value?: number }[];
   isIconAtEnd?: boolean;
 }
 
-/** What speaks for a product, point by point. */
+/** A heading with a list of short points about a product. */
 export function PointList({ title, points, isIconAtEnd }: PointListProps) {
   const color = useKittenTheme()["text-basic-color"];
   return (

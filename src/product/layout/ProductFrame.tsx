@@ -12,19 +12,19 @@ import type { ProductViewProps } from "../page/model";
 
 interface ProductFrameProps {
   view: ProductViewProps;
-  /** What the page is about: the course, or the bundle. */
+  /** The course or bundle that the page is about. */
   product: CourseDetails | null;
   children: ReactNode;
-  /** Stays at the foot of the screen. */
+  /** Fixed at the bottom of the screen. */
   foot?: ReactNode;
 }
 
 const MARGIN = 16;
 
-/** Takes the margins of the page off again, for parts that reach the edges of the screen. */
+/** Cancels out the page's margins, for content that reaches the edges of the screen. */
 export const wide = { marginHorizontal: -MARGIN };
 
-/** The page of a product: its picture first, all else below. */
+/** Page of a product, with the product's picture or video at the top. */
 export function ProductFrame({ view, product, children, foot }: ProductFrameProps) {
   const { data, callbacks } = view;
   const isCovered = !useIsFocused();

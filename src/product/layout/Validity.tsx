@@ -10,7 +10,7 @@ interface ValidityProps {
   helper: Pick<ProductPageHelper, "expiersOn">;
 }
 
-/** How much longer the learner has the product; nothing where that is open or over. */
+/** How long the learner still has access to the product. Renders nothing if the access has no end or is over. */
 export function Validity({ product, helper }: ValidityProps) {
   const text = helper.expiersOn(product?.studentCourseExpiryDate);
   if (!text) return null;

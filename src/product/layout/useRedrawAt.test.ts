@@ -20,7 +20,7 @@ test("what can be done changes at its time, also when the phone has slept until 
     useRedrawAt([begin, end]);
     return Date.now();
   });
-  // The timers of a phone that sleeps stand still.
+  // Timers don't run while a phone sleeps.
   jest.setSystemTime(begin + MINUTE);
   await act(async () => tell("active"));
   expect(result.current).toBe(begin + MINUTE);

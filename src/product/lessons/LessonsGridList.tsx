@@ -11,10 +11,10 @@ import { lessonsOf } from "../sections/syllabus";
 import { sectionInView, titleOf } from "./sectionInView";
 
 const CARD_WIDTH = 152;
-/** Free room for each card. On the narrowest phones two cards have less. */
+/** Space around each card. On the narrowest phones, two cards have less. */
 const AROUND = 28;
 
-/** The lessons of one section as cards, two side by side on a phone. */
+/** The lessons of one section as cards, with at least two cards in a row. */
 export function LessonsGridList(props: EmbeddedCourseProps) {
   const { data, callbacks } = props;
   const { sx } = useTheme();

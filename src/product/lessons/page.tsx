@@ -10,5 +10,5 @@ const SectionLessons = ({ route, templateVariant, ...view }: ProductViewPage) =>
   <LessonsScreen {...view} params={route.params} />
 );
 
-/** The lessons of one section of such a course. */
+/** The lessons of one section of a course that is embedded in a newsfeed post. */
 export default AllDashboardSales<PageProps<"courseDetailsLessons">>(navigationGate(SectionLessons));

@@ -16,7 +16,7 @@ export interface ProductViewPage extends ProductViewProps {
 
 type Given = Partial<SearchProps> & { route: PageRoute };
 
-/** Gives a page all that the screens of a product draw from, and what they can do. */
+/** Connects a page to the data and callbacks that a product's screens need. */
 export function AllDashboardSales<Own extends Given>(View: ComponentType<ProductViewPage>) {
   const ProductAdapter = (props: Own) => {
     const { route, searchData, searchCallbacks, searchHelpers } = props;
@@ -34,7 +34,7 @@ export function AllDashboardSales<Own extends Given>(View: ComponentType<Product
     );
     const data = useMemo(() => constructData(store, route.params, search), [store, route.params, search]);
     useRefusedEnrolment({ data, callbacks });
-    // What was wanted here is forgotten with the page.
+    // Discards the action, such as enrolling, that the learner has started on this page and not completed.
     useEffect(() => () => app.doUnsetUserEnrollAction(), [app]);
     return (
       <View

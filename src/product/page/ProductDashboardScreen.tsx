@@ -42,8 +42,8 @@ const salesPages: Screens = {
 };
 
 /**
- * Kinds without a screen of their own still need a word and a way back. A link may name a batch: it has its page
- * elsewhere.
+ * Shows a message and a back button for kinds of products that have no screen in the app. A batch, which a link
+ * can open, is redirected to its own page.
  */
 function NoScreen({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation("product");
@@ -74,8 +74,8 @@ const screenOf = (screens: Screens) =>
     return <Screen data={data} callbacks={callbacks} helper={helper} />;
   };
 
-/** What a learner has of a product. */
+/** The screen for learners who have the product. It depends on the kind of product. */
 export const ProductDashboardScreen = screenOf(dashboards);
 
-/** What a product is offered with. */
+/** The screen that sells the product. It depends on the kind of product. */
 export const ProductSalesScreen = screenOf(salesPages);

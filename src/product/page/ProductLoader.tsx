@@ -2,11 +2,14 @@ import { Loading } from "@/ui-mobile/loading";
 import { useCommonConfigOf } from "@/ui-mobile/theme";
 
 interface ProductLoaderProps {
-  /** From 0 to below 1: which of the school's lines it is. A page keeps its line, whatever it waits for. */
+  /**
+   * Random number from 0 to below 1, which selects one of the school's texts. Each page keeps its number, so that
+   * its text doesn't change while the page loads.
+   */
   chance: number;
 }
 
-/** The spinner, with one of the lines that the school keeps for it. */
+/** Loading indicator with one of the texts that the school has configured. */
 export function ProductLoader({ chance }: ProductLoaderProps) {
   const { contents } = useCommonConfigOf("loaderText");
   const message = Array.isArray(contents) ? contents[Math.floor(chance * contents.length)] : undefined;

@@ -16,7 +16,7 @@ function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductView
   return !isOTPMode || courseAccessData.isCourseEnrolled || courseAccessData.isCoursePurchased;
 }
 
-/** What stands in for the product's screen as long as there is nothing to draw it from. */
+/** Shown instead of the product's screen until the data for that screen has loaded. */
 function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
   const { courseDetails, bundleDetails } = props.data.courseData;
   if (!isLoaded(props.data)) return loader;
@@ -26,7 +26,7 @@ function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
   ) : null;
 }
 
-/** The screen of one product: its dashboard for those who have it, else the page that offers it. */
+/** Shows a product's dashboard to learners who have the product, and its sales page to everybody else. */
 export function ProductTemplate({
   data,
   callbacks,

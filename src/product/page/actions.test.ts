@@ -42,7 +42,10 @@ const values = {
   selectProducts: { courses: {} },
 };
 
-/** The page's actions over a store that says what the test wants, and notes what it is told. */
+/**
+ * Creates the page's callbacks with a mocked store. The store returns the given values and records all calls of
+ * its actions.
+ */
 function open(given: Partial<typeof values> = {}) {
   const told: [string, ...unknown[]][] = [];
   const known: Record<string, unknown> = { ...values, ...given };

@@ -19,7 +19,7 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
   return {
     onHandleRefresh() {
       const [bundleId, courseId] = [app.selectCurrentBundleId(), app.selectCurrentCourseId()];
-      // A bundle fetched again would not bring the course in it that is missing.
+      // Only repeats failed requests. Loading the bundle again wouldn't load a missing course of the bundle.
       const failed = [
         ...(app.selectCurrentBundleFetchStatus() === fetchStatus.FAILED ? [bundleId] : []),
         ...(app.selectCurrentCourseFetchStatus() === fetchStatus.FAILED ? [courseId] : []),
@@ -31,7 +31,9 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
   };
 }
 
-/** All that the screens of a product can do. Each member reads the store when it is called. */
+/**
+ * Creates the callbacks for a product's screens. They read the current state from the store when they are called.
+ */
 export function createCallbacks(app: AppStore, readRoute: () => PageRoute | undefined): ProductPageCallbacks {
   const getNavigationParams: ReadParam = (name) => readRoute()?.params?.[name];
   return {

@@ -5,7 +5,10 @@ import { deleteReview } from "../reviews/deleteReview";
 import { reviewLinks } from "../reviews/useReviewLinks";
 import type { CourseFeatureCallbacks } from "./model";
 
-/** The ways from a product to its authors' answers, papers, talks and reviews, and its place among the favourites. */
+/**
+ * Callbacks that open a product's features, such as FAQs and reviews, or change whether the product is a
+ * favourite.
+ */
 export const createFeatureCallbacks = (app: AppStore): CourseFeatureCallbacks => ({
   ...courseWays,
   ...reviewLinks(app),

@@ -45,7 +45,7 @@ function getTestCountData({ sectionIds, sectionDetails }: Sections) {
   };
 }
 
-/** "live" from the start to the end of a product, each of which may be open. */
+/** Returns "live" between the start and the end of a product. Both dates are optional. */
 const testStatus: ProductPageHelper["testStatus"] = ({ courseStatus, courseStartDate, courseEndDate }) => {
   if (courseStatus === MockTestStatus.COMINGSOON) return I18n.t("common:comingSoon");
   const now = timeAtSchool();
@@ -59,7 +59,6 @@ function getExpiryTimeDetails(date: string | Date): string {
   return `${isOver ? "Expired" : "Expires On"} ${formatDate(date, "MMM D, YYYY")}`;
 }
 
-/** Texts, numbers and lists for the screens of a product. */
 export const productPageHelper: ProductPageHelper = {
   secondsToHours,
   secondsToHHMMSS,

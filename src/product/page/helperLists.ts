@@ -2,7 +2,7 @@ import { twoDigits } from "@/core/utils";
 import type { CourseDetails, Lesson, Lessons, ProductSummary, Sections } from "@/courses";
 import type { DescriptionWord, SectionLessonRow, TaggedLessonGroup } from "./model";
 
-/** The members of a bundle that it shows, in its own order. */
+/** The visible products of a bundle, in the bundle's order. */
 export function membersOf(members?: CourseDetails["bundleCourses"] | null): ProductSummary[] {
   if (!members) return [];
   const known: Record<number, ProductSummary> = {
@@ -16,7 +16,7 @@ export function membersOf(members?: CourseDetails["bundleCourses"] | null): Prod
 
 export const taggedLessons = (lessons?: Lesson[] | null) => lessons?.filter(({ lessonTag }) => lessonTag);
 
-/** Neighbours with the same tag stand together; those without a tag come last. */
+/** Groups consecutive lessons with the same tag. Lessons without a tag come last. */
 export function taggedGroups(lessons?: Lesson[] | null): TaggedLessonGroup[] {
   const groups: TaggedLessonGroup[] = [];
   for (const lesson of taggedLessons(lessons) ?? []) {
@@ -28,7 +28,7 @@ export function taggedGroups(lessons?: Lesson[] | null): TaggedLessonGroup[] {
   return others.length ? [...groups, { title: "", data: others }] : groups;
 }
 
-/** All sections, and under the open one its lessons. */
+/** One row for each section. The lessons of the open section follow its row. */
 export function rowsOf(sections: Sections | null, lessons: Lessons | null, openId: number | null) {
   const lessonRows = (sectionId: number): SectionLessonRow[] =>
     (lessons?.lessonIds ?? []).flatMap((id, dataId) => {
@@ -48,6 +48,6 @@ export function rowsOf(sections: Sections | null, lessons: Lessons | null, openI
 const LINK =
   /(?:https?:\/\/|www\.)(?:\([-\w+&@#/%=~|$?!:,.]*\)|[-\w+&@#/%=~|$?!:,.])*(?:\([-\w+&@#/%=~|$?!:,.]*\)|[\w+&@#/%=~|$])/i;
 
-/** The words of a text, and which of them hold a link. */
+/** Splits a text into words, and tells which of them contain a link. */
 export const linksIn = (text?: string | null): DescriptionWord[] =>
   text ? text.split(/[\s|]+/).map((value) => ({ isLink: LINK.test(value), value })) : [];

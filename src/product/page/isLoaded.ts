@@ -4,10 +4,16 @@ import type { ProductPageData } from "./model";
 
 const { SUCCESS, IN_PROGRESS } = fetchStatus;
 
-/** What is known of a product stays in view while it is fetched again, unless the learner has got it meanwhile. */
+/**
+ * Loaded details stay visible while they are fetched again, unless they are stale because the learner has got the
+ * product since.
+ */
 const isKnown = (product: CourseDetails | null) => Boolean(product && !product.isDirtyData);
 
-/** Whether a page has what it tells about. The bundle around a course alone would show as the page of the bundle. */
+/**
+ * Whether the page has the data that it shows. While a course of a bundle is loading, the bundle's data isn't
+ * enough, because the page would look like the bundle's page.
+ */
 export function isLoaded({ bundleFetchStatus, courseFetchStatus, courseData }: ProductPageData): boolean {
   const { courseDetails, bundleDetails } = courseData;
   if (courseFetchStatus === IN_PROGRESS && !courseDetails) return false;

@@ -1,12 +1,15 @@
 import { CourseType, PLACE_HOLDER_COURSE_ID } from "@/core/enums";
 import type { ProductViewProps } from "./model";
 
-/** Whose screen a page shows: the course's where one is open, be it in a bundle, else the bundle's. */
+/**
+ * Decides which kind of product the page shows: the kind of the open course, also for a course in a bundle, or
+ * else the kind of the bundle.
+ */
 export function kindInView({ data, callbacks }: Pick<ProductViewProps, "data" | "callbacks">): CourseType {
   const { courseDetails, bundleDetails } = data.courseData;
   const idOf = (name: "courseId" | "bundleId") => Number(callbacks.getNavigationParams(name)) || 0;
   const courseId = idOf("courseId");
-  // A page that was opened by its product's name has no id of the bundle.
+  // The route of a page that was opened by the product's name doesn't contain the bundle's id.
   const bundleId = courseId === PLACE_HOLDER_COURSE_ID ? (bundleDetails?.courseId ?? 0) : idOf("bundleId");
   if (courseId && courseDetails) return courseDetails.courseType;
   if (bundleId && bundleDetails) return bundleDetails.courseType;

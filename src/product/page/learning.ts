@@ -22,7 +22,10 @@ import { answerForTest, isHandedIn } from "./testRow";
 
 const nothing = () => undefined;
 
-/** Tests count as used when their page is left; lessons are noted by the player. */
+/**
+ * Adds a test or a test series to the recently opened products when the learner leaves its page. For lessons, the
+ * player does this.
+ */
 export function noteTestAccess(app: AppStore): void {
   const courseId = app.selectCurrentCourseId();
   const course = app.selectCurrentCourseDetails();
@@ -41,7 +44,7 @@ export function noteTestAccess(app: AppStore): void {
   });
 }
 
-/** The one test of a course that is a test. */
+/** The test of a product that consists of a single test. */
 function firstTest(app: AppStore) {
   const tests = app.selectCurrentCourseDetails()?.mockTests;
   const id = tests?.mockTestIds[0];
@@ -126,7 +129,7 @@ function seriesCallbacksOf(
   };
 }
 
-/** A course opens its lessons, a group its page on the web, any other item its own page above this one. */
+/** Opens a course's lessons, a messenger group's web page, or another product's page on top of the current page. */
 function openItem(
   app: AppStore,
   [courseType, courseId, courseSeo, isDarkMode]: Parameters<
@@ -143,7 +146,10 @@ function openItem(
   open({ courseId, courseType, bundleId, backName });
 }
 
-/** By what a learner uses the product in view. `getParam` reads the page's route. */
+/**
+ * Callbacks for playing the lessons and taking the tests of the current product. `getParam` reads a parameter of
+ * the page's route.
+ */
 export function createLearningCallbacks(app: AppStore, getParam: ReadParam): LearningCallbacks {
   const testCallbacks = testCallbacksOf(app);
   return {

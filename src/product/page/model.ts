@@ -45,7 +45,7 @@ export interface CourseAccessData {
 }
 
 export interface CourseData {
-  /** Seconds; 0 for a course without a limit. */
+  /** In seconds. 0 for a course without a limit. */
   courseTotalAllocatedTime: number;
   courseSections: Sections;
   /** Null on a bundle's page, and until the course has loaded. */

@@ -28,7 +28,7 @@ export const navigateToCourseDetailsLessons = (courseId: number, sectionId: numb
 export const navigateToNewsfeedEmbedPlayer = (lesson: RouteParams[typeof screens.NEWSFEED_EMBED_PLAYER]) =>
   navigate(screens.NEWSFEED_EMBED_PLAYER, lesson);
 
-/** Takes the place of the page in view. */
+/** Replaces the current page. */
 export function navigateToCourseDetails(
   productSeo: string | null,
   productId: number,
@@ -43,7 +43,7 @@ export function navigateToCourseDetails(
   replace(screens.COURSE_DETAILS, { ...place, ...ids, ...kind });
 }
 
-/** The classroom's page about a batch, which has none here, takes the place of the page in view. */
+/** Replaces the current page with the batch's page, which is part of the web classroom. */
 export const replaceByBatch = (bundleId: number, courseSeo: string | null, backName: string) =>
   replace(screens.BATCH_DASHBOARD, { backName, courseId: 0, bundleId, courseSeo });
 
@@ -53,14 +53,14 @@ export const pushLessonPlayerScreen = (product: ProductParams) => push(screens.L
 export interface Purchase {
   courseId: number;
   priceId?: number;
-  /** Leads on to the dashboard. */
+  /** Whether the dashboard opens after the purchase. */
   navigateToDashboardAfterPurchase?: boolean;
   time?: number;
 }
 
-/** The checkout and the reports about it know the purchase by its time. */
+/** The checkout and its analytics events identify a purchase by the time at which it was started. */
 export const navigateToFastCheckout = ({ time = Date.now(), ...purchase }: Purchase) =>
   navigate(screens.FAST_CHECKOUT, { ...purchase, navigationId: time, paymentSessionTs: time });
 
-/** A page of the school's, in the app. */
+/** Opens one of the school's web pages inside the app. */
 export const navigateToWebPage = (uri: string) => navigate(screens.DEEPLINK_WEB, { uri });

@@ -6,7 +6,7 @@ import { AllDashboardSales, type ProductViewPage } from "./AllDashboardSales";
 import type { ProductViewProps } from "./model";
 import { ProductTemplate } from "./ProductTemplate";
 
-/** The products of a plan. */
+/** The products that are included in a subscription plan. */
 function TierProducts({ data, callbacks, helper }: ProductViewProps) {
   useBackKey(callbacks.goBack);
   return <ProductList data={data} callbacks={callbacks} helper={helper} />;
@@ -33,8 +33,9 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
 );
 
 /**
- * One product of the school. The gate stands inside the adapters: they follow the store, which by then knows the
- * product of another page, and what lies beneath that page must not turn into it.
+ * Page of a single product. The navigation gate is inside the adapters, because the adapters always have the data
+ * of the current product. Without the gate, a page in the background would change to the product of the page
+ * above it.
  */
 export default SearchAdapter<PageProps<"courseDetails"> & { data?: object }>(
   AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),

@@ -2,7 +2,10 @@ import { fetchStatus } from "@/core/constants";
 import { PaymentState } from "@/core/enums";
 import type { AppStore } from "@/core/store";
 
-/** A payment whose outcome is still unknown: nobody leaves then, and nobody pays again. */
+/**
+ * Whether the result of a payment is still pending. Until it arrives, the learner can neither leave the page nor
+ * pay again.
+ */
 export const isVerifying = (app: AppStore): boolean =>
   app.selectCurrentPaymentState() === PaymentState.PAYMENT_VERIFY &&
   app.selectPaymentFetchStatus() === fetchStatus.IN_PROGRESS;

@@ -26,7 +26,7 @@ function mayRetake({
   return !allowed || taken < allowed || (taken === allowed && latestSubmittedStatus !== SUBMITTED);
 }
 
-/** Why a test can't be taken now, the strongest reason last. */
+/** The reason why a test can't be taken now. Undefined if the test can be taken. */
 function obstacle(test: MockTest, endDate: TestSeriesRow["endDate"]): TestSeriesHandlerStatus | undefined {
   if (test.mockTestStatus === MockTestStatus.COMINGSOON) return TestSeriesHandlerStatus.COMING_SOON;
   if (test.scheduleStartDate && !isPast(test.scheduleStartDate)) return TestSeriesHandlerStatus.SCHEDULED;
@@ -46,11 +46,11 @@ const withoutTest: TestSeriesRowAnswer = {
 interface Ways {
   take: LearningCallbacks["testSeriesCallbacks"]["takeQuizClickHandleTestSeries"];
   seeResult: LearningCallbacks["testCallbacks"]["onHandleSeeResult"];
-  /** Where the series is part of a bundle, whoever holds that owns it. */
+  /** The learner's access to the series, or to the bundle if the series is part of a bundle. */
   enrollmentState: EnrollmentState;
 }
 
-/** What the row of a test offers: start, continue or repeat, and its result. */
+/** The texts and actions for a test: start, continue or repeat the test, and show its result. */
 export function answerForTest(row: TestSeriesRow, ways: Ways): TestSeriesRowAnswer {
   const { renderData: lesson, courseDetails, t, endDate } = row;
   const id = lesson.mockTestId ?? 0;

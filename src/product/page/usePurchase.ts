@@ -4,13 +4,13 @@ import { constructData } from "./constructData";
 import { createPaymentCallbacks } from "./purchase";
 import { pageNames } from "./storeNames";
 
-/** What a learner can do to get the product in view. */
+/** Functions for enrolling in the current product and for buying it. */
 export function usePaymentCallbacks() {
   const app = useAppStore();
   return useMemo(() => createPaymentCallbacks(app).paymentCallbacks, [app]);
 }
 
-/** All that a button needs which sells the product in view on a page of another room. */
+/** Data and callbacks for a button that sells the current product on a page outside of this folder. */
 export function usePurchase() {
   const store = useStore(...pageNames);
   const callbacks = usePaymentCallbacks();

@@ -4,7 +4,7 @@ import { useTranslation } from "@/i18n";
 import { alert } from "@/ui-mobile/overlay";
 import type { ProductViewProps } from "./model";
 
-/** Tells why a learner could not be enrolled. The page stays as it is, so that they can press again. */
+/** Shows an alert if enrolling has failed. The page stays open, so that the learner can try again. */
 export function useRefusedEnrolment({ data, callbacks }: Pick<ProductViewProps, "data" | "callbacks">): void {
   const { t } = useTranslation("common");
   const isRefused = data.enrollmentFetchStatus === fetchStatus.FAILED;

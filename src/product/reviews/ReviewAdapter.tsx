@@ -12,7 +12,7 @@ interface Routed {
   route: PageRoute;
 }
 
-/** Gives a page the reviews of the product in view, or of the school, and what can be done with them. */
+/** Connects a page to the reviews of the current product or of the school. */
 export function ReviewAdapter<Own extends Routed>(Page: ComponentType<ReviewProps & Routed>) {
   const ReviewPage = ({ route }: Own) => {
     const app = useAppStore();

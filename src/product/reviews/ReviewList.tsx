@@ -12,13 +12,16 @@ type Passed = "ListHeaderComponent" | "contentContainerStyle" | "onScroll";
 
 interface ReviewListProps extends Pick<ListViewProps<SetReviewsData>, Passed> {
   record: SetReviewDetails | null | undefined;
-  /** Whose reviews they are. */
+  /** Id of the reviewed product, or 0 for the school. */
   reviewedId: number;
   onLoadMoreReviews: ReviewProps["callbacks"]["onLoadMoreReviews"];
   drawReview: (review: SetReviewsData, index: number) => ReactElement;
 }
 
-/** Reviews, page by page. Whatever becomes of a later page or of a review just written, those that are there stay. */
+/**
+ * A list of reviews that loads further pages. Loaded reviews stay visible while other requests are pending or
+ * have failed.
+ */
 export function ReviewList({ record, reviewedId, onLoadMoreReviews, drawReview, ...list }: ReviewListProps) {
   const { t } = useTranslation("product");
   if (!record?.allReviews)

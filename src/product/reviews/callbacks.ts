@@ -13,7 +13,7 @@ interface Further {
   courseId: number;
 }
 
-/** What the screens about reviews can do. Writes end once the server has answered. */
+/** Callbacks for the screens with reviews. Changes resolve after the server has responded. */
 export function createCallbacks(app: AppStore, readData: () => ReturnType<typeof constructData>) {
   return {
     goBack: navigateBack,

@@ -5,7 +5,7 @@ import { getAppDisplayVersion } from "@/core/utils";
 import type { SetReviewDetails } from "@/courses";
 import { getNavigationConfigs, type PageRoute } from "@/navigation";
 
-/** What the store knows, by the names under which it gives it. */
+/** Values of the store. Each name is the name of the selector without "select". */
 export interface ReviewStore {
   currentReviewData: SetReviewDetails | null;
   schoolReviewData: SetReviewDetails | undefined;
@@ -18,7 +18,7 @@ export interface ReviewStore {
   sharedUserProfilePhoto: string | null;
 }
 
-/** Whether a page is about the school itself: its form says so with an id of 0. */
+/** Whether a page is about the school instead of a product. The review form then has the id 0 in its route. */
 const isAboutSchool = ({ name, params }: PageRoute): boolean =>
   name === navigatorScreens.SCHOOL_REVIEW ||
   (params?.id !== undefined && params.id !== null && Number(params.id) === COURSE_ID_FOR_SCHOOL_REVIEW);
@@ -33,9 +33,9 @@ export function constructData(store: ReviewStore, route: PageRoute) {
   const isSchool = isAboutSchool(route);
   return {
     COURSE_ID_FOR_SCHOOL_REVIEW,
-    /** What a review written here is about; nothing while the product isn't known. */
+    /** Id of the product that a new review is about, or 0 for the school. Undefined until the product is known. */
     reviewedId: isSchool ? COURSE_ID_FOR_SCHOOL_REVIEW : courseId || bundleId || undefined,
-    /** The stars that the learner has pressed on the page before. */
+    /** The number of stars that the learner has pressed on the previous page. */
     chosenStars: starsIn(route),
     isDrawerEnabled: getNavigationConfigs(sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
     customerConfig: getCustomerConfig(),

@@ -10,7 +10,7 @@ export type Written = [
   rating: string | number,
 ];
 
-/** A review without a product would be one of the school. */
+/** Returned if the product's id is missing. The platform would store such a review as a review of the school. */
 export const noProduct: Refusal = { message: "" };
 
 export const draftOf = (course_id: number, [userName, , comment, rating]: Written) => ({
@@ -20,7 +20,7 @@ export const draftOf = (course_id: number, [userName, , comment, rating]: Writte
   rating: String(rating),
 });
 
-/** Takes a learner's review back. Ends in nothing, or in why the platform refused. */
+/** Deletes the learner's review. Resolves to the error if the server rejects the request. */
 export async function deleteReview(
   app: AppStore,
   productId: number,
@@ -30,7 +30,7 @@ export async function deleteReview(
   if (!reviewId) return noProduct;
   const draft = { ...draftOf(productId, written), comment: encodeServerData(comment), reviewId };
   const refusal = await app.doDeleteReview(draft);
-  // Asked for any earlier, the list would still hold the review.
+  // The list is only fetched after the deletion. An earlier response would still contain the review.
   if (!refusal)
     void app.doFetchReviews(productId, 1, reviewsRecordsPerPage, userName, app.selectSharedUserId());
   return refusal ?? undefined;

@@ -1,7 +1,10 @@
 import { navigatorScreens } from "@/core/constants";
 import { navigate } from "@/navigation";
 
-/** What reviews are about. A product studied on its own has no bundle, a bundle's own page no course. */
+/**
+ * The product that reviews are about. A course outside of a bundle has the `bundleId` 0, and a bundle's own page
+ * has the `courseId` 0.
+ */
 export interface ReviewedProduct {
   courseId: number;
   bundleId: number;
@@ -10,9 +13,9 @@ export interface ReviewedProduct {
 export const navigateToCourseReview = (product: ReviewedProduct, flag: boolean, isBought: boolean): void =>
   navigate(navigatorScreens.COURSE_REVIEW, { ...product, flag, isBought });
 
-/** With the number of stars that was pressed on the way, or the review that is to be changed. */
+/** `reviewData` is the number of stars that the learner has pressed, or the review that is edited. */
 export const navigateToAddReview = (product: ReviewedProduct, reviewData?: unknown): void =>
   navigate(navigatorScreens.ADD_REVIEW, { ...product, reviewData });
 
-/** The school's own reviews have the id 0, whatever product was opened before. */
+/** `id` is 0, which stands for the school. Without it, the form would be for the last opened product. */
 export const navigateToAddSchoolReview = (id: number): void => navigate(navigatorScreens.ADD_REVIEW, { id });

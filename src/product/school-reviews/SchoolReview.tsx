@@ -12,7 +12,7 @@ import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
 import { ReviewList } from "../reviews/ReviewList";
 
-/** What learners say about the school. */
+/** All reviews of the school. */
 export function SchoolReview({ data, callbacks, helper }: ReviewProps) {
   const { t } = useTranslation("product");
   const navigation = useNavigation();
@@ -22,7 +22,7 @@ export function SchoolReview({ data, callbacks, helper }: ReviewProps) {
   return (
     <Layout level="4" style={styles.page}>
       <SchoolBar
-        // Another list begins at its top, where the bar is there again.
+        // Remounts the top bar for the loaded list. The list starts at its top, where the bar has to be visible.
         key={String(hasReviews)}
         ref={bar}
         title={t("reviews")}

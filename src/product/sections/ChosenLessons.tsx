@@ -35,7 +35,7 @@ function LessonsModal<Item>({ title, onClose, ...list }: LessonsModalProps<Item>
   );
 }
 
-/** The lessons that the learner likes, with the hearts to take that back. */
+/** The lessons that the learner likes, with buttons that remove the likes. */
 export function LikesList({ data, callbacks, course, open, onClose }: ChosenLessonsProps) {
   const { t } = useTranslation("newsfeed");
   const authors = authorLine(data.authorData?.authorsData);

@@ -15,7 +15,10 @@ import { useAdmission } from "./useAdmission";
 
 type ShownList = "likes" | "bookmarks" | null;
 
-/** The buttons that list the lessons which the learner likes or has bookmarked. Only those with something to list. */
+/**
+ * Menu actions that show the lessons which the learner likes or has bookmarked. Without such lessons, the action
+ * is left out.
+ */
 function useMarkedActions({ data, bookmarks }: SectionsProps, show: (list: ShownList) => void) {
   const { t } = useTranslation("newsfeed");
   const { courseDetails: course } = data.courseData;
@@ -77,7 +80,10 @@ function Content({ course, ...props }: SectionsProps & { course: CourseDetails }
   );
 }
 
-/** The sections of a course that stands in a post, each with its first lessons, below what is new, liked or played. */
+/**
+ * The sections of a course that is embedded in a newsfeed post, each with its first lessons. Carousels with
+ * recently played, new and popular lessons come first.
+ */
 export function SectionsMultiList(props: SectionsProps) {
   const { data, callbacks } = props;
   const [shownList, show] = useState<ShownList>(null);

@@ -1,17 +1,17 @@
 import type { PageParams } from "@/navigation";
 import type { ProductViewProps } from "../page/model";
 
-/** A course that stands in a post of the newsfeed. */
+/** A course that is embedded in a newsfeed post. */
 export interface EmbeddedCourseProps extends ProductViewProps {
-  /** Of the page's route. */
+  /** Parameters of the page's route. */
   params?: PageParams<"courseDetailsSections">;
 }
 
 export interface SectionsProps extends EmbeddedCourseProps {
   /** The learner's bookmarks in the course. */
   bookmarks: readonly { noteBookId: number; lessonId: number | null }[];
-  /** Answers whether the server took it. */
+  /** Resolves to whether the server accepted the change. */
   removeBookmark: (noteBookId: number) => Promise<boolean>;
-  /** By course. */
+  /** The last played lesson of each course, by course id. */
   lastAccessedLessons: Readonly<Record<number, { lessonId: number }>>;
 }

@@ -1,7 +1,7 @@
 import type { CourseDetails, Lesson } from "@/courses";
 import type { ProductPageCallbacks } from "../page/model";
 
-/** Plays lessons of a course that stands in a post. */
+/** Returns a function that plays a lesson of a course that is embedded in a newsfeed post. */
 export const lessonOpener =
   ({ courseSeoTitle, courseId, courseType }: CourseDetails, callbacks: ProductPageCallbacks) =>
   ({ id, sectionId }: Lesson): void =>

@@ -12,7 +12,10 @@ const SectionsScreen = templateSelector("Sections", {
   sectionsMultiList: SectionsMultiList,
 });
 
-/** All that the learner keeps in the course in view. Bookmarks may lie on any of its pages. */
+/**
+ * All notes and bookmarks of the learner in the current course. All pages are loaded, because each page can
+ * contain bookmarks.
+ */
 function useEntries() {
   const app = useAppStore();
   const { currentCourseNoteBookData: list } = useStore("selectCurrentCourseNoteBookData");
@@ -23,7 +26,7 @@ function useEntries() {
       flatListLoadType.LOAD_MORE,
       page,
     );
-  // Without rows of its own it is always at its end.
+  // With an item count of 0, the end of the list counts as reached, so all pages are loaded one after another.
   useFurtherPages({ current: list?.currentPage ?? 0, total: list?.totalMatchedPages ?? 0, ask }, 0);
   return list?.noteBooks ?? [];
 }
@@ -37,12 +40,13 @@ function CourseSections({ route, templateVariant, ...view }: ProductViewPage) {
       {...view}
       params={route.params}
       lastAccessedLessons={store.lastAccessedLessons}
-      // Notes lie among them, and would be lost with the press that takes a bookmark away.
+      // The entries also contain notes. They are left out, because removing a bookmark would delete a note
+      // instead.
       bookmarks={entries.filter((entry) => entry.noteBookType === noteBookType.BOOKMARK)}
       removeBookmark={async (noteBookId: number) => !(await app.doDeleteNotes(noteBookId, Date.now()))}
     />
   );
 }
 
-/** The sections of a course that stands in a post of the newsfeed. */
+/** The sections of a course that is embedded in a newsfeed post. */
 export default AllDashboardSales<PageProps<"courseDetailsSections">>(navigationGate(CourseSections));

@@ -3,7 +3,10 @@ import { useScreenOf } from "@/ui-mobile/theme";
 const PLAYLIST_POST = 121;
 const PODCASTS_POST = 124;
 
-/** The kinds of posts whose courses have a look of their own. */
+/**
+ * Courses in posts of these types have their own settings in the school's template. Returns the key of the
+ * settings.
+ */
 export function getEntitySelector(postTypeId: unknown): string | undefined {
   if (Number(postTypeId) === PLAYLIST_POST) return "courseEmbedVideoPlaylist";
   return Number(postTypeId) === PODCASTS_POST ? "courseEmbedPodcasts" : undefined;

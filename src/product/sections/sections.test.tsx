@@ -12,12 +12,12 @@ import { SectionsMultiList } from "./SectionsMultiList";
 import { useAdmission } from "./useAdmission";
 
 beforeAll(loadPageTexts);
-// Lists go on measuring after they are drawn.
+// Lists continue to measure their rows with timers after the first render.
 beforeEach(() => jest.useFakeTimers());
 
 type Given = [id: number, more?: object];
 
-/** A course with these lessons in its sections, which are numbered from 1. */
+/** Creates a course with the given lessons for each section. The section ids start at 1. */
 function courseOf(sections: Given[][], more: object = {}): CourseDetails {
   const lessons = sections.flatMap((section, at) =>
     section.map(([id, facts]) => ({
@@ -95,7 +95,7 @@ test.each([
   ["no tags", tagged("", ""), []],
 ])("lessons with %s", (_, lessons, titles) => {
   open(Lessons, courseOf([[[5]], lessons]), { sectionId: "2" });
-  // What was played last is in the first section; the route names the second.
+  // The last played lesson is in section 1, but the route contains section 2.
   screen.getByText(`Section 2 (${lessons.length})`);
   expect(drawn(/^(.|Others)$/)).toEqual(titles);
 });

@@ -4,14 +4,14 @@ import type { CourseDetails, Lesson, Section } from "@/courses";
 export const sectionsOf = ({ sections }: CourseDetails): Section[] =>
   sections?.sectionIds.flatMap((id) => sections.sectionDetails[id] ?? []) ?? [];
 
-/** A section's lessons, in its order. */
+/** The lessons of a section, in the section's order. */
 export const lessonsOf = ({ lessons }: CourseDetails, section?: Section): Lesson[] =>
   section?.lessonIds.flatMap((id) => lessons?.lessonDetails[id] ?? []) ?? [];
 
 export const allLessonsOf = (course: CourseDetails): Lesson[] =>
   sectionsOf(course).flatMap((section) => lessonsOf(course, section));
 
-/** The first by a figure, the highest in front; the older lesson goes before its equals. */
+/** The lessons with the highest values, highest first. Lessons with equal values are sorted by id. */
 const highest = (lessons: readonly Lesson[], figureOf: (lesson: Lesson) => number, count: number) =>
   [...lessons].sort((one, other) => figureOf(other) - figureOf(one) || one.id - other.id).slice(0, count);
 

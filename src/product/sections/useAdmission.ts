@@ -13,7 +13,7 @@ export function useAdmission(
 ): void {
   const isSentAway = useRef(false);
   const isForeign = courseAccessData.ownership === "no";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a course is judged once it has been fetched
+  // biome-ignore lint/correctness/useExhaustiveDependencies: access is checked once for each loaded course
   useEffect(() => {
     const { courseDetails: course } = courseData;
     if (courseFetchStatus !== fetchStatus.SUCCESS || !course?.courseId || course.isDirtyData) return;

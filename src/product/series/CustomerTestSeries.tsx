@@ -11,11 +11,11 @@ import { SeriesTests } from "./SeriesTests";
 
 interface CustomerTestSeriesProps {
   view: ProductViewProps;
-  /** Offered, or already the learner's. */
+  /** Whether the series is offered for sale, or already belongs to the learner. */
   isOffer: boolean;
 }
 
-/** A series of tests in one customer's layout. */
+/** A test series page in the layout for a single customer. */
 export function CustomerTestSeries({ view, isOffer }: CustomerTestSeriesProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTestSeries } from "./CustomerTestSeries";
 
-/** A series of tests of one's own in one customer's layout. */
+/** Page for learners who have the test series, in the layout for a single customer. */
 export default function CustomerTestSeriesDashboard(view: ProductViewProps) {
   return <CustomerTestSeries view={view} isOffer={false} />;
 }

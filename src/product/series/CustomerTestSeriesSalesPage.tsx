@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTestSeries } from "./CustomerTestSeries";
 
-/** Offers a series of tests in one customer's layout. */
+/** Sells a test series, in the layout for a single customer. */
 export default function CustomerTestSeriesSalesPage(view: ProductViewProps) {
   return <CustomerTestSeries view={view} isOffer={true} />;
 }

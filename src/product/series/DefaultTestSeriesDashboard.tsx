@@ -10,7 +10,7 @@ import type { ProductViewProps } from "../page/model";
 import { SeriesAnalytics, SeriesStats } from "./SeriesFacts";
 import { SeriesTests } from "./SeriesTests";
 
-/** A series of tests of one's own. */
+/** Page for learners who have the test series. */
 export default function DefaultTestSeriesDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const course = data.courseData.courseDetails;

@@ -7,7 +7,7 @@ import { TestSeriesAnalytics } from "../test-cards/TestSeriesAnalytics";
 
 const none = { totalMocks: 0, totalMinutes: 0, totalQuestions: 0 };
 
-/** Tests, time and questions side by side. */
+/** The number of tests, the total time and the number of questions in one row. */
 export function SeriesStats({ data, helper }: ProductViewProps) {
   const { t } = useTranslation("common");
   const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;
@@ -20,7 +20,7 @@ export function SeriesStats({ data, helper }: ProductViewProps) {
   );
 }
 
-/** The same below each other; nothing for an empty series. */
+/** The same numbers as a list. Zeros are left out. */
 export function SeriesIncludes({ data }: ProductViewProps) {
   const { t } = useTranslation("product");
   const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;
@@ -32,7 +32,7 @@ export function SeriesIncludes({ data }: ProductViewProps) {
   return points.length ? <PointList title={t("thisCourseIncludes")} points={points} /> : null;
 }
 
-/** How the learner does in the series. */
+/** The learner's results in the test series. */
 export function SeriesAnalytics({ data, callbacks, helper }: ProductViewProps) {
   const course = data.courseData.courseDetails;
   const sections = course?.sections ?? data.courseData.courseSections;

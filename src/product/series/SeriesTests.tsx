@@ -8,7 +8,7 @@ import { SeriesSectionCard } from "../test-cards/SeriesSectionCard";
 import { SeriesTestCard } from "../test-cards/SeriesTestCard";
 import { TestSeriesSyllabus } from "../test-cards/TestSeriesSyllabus";
 
-/** Says what is missing for a test. */
+/** Returns a function that tells the learner in an alert why the test isn't available. */
 function useQuestion(title: TextKey<"product">, message: TextKey<"product">) {
   const { t } = useTranslation("product");
   return () => alerts.alert(t(title), t(message), [{ text: t("oK") }], { cancelable: true });
@@ -21,7 +21,7 @@ interface TestRowProps {
   onHandleTakeTest: LearningCallbacks["testSeriesCallbacks"]["onHandleTakeTest"];
 }
 
-/** A test with what can be done with it. Whatever else changes on the page leaves it as it is. */
+/** A test with its available actions. It is memoized, so that other changes on the page don't re-render it. */
 const TestRow = memo(({ lesson, course, isBought, onHandleTakeTest }: TestRowProps) => {
   const { t } = useTranslation();
   const askToEnrol = useQuestion("enrollQuestion", "enrollToAccessTest");

@@ -31,7 +31,7 @@ const test42 = {
   scheduleEndDate: null,
 };
 
-/** A series of one test, which begins a minute from now. */
+/** Renders a series with one test, which starts in one minute. */
 function seriesPage(access: Partial<CourseAccessData>) {
   const scheduleStartDate = new Date(Date.now() + 60_000).toISOString();
   const courseDetails = {

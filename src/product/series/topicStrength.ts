@@ -9,7 +9,7 @@ const { STRONG, WEAK, OPPORTUNITY, THREAT, INVALID } = topicStrength;
 const GOOD_SPEED = 1;
 /** In percent. */
 const GOOD_ACCURACY = 50;
-/** Where the chart's axis ends. */
+/** Highest value on the speed axis of the chart. */
 const LAST_SPEED = 2.5;
 
 const titles: Partial<Record<TopicStrength, TextKey>> = {
@@ -25,7 +25,7 @@ const colors: Partial<Record<TopicStrength, string>> = {
   [WEAK]: Colors.incorrectColor,
 };
 
-/** How a learner stands in a topic, by how fast and how right they are. */
+/** Rates the learner's results in a topic by speed and accuracy. */
 export function getTopicStrength(speed: number, accuracy: number): TopicStrength {
   if (Number.isNaN(speed + accuracy)) return INVALID;
   if (speed >= GOOD_SPEED) return accuracy >= GOOD_ACCURACY ? STRONG : THREAT;
@@ -48,7 +48,10 @@ const evaluated = ({ sectionIds, sectionDetails }: Sections) =>
     return { id, sectionTitle, topic, strength: getTopicStrength(topic.speed, topic.accuracy) };
   });
 
-/** The sections of a series in which the learner is strong, weak, right but slow, or fast but wrong. */
+/**
+ * Groups the sections of a series by the learner's results: strong, weak, accurate but slow, and fast but
+ * inaccurate.
+ */
 export function filterTopicsBasedOnStrength(sections: Sections) {
   const topics = evaluated(sections);
   const idsOf = (wanted: TopicStrength) =>
@@ -61,7 +64,7 @@ export function filterTopicsBasedOnStrength(sections: Sections) {
   };
 }
 
-/** The points of the chart of accuracy and speed, with the classes of their topics. */
+/** The data for the chart of accuracy and speed, and the rating of each topic. */
 export function getChartDataAndTopicsSWOT(sections: Sections) {
   const topics = evaluated(sections);
   return {
@@ -78,7 +81,7 @@ export function getChartDataAndTopicsSWOT(sections: Sections) {
   };
 }
 
-/** "01h 02min"; hours count on beyond a day. */
+/** Formats seconds, for example as "01h 02min". The hours can exceed 24. */
 export function convertSeconds(value: number | string): string {
   const { hours, minutes } = convertSecToTime(Math.max(0, Number.parseInt(String(value), 10) || 0));
   if (!hours && !minutes) return "~1min";

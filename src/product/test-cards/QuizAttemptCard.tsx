@@ -15,9 +15,9 @@ export interface AttemptCallbacks {
 interface QuizAttemptCardProps extends AttemptCallbacks {
   test: AttemptedTest;
   attempt: Attempt;
-  /** The test can be taken now. */
+  /** Whether the test can be taken now. */
   isLive: boolean;
-  /** The learner holds the test. */
+  /** Whether the learner has the test. */
   isHeld: boolean;
 }
 
@@ -92,7 +92,7 @@ function Score({ test, attempt, isLive, onSeeResult, onTake }: QuizAttemptCardPr
   );
 }
 
-/** What became of one attempt at a test, and what can be done next. */
+/** The result of one attempt at a test, with the available actions. */
 export function QuizAttemptCard(props: QuizAttemptCardProps) {
   const { t } = useTranslation("product");
   const state = stateOf(props.attempt, props.test);

@@ -6,11 +6,11 @@ export interface ResultOverviewProps extends AttemptCallbacks {
   quizData?: AttemptedTest | null;
   isLive: boolean;
   isHeld: boolean;
-  /** The room for a card. */
+  /** Width that is available for a card. */
   width: number;
 }
 
-/** The learner's attempts at a test; nothing before the first. */
+/** The learner's attempts at a test. Renders nothing before the first attempt. */
 export function ResultOverview({ quizData: test, width, ...card }: ResultOverviewProps) {
   const attempts = shownAttempts(test);
   if (!test || !attempts.length) return null;

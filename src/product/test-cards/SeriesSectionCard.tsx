@@ -11,14 +11,14 @@ import type { SeriesSection } from "./models";
 
 interface SeriesSectionCardProps {
   section: SeriesSection;
-  /** From 0. */
+  /** Position in the series, starting at 0. */
   index: number;
   counts: { totlaTest: number; completeTest: number; freeTest: number };
   isOpen: boolean;
   onSectionSelected: () => void;
 }
 
-/** A section of a series, and how far the learner has come in it. */
+/** Header of a section in a test series, with the learner's progress in the section. */
 export function SeriesSectionCard(props: SeriesSectionCardProps) {
   const { section, index, counts, isOpen, onSectionSelected } = props;
   const { t } = useTranslation("product");
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   texts: { flex: 1, gap: 4 },
-  // Beside the number, also where it is read from right to left.
+  // Keeps the title next to the number in right-to-left layouts as well.
   title: { textAlign: "left" },
   line: { flexDirection: "row", gap: 12 },
 });

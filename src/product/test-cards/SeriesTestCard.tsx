@@ -15,7 +15,7 @@ import { type Fact, reasonMissing, testFacts } from "./testFacts";
 export interface SeriesTestCardProps {
   lesson: SeriesLesson;
   mockTests: { mockTestIds: number[]; mockTestDetails: Record<number, SeriesTest> };
-  /** Worked out at each drawing: a test opens and closes while the page is looked at. */
+  /** Must be created anew for each render, because tests open and close while the page is visible. */
   offer: TestOffer;
   isBought: boolean;
 }
@@ -54,7 +54,7 @@ interface ChoiceProps {
   isDisabled: boolean;
 }
 
-/** What can't be done now stands in the menu all the same; a press on it only closes that. */
+/** A menu item. Unavailable actions are shown as well, but pressing them only closes the menu. */
 function Choice({ text, isDisabled }: ChoiceProps) {
   const color = useKittenTheme()[isDisabled ? "text-disabled-color" : "text-basic-color"];
   const title = (
@@ -65,7 +65,7 @@ function Choice({ text, isDisabled }: ChoiceProps) {
   return <MenuItem aria-disabled={isDisabled} title={title} />;
 }
 
-/** One test of a series. A press opens what can be done with it. */
+/** One test of a series. Pressing it opens a menu with the available actions. */
 export function SeriesTestCard({ lesson, mockTests, offer, isBought }: SeriesTestCardProps) {
   const { t } = useTranslation("product");
   const borderBottomColor = useKittenTheme()["border-basic-color-3"];

@@ -10,9 +10,9 @@ import { useRowPlaces } from "./useRowPlaces";
 interface TestSeriesSyllabusProps<Section extends SeriesSection, Lesson extends SeriesLesson> {
   sections: { sectionIds: number[]; sectionDetails: Record<number, Section> };
   lessons: { lessonIds: number[]; lessonDetails: Record<number, Lesson> } | null;
-  /** Where the learner is; its section stands open. */
+  /** The section with the learner's current lesson. It is open at first. */
   currentSectionId: number;
-  /** The test for which the page was opened: it is brought into view. */
+  /** The test for which the page was opened. The page scrolls to this test. */
   wantedTestId?: number;
   drawSection: (section: Section, index: number, isOpen: boolean, toggle: () => void) => ReactElement;
   drawTest: (lesson: Lesson) => ReactElement;
@@ -28,12 +28,15 @@ const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
 const sectionKey = (id?: number) => `section ${id}`;
 const testKey = (id?: number) => `test ${id}`;
 
-/** The sections of a series, one of them open, or the tests that a search has found. There may be hundreds. */
+/**
+ * The sections of a series, one of them open, or the tests that match a search. A virtualized list renders them,
+ * because a series can have hundreds of tests.
+ */
 export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends SeriesLesson>(
   props: TestSeriesSyllabusProps<Section, Lesson>,
 ) {
   const { sections, lessons, currentSectionId, wantedTestId, drawSection, drawTest } = props;
-  // Until a section is chosen, the one where the learner is stands open.
+  // Until the learner opens a section, the current section is open.
   const [chosenId, choose] = useState<number>();
   const [text, setText] = useState("");
   const [hits, setHits] = useState<Lesson[]>();
@@ -78,7 +81,7 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
         searchResultNotFound={hits?.length === 0}
         onChangeText={(next) => {
           setText(next);
-          // Nothing was found: that was about the last text.
+          // The message that nothing was found only applies to the previous search text.
           if (!hits?.length) setHits(undefined);
         }}
         onBlur={search}

@@ -8,9 +8,9 @@ type Time = string | Date | number;
 
 /** A test with the learner's first and latest attempt. */
 export interface AttemptedTest {
-  /** So many attempts were made. */
+  /** Number of attempts so far. */
   currentRetakeCount: number;
-  /** 0 for no limit. */
+  /** 0 if the number of attempts isn't limited. */
   maxRetakesAllowed: number;
   totalMarks: number;
   /** When the school publishes the results. */
@@ -25,7 +25,7 @@ export interface AttemptedTest {
   secondAttemptIsUnderRevaluation: boolean;
 }
 
-/** What became of one attempt. */
+/** The state and result of one attempt. */
 export interface Attempt {
   isFirst: boolean;
   status: number;
@@ -60,7 +60,7 @@ export function shownAttempts(test: AttemptedTest | null | undefined): Attempt[]
   return hasFirst ? [latestOf(test), firstOf(test)] : [latestOf(test)];
 }
 
-/** A result that is told later has been told once its time has come. */
+/** Without a scheduled time, the results are available immediately. */
 const isAnnounced = ({ resultScheduleTime: time }: AttemptedTest, now = timeAtSchool()): boolean =>
   !time || toDate(time).getTime() <= now;
 
@@ -75,7 +75,7 @@ export function stateOf(attempt: Attempt, test: AttemptedTest): State {
   return isAnnounced(test) ? "scored" : "announcement";
 }
 
-/** Whether another attempt may be begun, or the one that was begun gone on with. */
+/** Whether the learner has no attempts left. An unfinished attempt can still be continued. */
 export function isExhausted({ maxRetakesAllowed, currentRetakeCount, latestSubmittedStatus }: AttemptedTest) {
   return (
     maxRetakesAllowed > 0 &&

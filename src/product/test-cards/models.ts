@@ -6,7 +6,7 @@ export interface SeriesLesson {
   id: number;
   sectionId: number;
   lessonTitle: string;
-  /** Null for a lesson that is no test. */
+  /** Null for a lesson that isn't a test. */
   mockTestId: number | null;
   isTrialLesson: boolean;
   dripData: { isReleased: boolean; lessonReleaseDateInMiliSeconds: number } | null;
@@ -26,7 +26,7 @@ export interface SeriesSection {
   lessonIds: number[];
 }
 
-/** What a test offers now. */
+/** The texts and actions that a test has at the moment. */
 export interface TestOffer {
   primaryActionText: string;
   primaryAction: () => void;

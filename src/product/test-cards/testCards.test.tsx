@@ -14,7 +14,7 @@ beforeAll(loadPageTexts);
 
 type Report = (...places: number[]) => void;
 
-/** What the screen says, text by text. */
+/** All texts on the screen. */
 const texts = () => screen.UNSAFE_getAllByType(Text).map(({ props }) => [props.children].flat().join(""));
 
 test.each([

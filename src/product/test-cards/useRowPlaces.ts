@@ -4,7 +4,10 @@ import { syllabusHeights } from "@/core/enums";
 import { locate, ViewportContext } from "@/ui-mobile/viewport";
 
 const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
-/** What stays to be seen above a test that is brought into view: its section, or the tests before it. */
+/**
+ * Height that stays visible above the wanted test after scrolling, so that its section or the previous tests can
+ * be seen.
+ */
 const ABOVE_WANTED = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
 
 interface PlacedRow {
@@ -13,12 +16,13 @@ interface PlacedRow {
 }
 
 /**
- * Where the rows of a list stand in its page. Their heights are known, so the page can go to one that was not drawn yet:
- * once to the wanted row, and along with the one just pressed, when rows above it go.
+ * Calculates the offset of each row from the known heights, so that the page can scroll to a row that hasn't been
+ * rendered yet. The page scrolls to the wanted row once. When rows above the pressed row disappear, the page
+ * scrolls along, so that the pressed row stays in its place.
  */
 export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
   const viewport = useContext(ViewportContext);
-  // On a phone that lies sideways there is less room above.
+  // In landscape, less height is kept visible above the wanted test.
   const above = Math.min(ABOVE_WANTED, useWindowDimensions().height / 3);
   const list = useRef<View>(null);
   const shown = useRef("");

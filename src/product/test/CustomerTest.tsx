@@ -11,11 +11,11 @@ import { useTest } from "./useTest";
 
 interface CustomerTestProps {
   view: ProductViewProps;
-  /** Offered, or already the learner's. */
+  /** Whether the test is offered for sale, or already belongs to the learner. */
   isOffer: boolean;
 }
 
-/** A test in one customer's layout. */
+/** A test page in the layout for a single customer. */
 export function CustomerTest({ view, isOffer }: CustomerTestProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

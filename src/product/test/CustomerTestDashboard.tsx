@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTest } from "./CustomerTest";
 
-/** A test of one's own in one customer's layout. */
+/** Page for learners who have the test, in the layout for a single customer. */
 export default function CustomerTestDashboard(view: ProductViewProps) {
   return <CustomerTest view={view} isOffer={false} />;
 }

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTest } from "./CustomerTest";
 
-/** Offers a test in one customer's layout. */
+/** Sells a test, in the layout for a single customer. */
 export default function CustomerTestSalesPage(view: ProductViewProps) {
   return <CustomerTest view={view} isOffer={true} />;
 }

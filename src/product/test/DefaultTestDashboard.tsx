@@ -10,7 +10,7 @@ import { Attempts, TakeOrBuy } from "./TakeOrBuy";
 import { TestEnd, TestState, TestStats } from "./TestFacts";
 import { useTest } from "./useTest";
 
-/** A test of one's own. */
+/** Page for learners who have the test. */
 export default function DefaultTestDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const course = data.courseData.courseDetails;

@@ -34,7 +34,10 @@ export function Attempts({ view, now }: Pick<TakeOrBuyProps, "view" | "now">) {
   );
 }
 
-/** Takes a test, as far as no attempt offers that already, or gets it for those who don't have it. */
+/**
+ * A button that starts the test, unless the cards of earlier attempts already have such a button. Learners who
+ * don't have the test see its price and plans instead.
+ */
 export function TakeOrBuy({ view, now, ...inSight }: TakeOrBuyProps) {
   const { t } = useTranslation("product");
   const { test, isLive } = now;

@@ -16,7 +16,7 @@ const Label = ({ text }: { text: string }) => (
   </Text>
 );
 
-/** A dot in the colour of the state, or a calendar while the test lies ahead. */
+/** A dot in the colour of the test's state, or a calendar icon if the test hasn't started. */
 function StatusSign({ now }: { now: TestNow }) {
   const colors = useKittenTheme();
   if (now.startsAt) return <StatusIcon name={iconConstants.calendar} />;
@@ -33,11 +33,11 @@ const Countdown = ({ start }: { start: TimeValue }) => (
 
 interface TestStateProps {
   now: TestNow;
-  /** Stands before the state. */
+  /** Shown before the state. */
   label?: string;
 }
 
-/** Whether a test can be taken, from when, and how often. */
+/** Whether and when a test can be taken, and the maximum number of attempts. */
 export function TestState({ now, label }: TestStateProps) {
   const { t } = useTranslation("product");
   const attempts = now.test?.maxRetakesAllowed ?? 0;
@@ -64,7 +64,7 @@ export function TestState({ now, label }: TestStateProps) {
   );
 }
 
-/** The state alone, in one line. */
+/** Only the state, in one line. */
 export const TestStateLine = ({ now }: { now: TestNow }) => (
   <View style={styles.row}>
     <Label text={capitaliseWords(now.statusText)} />
@@ -73,7 +73,7 @@ export const TestStateLine = ({ now }: { now: TestNow }) => (
   </View>
 );
 
-/** Until when an open test can be taken. */
+/** The time at which an open test closes. */
 export function TestEnd({ now: { closesAt } }: { now: TestNow }) {
   const { t } = useTranslation("common");
   if (!closesAt) return null;
@@ -81,7 +81,7 @@ export function TestEnd({ now: { closesAt } }: { now: TestNow }) {
   return <Text category="p2" status="secondary">{`${t("endsOn")} ${day} at ${time}`}</Text>;
 }
 
-/** Marks, time and questions side by side. */
+/** Marks, time and number of questions in one row. */
 export function TestStats({ now, helper }: { now: TestNow; helper: ProductViewProps["helper"] }) {
   const { t } = useTranslation("product");
   const { totalMarks = 0, mockTestDuration = 0, totalQuestions = 0 } = now.test ?? {};

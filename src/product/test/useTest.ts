@@ -4,7 +4,7 @@ import { useTranslation } from "@/i18n";
 import { useRedrawAt } from "../layout/useRedrawAt";
 import type { ProductViewProps } from "../page/model";
 
-/** The one test of a product that is a test, and whether it can be taken now. */
+/** The test of a product that consists of a single test, and whether the test can be taken now. */
 export function useTest({ data, helper }: ProductViewProps) {
   const { t } = useTranslation("product");
   const course = data.courseData.courseDetails;
