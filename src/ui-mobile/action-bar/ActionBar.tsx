@@ -12,7 +12,7 @@ export interface ActionBarProps {
   responsive?: boolean;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** At the bottom of a page, this must be the column of the content that the actions belong to. */
+  /** The content column that the actions belong to. A bar at the bottom of a page must set it to the page's column. */
   column?: Column;
 }
 
@@ -46,7 +46,7 @@ export function ActionBar(props: ActionBarProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 4 },
-  // Long text in the middle shrinks before the button at the end does.
+  // The long text in the middle shrinks before the button at the end does.
   first: { flexShrink: 100 },
   last: { flexShrink: 1, marginStart: "auto" },
 });

@@ -11,7 +11,7 @@ interface FoldedMenuProps {
   iconColor: string;
 }
 
-/** The actions that found no place in the row, behind an ellipsis. */
+/** An overflow menu behind an ellipsis button, with the actions that don't fit into the row. */
 export function FoldedMenu({ entries, iconColor }: FoldedMenuProps) {
   const { t } = useTranslation("common");
   const [isOpen, setIsOpen] = useState(false);
@@ -33,7 +33,7 @@ export function FoldedMenu({ entries, iconColor }: FoldedMenuProps) {
     <OverflowMenu anchor={ellipsis} visible={isOpen} onSelect={choose} onBackdropPress={close}>
       {entries.map(({ title, iconName, fillColor }, position) => (
         <MenuItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: entries are told apart by nothing but their place
+          // biome-ignore lint/suspicious/noArrayIndexKey: menu entries have no id
           key={position}
           title={title}
           accessoryLeft={(offered?: SlotProps) => (

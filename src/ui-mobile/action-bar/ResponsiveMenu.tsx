@@ -7,7 +7,7 @@ import { foldInto, slotsFor } from "./slots";
 
 export interface ResponsiveMenuProps {
   list?: readonly MenuAction[];
-  /** Folds what does not fit into an overflow menu. */
+  /** Moves the actions that don't fit into an overflow menu. */
   responsive?: boolean;
   showMenuItemLabel?: boolean;
   iconColor?: string;
@@ -28,7 +28,7 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
       ]}
     >
       {shown.map((entry, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries are told apart by nothing but their place
+        // biome-ignore lint/suspicious/noArrayIndexKey: menu entries have no id
         <RowAction key={position} entry={entry} iconColor={iconColor} showLabel={showMenuItemLabel} />
       ))}
       {folded.length > 0 && <FoldedMenu entries={folded} iconColor={iconColor} />}
@@ -38,6 +38,6 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  // Words beside icons give way before anything else in their bar does.
+  // The labels beside the icons shrink before anything else in the action bar does.
   first: { flexShrink: 1e6 },
 });

@@ -6,15 +6,15 @@ import { TOUCH_SIZE } from "@/ui-mobile/press";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
-/** One entry of a menu: an icon in the row, or a line of the overflow menu. */
+/** A menu action, shown as an icon in the row or as a line of the overflow menu. */
 export interface MenuAction {
   title: string;
   iconName: IconName;
-  /** Colour of this icon alone. */
+  /** Overrides the menu's icon colour. */
   fillColor?: string | null;
-  /** A count or a word beside the icon. */
+  /** Count or label beside the icon. */
   value?: string | number | null;
-  /** Missing for a mark that only tells something. */
+  /** Undefined for an icon that only shows a state and can't be pressed. */
   action?: () => unknown;
 }
 
@@ -24,7 +24,7 @@ interface RowActionProps {
   showLabel: boolean;
 }
 
-/** An icon in the row, with its count or word beside it. */
+/** An icon in the row, with its count or label. */
 export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
   const { title, iconName, fillColor, value, action } = entry;
   const { sx } = useTheme();
@@ -48,7 +48,8 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
           {value}
         </Text>
       ) : null}
-      {/* Phones reckon with fractions that don't add up: with nothing to spare, a word would wrap that has room. */}
+      {/* Rounding can leave the label slightly too narrow, so that it wraps although there is room. This spare width
+          prevents that. */}
       {showLabel && value === title && <View style={styles.spare} />}
     </View>
   );
@@ -58,7 +59,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   spare: { width: 0.5 },
   mark: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: "center", justifyContent: "center" },
-  // A word that only repeats what the icon says goes where there is no room: it wraps out of sight.
+  // A label that only repeats the meaning of its icon is optional. If there is no room, it wraps into a hidden second
+  // line.
   wordAtWill: {
     flexShrink: 1,
     flexWrap: "wrap",

@@ -6,17 +6,19 @@ export const breakPoint = Object.freeze({
   LARGE_TABLET: 1024,
 } as const);
 
-/** How many actions a menu shows side by side. */
+/** Maximum number of actions side by side in a menu. */
 export const menuItemCount = Object.freeze({ MOBILE: 3, TABLET: 4, LARGE_TABLET: 5 } as const);
 
-/** The widest windows show as few as phones do. */
+/** The widest windows show as few actions as phones do. */
 export function slotsFor(windowWidth: number): number {
   if (windowWidth < breakPoint.LARGE_PHONE || windowWidth >= breakPoint.LARGE_TABLET)
     return menuItemCount.MOBILE;
   return windowWidth < breakPoint.TABLET ? menuItemCount.TABLET : menuItemCount.LARGE_TABLET;
 }
 
-/** What stands in the row and what is folded away; the button that opens the rest takes a slot too. */
+/**
+ * Splits the actions between the row and the overflow menu. The button that opens the overflow menu takes a slot, too.
+ */
 export function foldInto<Entry>(slots: number, list: readonly Entry[]) {
   if (list.length <= slots) return { shown: list, folded: [] };
   return { shown: list.slice(0, slots - 1), folded: list.slice(slots - 1) };

@@ -10,7 +10,7 @@ interface SchoolLockProps {
   onUserSignOut: () => void;
 }
 
-/** The whole screen while the school keeps the learner out. */
+/** Replaces all screens while the school is locked for the learner. */
 export function SchoolLock({ openSupport, onUserSignOut }: SchoolLockProps) {
   const { t } = useTranslation("common");
   const { sx } = useTheme();

@@ -24,7 +24,8 @@ const turnTo = (width: number, height: number) => {
 const light = { style: "dark-content", color: "#fff" };
 const dark = { style: "light-content", color: "#000" };
 
-// Android draws no background for its bars any more: `StatusBarModule.kt` drops the wish for one.
+// With an edge-to-edge layout, React Native ignores the status bar's background colour (see `StatusBarModule.kt`). The
+// text and icons must therefore fit the app's own background.
 test("the signs of the system's bars are seen on the app's colours, also on a phone in dark mode", () => {
   const buttons = jest.spyOn(device, "setButtonsLight").mockImplementation();
   jest.mocked(useColorScheme).mockReturnValue("dark");

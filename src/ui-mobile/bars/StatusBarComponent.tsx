@@ -15,7 +15,10 @@ interface StatusBarComponentProps {
   currentModeIsDark?: boolean;
 }
 
-/** Keeps the signs of the system's bars in step with the app's colours, which lie behind them, whatever the phone's own are. */
+/**
+ * Sets the colour of the system bars' text and icons to fit the app's colour mode. The phone's own colour mode may
+ * differ.
+ */
 export function StatusBarComponent({ currentModeIsDark: isDark = false }: StatusBarComponentProps) {
   const latest = useRef(isDark);
   useEffect(() => {
@@ -26,7 +29,7 @@ export function StatusBarComponent({ currentModeIsDark: isDark = false }: Status
     StatusBar.setHidden(false);
     const subscription = Dimensions.addEventListener("change", ({ window }) => {
       applyLook(latest.current);
-      // On its side a full-screen player may have hidden the bar.
+      // A full-screen player may have hidden the status bar in landscape.
       if (window.width <= window.height) StatusBar.setHidden(false);
     });
     return () => subscription.remove();

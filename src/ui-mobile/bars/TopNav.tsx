@@ -6,11 +6,11 @@ export interface TopNavProps
   extends Pick<TopNavigationProps, "title" | "subtitle" | "alignment" | "appearance" | "style"> {
   accessoryLeft?: TopNavigationProps["accessoryLeft"];
   accessoryRight?: TopNavigationProps["accessoryRight"];
-  /** Sets the bar off from what scrolls below. */
+  /** Shows a shadow below the bar (Android only). */
   bottomShadow?: boolean;
 }
 
-/** The plain top bar of dialogs and secondary screens. */
+/** The simple top bar of dialogs and secondary screens. */
 export function TopNav({ subtitle = "", appearance, style, bottomShadow, ...rest }: TopNavProps) {
   const { theme, sx } = useTheme();
   const shadow = bottomShadow && isAndroidDevice && sx(theme.depths.smallComponent);

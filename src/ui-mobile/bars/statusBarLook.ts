@@ -1,4 +1,4 @@
-/** The system's status bar in each colour mode: light signs on black, dark ones on white. */
+/** Light text and icons on black in dark mode, dark ones on white in light mode. */
 export const statusBarLook = (isDark: boolean) =>
   isDark
     ? ({ barStyle: "light-content", backgroundColor: "#000" } as const)

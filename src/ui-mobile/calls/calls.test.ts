@@ -10,7 +10,7 @@ import {
   useShownFlag,
 } from ".";
 
-/** An answer of the server that comes when the test says so. */
+/** A server response that arrives when the test calls `settle`. */
 function answerLater<Answer>() {
   let settle: (answer: Answer) => void = () => undefined;
   const answer = new Promise<Answer>((resolve) => {
@@ -183,7 +183,7 @@ describe("a list of several pages", () => {
     const { result, rerender } = draw();
     expect(asked).toEqual([]);
     for (const current of [2, 3]) {
-      // Lists report their end again whenever their length changes, by a spinner too.
+      // Lists fire `onEndReached` again whenever their length changes, even if only a spinner was added.
       await act(async () => result.current.onEndReached());
       await act(async () => result.current.onEndReached());
       expect(result.current.isWaiting).toBe(true);

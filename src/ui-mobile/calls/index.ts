@@ -1,4 +1,4 @@
-/** Hooks that follow what a view has asked for, until it is known how that ended. */
+/** Hooks that track a request of a view until it has succeeded or failed. */
 export { SignedInSince, useNewSignIn } from "./newSignIn";
 export { PageOwner, useIsOwnerHere } from "./pageOwner";
 export { type Refusal, useCall } from "./useCall";

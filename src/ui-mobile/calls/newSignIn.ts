@@ -2,14 +2,17 @@ import { createContext, useContext, useEffect, useRef } from "react";
 
 const SignedInSinceContext = createContext(0);
 
-/** Tells what a page draws when its learner has signed in. */
+/** Provides the time of the last sign-in to the components of a page. */
 export const SignedInSince = SignedInSinceContext.Provider;
 
-/** For what a page may still show of the time before, such as the word that the session has ended. */
+/**
+ * Calls `act` when the learner has signed in again while the page was mounted. Pages use it to clear messages that no
+ * longer apply, such as the one that the session has expired.
+ */
 export function useNewSignIn(act: () => void): void {
   const since = useContext(SignedInSinceContext);
   const known = useRef(since);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another sign-in counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `act` must run only after a new sign-in
   useEffect(() => {
     if (known.current === since) return;
     known.current = since;

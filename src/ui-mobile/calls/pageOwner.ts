@@ -2,11 +2,11 @@ import { createContext, useContext } from "react";
 
 const PageOwnerContext = createContext<() => boolean>(() => true);
 
-/** Tells what a page draws how to find out, at any later time, whether the page's learner is there. */
+/** Provides a function that checks whether the learner for whom the page was opened is still signed in. */
 export const PageOwner = PageOwnerContext.Provider;
 
 /**
- * For what comes late, as the end of an upload does: the page may have been left by then, and somebody else signed in.
- * Nothing of the page's learner may become theirs.
+ * For callbacks that run late, for example after an upload: by then the page may be closed and another learner signed
+ * in. The callback must check the owner first, so that it doesn't store data under the wrong learner.
  */
 export const useIsOwnerHere = () => useContext(PageOwnerContext);

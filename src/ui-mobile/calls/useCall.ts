@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useNewSignIn } from "./newSignIn";
 
-/** Why something was not done, in words for the learner. */
+/** Why an action failed, as a message for the learner. */
 export interface Refusal {
   message: string;
 }
@@ -13,22 +13,25 @@ interface Call extends Refusal {
 const atRest: Call = { state: "none", message: "" };
 const running: Call = { state: "loading", message: "" };
 
-/** A refusal is given back or thrown. */
+/** An operation reports an error by returning or by throwing a `Refusal`. */
 function endedBy(outcome: unknown, hasThrown = false): Call {
   const { message } = (outcome ?? {}) as Partial<Refusal>;
   if (typeof message === "string") return { state: "error", message };
   return { state: hasThrown ? "error" : "success", message: "" };
 }
 
-/** What fails before it has anything to wait for fails like the rest: the button would stay busy for good. */
+/**
+ * Turns a synchronous exception into a rejected promise. Otherwise the button would stay in its loading state forever.
+ */
 export const begin = async <Outcome>(operation: () => Promise<Outcome> | undefined) => operation();
 
 /**
- * Follows what a button has started. Starting never throws: the outcome is there to be shown. While an operation runs,
- * a further press starts nothing and is told so ("loading").
+ * Tracks the state of an operation that a button starts. `start` never rejects: it resolves to the result, which is
+ * also returned as state for the view. Pressing again while the operation runs starts nothing and resolves to
+ * "loading".
  */
 export function useCall<Args extends unknown[]>(
-  // biome-ignore lint/suspicious/noConfusingVoidType: most operations end in nothing
+  // biome-ignore lint/suspicious/noConfusingVoidType: most operations return nothing
   operation: (...args: Args) => Promise<void | Refusal | null | undefined>,
 ) {
   const [call, setCall] = useState(atRest);
@@ -42,7 +45,7 @@ export function useCall<Args extends unknown[]>(
     setCall(ended);
     return ended;
   };
-  /** Leaves the last outcome behind; what still runs goes on. */
+  /** Clears the last result. An operation that is still running goes on. */
   const forget = () => setCall((now) => (now.state === "loading" ? now : atRest));
   useNewSignIn(forget);
   return { ...call, isLoading: call.state === "loading", start, forget };

@@ -1,14 +1,14 @@
 import { useEffect, useState } from "react";
 import { begin } from "./useCall";
 
-/** What a list that grows page by page tells about itself. */
+/** Pagination state of a list. */
 export interface Pages {
-  /** The last page that the list shows. */
+  /** Number of the last loaded page. */
   current: number;
   total: number;
-  /** The list is being loaded anew: nothing further is asked for meanwhile. */
+  /** The list is being reloaded. No further page is fetched meanwhile. */
   isLoading?: boolean;
-  /** Fetches a page; settles once it has arrived or failed. */
+  /** Fetches a page. The promise settles when the page has arrived or the request has failed. */
   ask: (page: number) => Promise<unknown>;
 }
 
@@ -19,19 +19,19 @@ interface List {
 }
 
 interface Held extends List {
-  /** Counts the lists that took each other's place, as with another filter. */
+  /** Goes up when a different list replaces the current one, for example after a filter has changed. */
   list: number;
   isEndReached: boolean;
-  /** Of the page after the current one. */
+  /** State of the request for the next page. */
   request?: "under way" | "ended";
 }
 
-/** What is known of the list after it has changed. A shorter one is another list, of which nothing is known. */
+/** Computes the state after the list has changed. A shorter list is a different list, so the state starts anew. */
 function follow(held: Held, list: List): Held {
-  // Further pages only add to a list.
+  // Loading a further page never makes a list shorter.
   if (list.itemCount < held.itemCount || list.current < held.current)
     return { ...list, list: held.list + 1, isEndReached: false };
-  // A page without anything new leaves the list as long as it was, and at its end.
+  // If the new page was empty, the list is as long as before and still scrolled to its end.
   const isEndReached = held.isEndReached && held.itemCount === list.itemCount;
   const isLoadedAnew = held.request === "ended" && list.isLoading && !held.isLoading;
   const isAnswered = held.current !== list.current;
@@ -39,9 +39,9 @@ function follow(held: Held, list: List): Held {
 }
 
 /**
- * Asks for each further page once, by its number, when the list's end is in sight. Lists report that again for every
- * page that leaves them shorter than the screen. A page that did not come is asked for by `retry` alone: a list that
- * stays at its end would otherwise ask without end.
+ * Fetches each further page once when the learner gets near the end of the list. `onEndReached` can fire several times
+ * for the same page, so the page number decides. After an error only `retry` fetches the page again, because a list
+ * that stays at its end would otherwise repeat the request endlessly.
  */
 export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
   const { current = 0, total = 0, isLoading = false } = pages ?? {};
@@ -55,10 +55,10 @@ export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
     const isAbout = (now: Held) => now.list === held.list && now.current === current;
     setHeld((now) => (isAbout(now) ? { ...now, request: "ended" } : now));
   };
-  // Nothing of the pages so far is listed here, and a list without rows reports no end.
+  // A list without rows never fires `onEndReached`, so it counts as scrolled to its end.
   const isAtEnd = held.isEndReached || !itemCount;
   const isDue = isAtEnd && !held.request && !isLoading && current < total;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page is asked for once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page must be fetched only once
   useEffect(() => {
     if (isDue) void ask();
   }, [isDue, current]);

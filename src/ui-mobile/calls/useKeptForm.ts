@@ -11,7 +11,7 @@ interface KeptForm<Written> {
   /** The entry that the form edits, as the server had it when the form was opened. Undefined for a new entry. */
   of?: string;
   send: (written: Written, note: SentNote) => Outcome;
-  /** Called after a success: closes the form, or says thanks. */
+  /** Called after a success. Closes the form or thanks the learner. */
   finish: () => void;
   /** Called if the form was left before the response came, with the error message or an empty text. */
   tell: (refusal: string) => void;

@@ -8,16 +8,19 @@ const underWay = new Map<string, Outcome>();
 const inView = new Set<string>();
 let learner = 0;
 
-/** Somebody else is there: they neither wait for what the learner before has sent nor hear how that ended. */
+/**
+ * Must be called when another learner signs in, who must not see the pending requests of the previous learner or their
+ * results.
+ */
 export function forgetSendings(): void {
   learner++;
   underWay.clear();
 }
 
-/** Whether what a form had to send is still on its way. */
+/** Whether the form's request is still pending. */
 export const isBeingSent = (form = ""): boolean => underWay.has(form);
 
-/** Whoever sends a form again while it is on its way waits for the same outcome. */
+/** Returns a `send` that shares a pending request: sending the form again meanwhile resolves to the same result. */
 export const sendingOf =
   <Args extends unknown[]>(form: string, send: Send<Args>): Send<Args> =>
   (...args) => {
@@ -36,8 +39,9 @@ export const sendingOf =
   };
 
 /**
- * As `useSending`, for a form that can be left while it sends: it is known by its name. Opened again meanwhile, it waits
- * with what was sent; where it is not there at the end, `tell` gets the refusal, or an empty text.
+ * Like `useSending`, for a form that can be closed while its request is pending. `form` identifies the form: if it is
+ * opened again meanwhile, it shows the pending state. If the form is closed when the response comes, `tell` is called
+ * with the error message, or with an empty text after a success.
  */
 export function useKeptSending<Args extends unknown[]>(
   form: string,
@@ -54,7 +58,7 @@ export function useKeptSending<Args extends unknown[]>(
     return refusal;
   });
   const sending = useSending(sendKept, finish);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was under way before the form opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a request from before the form was opened counts
   useEffect(() => {
     inView.add(form);
     if (isBeingSent(form)) void sending.submit(...([] as unknown as Args));

@@ -2,13 +2,14 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "@/i18n";
 import { type Refusal, useCall } from "./useCall";
 
-/** The promise of a form that is sent: nothing once the server has the text, else the reason for its refusal. */
-// biome-ignore lint/suspicious/noConfusingVoidType: most operations end in nothing
+/** Resolves to nothing if the server has accepted the form, otherwise to the error. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most operations return nothing
 export type Outcome = Promise<void | Refusal | null | undefined>;
 
 /**
- * For forms: what somebody typed stays until the server has it. `finish` clears or closes the form, or says thanks, and
- * runs after a success alone; a refusal is there to be shown. A second press sends nothing.
+ * Sends a form whose text stays in its fields until the server has accepted it. `finish` runs only after a success and
+ * clears or closes the form, or thanks the learner. After an error, `refusal` is the message to show. Pressing the
+ * button again while the request is pending sends nothing.
  */
 export function useSending<Args extends unknown[]>(send: (...args: Args) => Outcome, finish: () => void) {
   const { t } = useTranslation("common");
@@ -28,7 +29,7 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Outc
     isSending: isLoading,
     refusal: state === "error" ? message || t("errorHead.unexpectedError") : "",
     submit,
-    /** The learner has read the refusal, or writes something else. */
+    /** Clears the error message, when the learner has closed it or changes the text. */
     forgetRefusal: forget,
   };
 }

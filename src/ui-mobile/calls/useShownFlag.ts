@@ -1,7 +1,10 @@
 import { useRef, useState } from "react";
 import { useSecondTap } from "./useSingleTap";
 
-/** Sends a change and answers whether the server took it. Signed out or dropped, it did not. */
+/**
+ * Sends a change and returns whether the server accepted it. Also false if the learner is signed out or the request was
+ * dropped.
+ */
 export type SendChange = () => Promise<boolean> | boolean;
 
 async function isTaken(send: SendChange): Promise<boolean> {
@@ -13,15 +16,16 @@ async function isTaken(send: SendChange): Promise<boolean> {
 }
 
 /**
- * A flag that a tap turns over at once and the server decides: a heart, a bookmark, a favourite. `flip` takes what
- * sends the change; if the server does not take it, the flag turns back. Until then further taps count for nothing, nor
- * does the second of a double one. The caller's value counts again as soon as it changes.
+ * A flag with an optimistic update, such as a like or a bookmark. `flip` changes it at once and sends the change with
+ * the given function. If the server rejects the change, the flag changes back. Taps are ignored while the request is
+ * pending, and so is the second tap of a double tap. As soon as the caller passes another value, that value replaces
+ * the optimistic one.
  *
- * With `isPatient` a tap shows nothing by itself; only the caller's value does.
+ * With `isPatient` there is no optimistic update: the flag changes only with the caller's value.
  */
 export function useShownFlag(given: boolean, isPatient = false) {
   const [held, setHeld] = useState({ given, shown: given });
-  // Two taps can come before the next drawing.
+  // Two taps can come before the next render.
   const isSending = useRef(false);
   if (held.given !== given) setHeld({ given, shown: given });
 

@@ -1,9 +1,9 @@
 import { useState } from "react";
 
-/** Two taps as close as this are one wish. */
+/** Two taps within this time count as one double tap. */
 export const DOUBLE_TAP_MS = 300;
 
-/** Gives what is called at each tap: whether it is the second of a double one. */
+/** Returns a function to call at each tap. It returns true for the second tap of a double tap. */
 export function watchTaps(): () => boolean {
   let lastTap = 0;
   return () => {
@@ -15,7 +15,7 @@ export function watchTaps(): () => boolean {
 
 export const useSecondTap = (): (() => boolean) => useState(watchTaps)[0];
 
-/** For a button that turns back what it did: the second tap of a double one would leave things as they were. */
+/** For toggle buttons: the second tap of an accidental double tap is ignored, because it would undo the first. */
 export function useSingleTap(act: () => void): () => void {
   const isSecondTap = useSecondTap();
   return () => {

@@ -8,7 +8,7 @@ interface AppUpdateProps {
   updateMesssage?: string;
 }
 
-/** The whole screen once this version of the app no longer works with the school. */
+/** Replaces all screens when the school requires a newer version of the app. */
 export function AppUpdate({ navigateToAppStore, updateMesssage }: AppUpdateProps) {
   const { t } = useTranslation("common");
   return (

@@ -7,13 +7,15 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 interface BottomScreenActionBarProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The column of the content that the buttons belong to. */
+  /** The content column that the buttons belong to. */
   column?: Column;
-  /** Places the children below each other, each as wide as the column. */
+  /** Stacks the children vertically, each as wide as the column. */
   stacked?: boolean;
 }
 
-/** The foot of a page, with its main buttons. It takes its own space below the content, so that it covers nothing. */
+/**
+ * A bar at the bottom of a page with its main buttons. It is laid out below the content, so that it doesn't cover any.
+ */
 export function BottomScreenActionBar(props: BottomScreenActionBarProps) {
   const { children, style, column = "form", stacked } = props;
   const borderColor = useKittenTheme()["border-basic-color-3"];
@@ -23,7 +25,7 @@ export function BottomScreenActionBar(props: BottomScreenActionBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Buttons that don't fit beside each other wrap.
+  // Buttons that don't fit side by side wrap.
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", alignItems: "center", gap: 12 },
   stack: { gap: 12 },
 });

@@ -9,13 +9,13 @@ export interface CardBaseProps {
   onPress?: () => unknown;
   disabled?: boolean;
   appearance?: "elevated" | "outline" | "filled" | "none" | (string & {});
-  /** Of the card's body; lengths are plain. */
+  /** Style of the card's body, with lengths in points. */
   style?: StyleProp<ViewStyle>;
-  /** Of the frame around it; lengths may be steps of the theme's scales. */
+  /** Style of the frame around the body. Lengths may be steps of the theme's scales. */
   containerStyle?: SxStyle;
 }
 
-/** The frame of the app's cards. */
+/** The frame that all cards of the app share. */
 export function CardBase(props: CardBaseProps) {
   const { children, onPress, disabled = false, appearance, style, containerStyle } = props;
   const { theme, sx } = useTheme();
@@ -24,7 +24,7 @@ export function CardBase(props: CardBaseProps) {
   const { card } = theme;
   const look = cardLook(appearance ?? card.appearance, { isDark, isIos: isIosDevice });
   const frame = sx({
-    // Android draws the shadow of a view's background: without one there is none.
+    // Android renders no shadow for a view without a background colour.
     ...(look.hasShadow && { ...card.dropShadow, backgroundColor: colors["background-basic-color-1"] }),
     overflow: look.isElevated ? "hidden" : "visible",
     borderRadius: isIosDevice ? 0 : card.borderRadius,

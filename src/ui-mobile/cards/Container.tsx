@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
 import { Layout } from "@/ui-mobile/layout";
 
-/** A surface in the ground colour of screens. */
+/** A view with the background colour of screens. */
 export const Container = ({ children }: { children?: ReactNode }) => <Layout level="4">{children}</Layout>;

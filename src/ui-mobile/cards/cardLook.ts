@@ -3,7 +3,10 @@ interface Surroundings {
   isIos: boolean;
 }
 
-/** How a card stands out from its ground. In the dark no shadow would be seen; iOS cards have an outline instead. */
+/**
+ * Decides whether a card has a shadow or an outline. In dark mode a shadow would be invisible. On iOS cards have an
+ * outline instead.
+ */
 export function cardLook(appearance = "elevated", { isDark, isIos }: Surroundings) {
   const look = isDark ? "none" : appearance;
   const isElevated = look === "elevated";

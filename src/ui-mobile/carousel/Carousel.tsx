@@ -16,9 +16,9 @@ import { useTrack } from "./useTrack";
 
 export interface CarouselItem {
   id?: string | number;
-  /** Address of the picture. */
+  /** URL of the image. */
   image: string;
-  /** What it is about; without one, screen readers tell its place. */
+  /** Label for screen readers. Without a label they read the slide's position. */
   label?: string | null;
 }
 
@@ -26,7 +26,7 @@ export interface CarouselProps {
   items?: readonly CarouselItem[];
   onPress?: (id: string | number) => void;
   height?: number;
-  /** Slides of `itemWidth` with their neighbours in sight; it always loops. */
+  /** Centres slides of `itemWidth` and shows the edges of their neighbours. Such a carousel always loops. */
   centerMode?: boolean;
   itemWidth?: number;
   infinite?: boolean;
@@ -34,17 +34,17 @@ export interface CarouselProps {
   activeDotColor?: ColorValue;
   dotStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Style of the pictures. */
+  /** Style of the images. */
   style?: StyleProp<ImageStyle>;
 }
 
-// Browsers snap by style, phones by `snapToInterval`.
+// These styles snap to the slides in browsers. Phones use `snapToInterval`.
 const snapStrip = { scrollSnapType: "x mandatory" } as ViewStyle;
 const snapSlide = { scrollSnapAlign: "center", scrollSnapStop: "always" } as ViewStyle;
 
 const nothing = () => undefined;
 
-/** On the widest windows a picture as wide as they are would show no more than a strip of itself. */
+/** In a wide window, a slide of the full width would show only a thin strip of its image. */
 const WIDEST_SLIDE = 480;
 
 function Slides({ items = [], ...props }: CarouselProps) {
@@ -68,7 +68,7 @@ function Slides({ items = [], ...props }: CarouselProps) {
         contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
       >
         {strip.map(({ id = "", image, label }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: slides stay in their order, and ids may be missing
+          // biome-ignore lint/suspicious/noArrayIndexKey: slides keep their order, and ids may be missing
           <View key={place} style={[snapSlide, { width: slideWidth }]}>
             <Slide
               {...{ image, height, centerMode, style }}
@@ -84,7 +84,7 @@ function Slides({ items = [], ...props }: CarouselProps) {
   );
 }
 
-/** A strip of pictures that is swiped from one to the next. */
+/** Images in a row that the learner swipes through. */
 export function Carousel({ containerStyle, ...slides }: CarouselProps) {
   const { sx } = useTheme();
   if (!slides.items?.length) return null;

@@ -9,7 +9,7 @@ interface DotsProps {
   onSelect: (slide: number) => void;
 }
 
-/** One ring for each slide, filled for the one in front. A press on a ring leads to its slide. */
+/** Page indicator with one dot for each slide. Pressing a dot scrolls to its slide. */
 export function Dots({ count, active, activeDotColor, dotStyle, onSelect }: DotsProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["background-alternative-color-1"];
@@ -25,7 +25,7 @@ export function Dots({ count, active, activeDotColor, dotStyle, onSelect }: Dots
     <View style={[styles.row, sx({ paddingVertical: 4 })]}>
       {Array.from({ length: count }, (_, slide) => (
         <Pressable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no id, only a position
           key={slide}
           role="button"
           aria-label={`${slide + 1} / ${count}`}

@@ -5,12 +5,12 @@ import { Dots } from "./Dots";
 import { useTrack } from "./useTrack";
 
 interface PagerProps {
-  /** Of each page. */
+  /** Width of each page. */
   width: number;
   children: ReactNode;
 }
 
-/** Views side by side, swiped from one to the next. */
+/** Shows one child at a time. The learner swipes to the next. */
 export function Pager({ width, children }: PagerProps) {
   const pages = Children.toArray(children);
   const borderColor = useKittenTheme()["text-primary-color"];
@@ -25,7 +25,7 @@ export function Pager({ width, children }: PagerProps) {
         style={[styles.strip, { width }]}
       >
         {pages.map((page, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: pages have no id, only a position
           <View key={place} style={{ width }}>
             {page}
           </View>

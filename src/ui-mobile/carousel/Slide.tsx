@@ -6,9 +6,9 @@ export interface SlideProps {
   image: string;
   height: number;
   centerMode: boolean;
-  /** What a screen reader says in place of the picture. */
+  /** Label for screen readers. */
   name: string;
-  /** A copy that only fills the strip of a looping carousel. */
+  /** Whether this is one of the copies that make the carousel loop. Screen readers skip the copies. */
   isCopy: boolean;
   style?: StyleProp<ImageStyle>;
   onPress: () => void;

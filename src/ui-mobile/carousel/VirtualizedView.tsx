@@ -11,17 +11,17 @@ import { ScrollArea } from "@/ui-mobile/controls";
 
 export interface VirtualizedViewProps {
   children?: ReactNode;
-  /** Gives what scrolls above the content. */
+  /** Returns the header that scrolls with the content. */
   ListHeaderComponent?: () => ReactElement | null;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Accepted for its callers' sake; the list takes no look from them. */
+  /** Has no effect. Some callers still pass it. */
   style?: StyleProp<ViewStyle>;
 }
 
 const ONE_ITEM = [0];
 const emptyHeader = () => <View />;
 
-/** A page that scrolls as a whole although its content holds lists of its own. */
+/** A scrolling page whose content can include vertical lists. The lists don't scroll by themselves. */
 export const VirtualizedView = ({
   children,
   ListHeaderComponent = emptyHeader,

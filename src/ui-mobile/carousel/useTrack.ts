@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 import { isAtRest, offsetOf, slideAt, type Track } from "./track";
 
-/** Without scroll events for this long, the strip stands still. */
+/** If no scroll event comes for this many milliseconds, scrolling has ended. */
 const SETTLED = 100;
 
-/** Follows the strip: which slide is in front, and back to the middle copy when a loop leaves it. */
+/** Tracks which slide is active, and scrolls a looping carousel back to the middle copy of its slides. */
 export function useTrack(track: Track) {
   const strip = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -18,7 +18,7 @@ export function useTrack(track: Track) {
     aim.current = slide;
     strip.current?.scrollTo({ x: offsetOf(track, slide), y: 0, animated });
   };
-  // The tapped dot is marked at once, not when the strip has scrolled there.
+  // The tapped dot becomes active at once, before the carousel has scrolled to its slide.
   const goTo = (slide: number) => {
     setActive(slide);
     move(slide, true);
@@ -34,8 +34,9 @@ export function useTrack(track: Track) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
-  // The window may have another width. New slides can arrive while the strip is on its way to one of them: a jump into
-  // that would leave it between two, in browsers.
+  // The slides have another width or number now, so the offset of the active slide has changed. If the carousel was
+  // scrolling to a slide, it scrolls there with an animation again, because in browsers a jump at that moment would
+  // stop it between two slides.
   const onContentSizeChange = () => move(aim.current ?? active, aim.current !== undefined);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }

@@ -21,7 +21,7 @@ const choose = registerLayouts(componentId, layouts);
 
 const keyOfPlace = (_: unknown, index: number) => String(index);
 
-/** Items as cards, in the layout that the school's template names. */
+/** Renders items as cards, in the layout that the school's template selects. */
 export function Collections<Item>(props: CollectionsProps<Item>) {
   const { variant, data, keyExtractor = keyOfPlace } = props;
   const { sectionKey, sectionFilterKey, sectionFilterValue } = props;

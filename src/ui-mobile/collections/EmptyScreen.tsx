@@ -8,7 +8,7 @@ interface EmptyScreenProps {
   footer?: Slot;
 }
 
-/** A collection without items that fills the screen. */
+/** Replaces a collection that has no items, and fills the screen. */
 export const EmptyScreen = ({ header, content, footer }: EmptyScreenProps) => (
   <ScrollView style={styles.fill} contentContainerStyle={styles.grow}>
     <Layout level="4" style={styles.fill}>

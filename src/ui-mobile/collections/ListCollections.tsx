@@ -5,14 +5,14 @@ import { registerLayouts } from "./registerLayouts";
 
 export const componentId = "@ui-mobile/organisms/collectionList";
 
-/** The two scannable layouts have no view of their own: they are drawn as the first. */
+/** The two scannable variants have no layout of their own. They fall back to the first layout here. */
 const choose = registerLayouts(componentId, {
   [collectionVariants.LIST]: RecyclingCollection,
   [collectionVariants.SECTION_LIST]: OptimizedSectionList,
   [collectionVariants.HORIZONTAL_LIST]: HorizontalList,
 });
 
-/** Rows or sections in a recycled list, in the layout that the school's template names. */
+/** Renders rows or sections in a recycled list, in the layout that the school's template selects. */
 export const ListCollections = <Item,>(props: ListCollectionsProps<Item>) => (
   <Registered entry={choose(props.variant)} props={props} />
 );

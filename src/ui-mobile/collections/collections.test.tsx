@@ -5,7 +5,7 @@ import { flattenSections } from "./flattenSections";
 import { cellWidth } from "./plainLayouts";
 import { toSections } from "./toSections";
 
-// Lists go on measuring after they are drawn.
+// Lists measure their rows in timers after the render.
 beforeEach(() => jest.useFakeTimers());
 
 interface Course {

@@ -1,7 +1,7 @@
 export interface SectionConfig {
-  /** Gives the section a row above and one below its items. */
+  /** Whether the section has a header row and a footer row. */
   showHeaderAndFooter?: boolean;
-  /** At most this many items; 0 shows all. */
+  /** Maximum number of items; 0 shows all. */
   numberOfCards?: number;
   [member: string]: unknown;
 }
@@ -16,11 +16,11 @@ interface RowOfSection<Item> {
   config?: SectionConfig;
   sectionIndex: number;
   section: ListSection<Item>;
-  /** Before the limit. */
+  /** Number of items before `numberOfCards` is applied. */
   sectionDataLength: number;
 }
 
-/** One row of a sectioned list; the items of all sections stand in one recycled list. */
+/** One row of a sectioned list. The rows of all sections are in one recycled list. */
 export type SectionRow<Item = unknown> =
   | ({ itemType: "section_header"; data: unknown } & RowOfSection<Item>)
   | ({ itemType: "section_footer"; data: ListSection<Item> } & RowOfSection<Item>)

@@ -8,11 +8,11 @@ type PassedOn =
   | ("refreshing" | "onRefresh" | "refreshControl" | "pages" | "column")
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator");
 
-/** What every layout of a collection takes. */
+/** Props that all layouts of a collection share. */
 export interface LayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
-  /** Draws one card; grids pass the item alone. */
+  /** Renders one card. Grids don't pass the index. */
   renderItem: (row: { item: Item; index?: number }) => ReactElement | null;
-  /** At most this many cards, in each section; 0 shows all. */
+  /** Maximum number of cards, or of cards per section; 0 shows all. */
   noOfCardsToShow?: number;
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
@@ -22,9 +22,12 @@ export interface LayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
 }
 
 export interface CollectionsProps<Item> extends LayoutProps<Item>, Grouping {
-  /** One of the six layouts; any other word means "list". */
+  /** Name of one of the six layouts. Any other value means "list". */
   variant?: string;
-  /** Accepted for its callers' sake: how many rows are drawn ahead is the list view's own matter. */
+  /**
+   * This prop and the following ones have no effect, because the list view decides how many rows it renders. Some
+   * callers still pass them.
+   */
   initialNumToRender?: number;
   maxToRenderPerBatch?: number;
   removeClippedSubviews?: boolean;

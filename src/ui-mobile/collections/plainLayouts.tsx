@@ -6,12 +6,12 @@ import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
 import type { LayoutProps } from "./models";
 
-/** Works with the first cards alone where a caller wants no more. */
+/** Returns the first `noOfCardsToShow` items, or all if there is no limit. */
 function useShown<Item>({ data, noOfCardsToShow }: LayoutProps<Item>) {
   return useMemo(() => (noOfCardsToShow ? data?.slice(0, noOfCardsToShow) : data), [data, noOfCardsToShow]);
 }
 
-/** The members that reach the list view as they are; whatever else a caller gives stays outside. */
+/** The props that are passed on to the list view. */
 const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
   keyExtractor: props.keyExtractor,
   style: props.style,
@@ -41,10 +41,10 @@ export const List = <Item,>(props: LayoutProps<Item>) => (
   />
 );
 
-/** Cards side by side. What stands above and below them does not move along. */
+/** A horizontal row of cards. The header and the footer don't scroll with them. */
 export function HorizontalCollection<Item>(props: LayoutProps<Item>) {
   const { sx } = useTheme();
-  // The cards begin in line with the header, but move on to the edges of the screen.
+  // The first card is aligned with the header, but the cards scroll up to the edges of the screen.
   const edgeToEdge = {
     style: [sx({ marginHorizontal: -4 }), props.style],
     contentContainerStyle: [sx({ paddingHorizontal: 4 }), props.contentContainerStyle],
@@ -70,7 +70,7 @@ const GAP = moderateScale(8);
 export const cellWidth = (windowWidth: number, columns: number) =>
   (windowWidth - 2 * EDGE - (columns - 1) * GAP) / columns;
 
-/** Cards in columns of equal width, which follow the window. */
+/** Cards in columns of equal width, which depends on the available width. */
 export function GridList<Item>(props: LayoutProps<Item>) {
   const { renderItem, columnWrapperStyle } = props;
   const columns = props.numColumns || 2;

@@ -1,12 +1,15 @@
 import type { ComponentType } from "react";
 import { Registry } from "@/ui-mobile/templates";
 
-// biome-ignore lint/suspicious/noExplicitAny: what the items are is the caller's matter
+// biome-ignore lint/suspicious/noExplicitAny: the callers decide the type of the items
 type Layout = ComponentType<any>;
 
 const REGISTRY = "organisms";
 
-/** Registers the layouts of an organism, once, and gives the rule that finds one: an unknown name gets the first. */
+/**
+ * Registers the layouts of a component once. Returns a function that finds a layout by its name, or the first layout if
+ * the name is unknown.
+ */
 export function registerLayouts(id: string, layouts: Record<string, Layout>) {
   const names = Object.keys(layouts);
   if (!Registry.get(id)) {

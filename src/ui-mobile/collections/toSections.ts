@@ -1,4 +1,4 @@
-/** A group of items under the value that they share. That value stands under the grouping property's own name. */
+/** A group of items that have the same value in a property. The group stores this value under the property's name. */
 export interface CollectionSection<Item = unknown> {
   /** One element: all items of the section, which are laid out as one body. */
   data: readonly [readonly Item[]];
@@ -33,8 +33,9 @@ const sectionOf = <Item>(property: string, value: unknown, items: Item[]): Colle
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
 
 /**
- * Groups items by a property, in the order in which its values first occur, or keeps the one group with a wanted
- * value. Asked for both at once, or for neither, it gives none.
+ * Groups items by `sectionKey`, in the order in which its values first occur. With `sectionFilterKey` and
+ * `sectionFilterValue` instead, returns one group with the matching items. Returns no groups if both are given, or
+ * neither.
  */
 export function toSections<Item>(items: readonly Item[], grouping: Grouping): CollectionSection<Item>[] {
   const { sectionKey, sectionFilterKey, sectionFilterValue } = grouping;

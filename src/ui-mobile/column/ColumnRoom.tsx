@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
 import { Beside, type Column, Room, useColumnWidth, useRoomWidth } from "./column";
 
-/** Tells what stands in the column of a page how wide that is, and how far it is from there to the page's edges. */
+/**
+ * Provides the width of a page's column, and the distance from the column to the page's edges, to the components in it.
+ */
 export function ColumnRoom({ column, children }: { column: Column; children: ReactNode }) {
   const room = useRoomWidth();
   const width = useColumnWidth(column);

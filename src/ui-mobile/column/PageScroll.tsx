@@ -8,7 +8,7 @@ interface PageScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** Scrolls a page. In a wide window its content stands in a column. */
+/** The scroll view of a page. In a wide window its content is limited to a centred column. */
 export const PageScroll = ({ column = "text", contentContainerStyle, ...rest }: PageScrollProps) => (
   <ColumnRoom column={column}>
     <ScrollView {...rest} contentContainerStyle={useColumn(column, contentContainerStyle)} />

@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, Text } from "react-native";
 import { ListView } from "@/ui-mobile/lists";
 import { PageScroll, Room, useBeside, useRoomWidth } from ".";
 
-// Lists go on measuring after they are drawn.
+// Lists measure their rows in timers after the render.
 beforeEach(() => jest.useFakeTimers());
 
 const widen = (width: number) => {
@@ -32,7 +32,7 @@ const pages = {
 };
 
 test.each<[keyof typeof pages, number, number | undefined, number[]]>([
-  // The window, what there is of it beside a film, and then the room to the left and right of the content, and its width.
+  // Window width, available width beside a video, then the expected left padding, right padding and content width.
   ["form", 360, undefined, [4, 16, 360]],
   ["form", 640, undefined, [4, 16, 640]],
   ["form", 1280, undefined, [324, 336, 640]],

@@ -2,11 +2,11 @@ import { createContext, useContext } from "react";
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 
 const widths = {
-  /** Where a learner signs in, or answers one question. */
+  /** Sign-in pages, and pages with a single question. */
   narrow: 480,
   /** Forms and sheets. */
   form: 640,
-  /** Rows, and texts, of which a line then has about 70 letters. */
+  /** Lists and texts. A line of text then has about 70 characters. */
   text: 720,
   none: Number.POSITIVE_INFINITY,
 } as const;
@@ -15,24 +15,24 @@ export type Column = keyof typeof widths;
 
 const RoomContext = createContext<number | undefined>(undefined);
 
-/** Tells what is drawn inside how wide its surroundings are. Columns and sheets put one around their content. */
+/** Provides the available width to the components inside. Columns and sheets wrap their content in it. */
 export const Room = RoomContext.Provider;
 
-/** What there is from edge to edge: of the column or sheet that this stands in, else of the window. */
+/** The available width: the width of the surrounding column or sheet, or else of the window. */
 export function useRoomWidth(): number {
   const window = useWindowDimensions();
   return useContext(RoomContext) ?? window.width;
 }
 
-/** How wide a column is here. A phone's width is one by itself. */
+/** The column's width within the available width. On phones a column takes the whole width. */
 export function useColumnWidth(column: Column): number {
   const room = useRoomWidth();
   return room <= widths.form ? room : Math.min(room, widths[column]);
 }
 
 /**
- * Keeps what stands in a view within a column in its middle. The view itself keeps its width: so a page can be scrolled
- * beside its column, and the ground of a bar goes on to the edges.
+ * Adds horizontal padding to a view, so that its content is in a centred column. The view itself keeps its width. A
+ * page can therefore be scrolled beside its column, and the background of a bar reaches the edges.
  */
 export function useColumn<Style extends StyleProp<ViewStyle>>(column: Column, style?: Style) {
   const beside = (useRoomWidth() - useColumnWidth(column)) / 2;
@@ -46,16 +46,19 @@ export function useColumn<Style extends StyleProp<ViewStyle>>(column: Column, st
 const BesideContext = createContext(0);
 export const Beside = BesideContext.Provider;
 
-/** For a rail within a column that goes on to the edges of its page: what lies free on each side of the column. */
+/** The free space on each side of the column. A carousel in the column uses it to extend to the page's edges. */
 export const useBeside = () => useContext(BesideContext);
 
 const RailContext = createContext<Column>("none");
 
-/** Has the rails of a page begin in line with the column below them. They go on to the edges all the same. */
+/**
+ * Aligns the first cards of a page's carousels with the column below them. The carousels still extend to the page's
+ * edges.
+ */
 export const RailColumn = RailContext.Provider;
 
 export const useRail = <Style extends StyleProp<ViewStyle>>(style?: Style) =>
   useColumn(useContext(RailContext), style);
 
-/** How wide the column is that the rails begin in line with. */
+/** Width of the column with which the carousels are aligned. */
 export const useRailWidth = () => useColumnWidth(useContext(RailContext));

@@ -10,13 +10,13 @@ export type CalendarView = "date" | "month" | "year";
 
 export interface CalendarProps extends Omit<MonthViewProps, "shown" | "onShow"> {
   startView?: CalendarView;
-  /** Text above the days; the month and its year where absent. */
+  /** Title above the days. The default is the month and the year. */
   title?: (date: Date) => string;
   renderFooter?: Slot;
   style?: StyleProp<ViewStyle>;
 }
 
-/** With six weeks, the most that a month touches. */
+/** Height with six rows of weeks, the maximum for a month. */
 export const CALENDAR_HEIGHT = 344;
 
 const YEARS = 12;
@@ -31,7 +31,7 @@ const titles = (title: (date: Date) => string): Record<CalendarView, (date: Date
   year: (date) => `${firstYear(date)} – ${firstYear(date) + YEARS - 1}`,
 });
 
-/** How many months one press on an arrow goes. */
+/** Number of months that one press on an arrow moves the calendar. */
 const stride: Record<CalendarView, number> = { date: 1, month: 12, year: 12 * YEARS };
 
 const monthChoices = (shown: Date, date: Date | undefined, range: { min?: Date; max?: Date }) =>
@@ -54,7 +54,9 @@ const yearChoices = (shown: Date, date: Date | undefined, range: { min?: Date; m
     isAllowed: isInRange(range, new Date(year, 0, 1), new Date(year, 11, 31)),
   }));
 
-/** A month to choose a day from; a press on its title leads to the years, and from there to the months. */
+/**
+ * A calendar for choosing a day. Pressing the title opens a list of years, and choosing a year opens a list of months.
+ */
 export function Calendar(props: CalendarProps) {
   const { startView = "date", title = monthTitle, renderFooter, style, ...month } = props;
   const { date, min, max } = month;

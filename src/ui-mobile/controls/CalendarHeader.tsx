@@ -6,7 +6,7 @@ import { TopNavigationAction } from "./TopNavigationAction";
 
 export interface CalendarHeaderProps {
   title: string;
-  /** What a press on the title is for. */
+  /** Accessibility hint: what pressing the title does. */
   hint: string;
   onTitle: () => void;
   onStep: (step: 1 | -1) => void;

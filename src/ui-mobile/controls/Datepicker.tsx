@@ -19,7 +19,7 @@ export interface DatepickerProps extends Omit<CalendarProps, "style" | "onSelect
   size?: FieldSize;
   disabled?: boolean;
   onSelect?: (date: Date) => void;
-  /** Whether a pick closes the calendar. */
+  /** Whether choosing a day closes the calendar. */
   autoDismiss?: boolean;
   placement?: Placement;
   accessoryLeft?: Slot;
@@ -50,7 +50,7 @@ export function Datepicker(props: DatepickerProps) {
   const [isOpen, setOpen] = useState(false);
   const button = useChoiceHandle(ref, setOpen);
   const { place, frame } = splitStyle(style);
-  /** A touch opens the calendar without the focus that a keyboard gives. */
+  /** A touch doesn't focus the button, so `onFocus` is called here. */
   const open = () => {
     field.onFocus?.();
     setOpen(true);

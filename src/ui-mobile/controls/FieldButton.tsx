@@ -29,7 +29,7 @@ export interface FieldButtonProps extends Omit<PressableProps, "children" | "sty
   ref?: Ref<View>;
 }
 
-/** Looks like a text input, but a press opens what the value is chosen from. */
+/** Looks like a text input, but a press opens a list or a calendar to choose the value from. */
 export function FieldButton(props: FieldButtonProps) {
   const { value, placeholder = "", status, size = "medium", isOpen, frame, iconName, ...more } = props;
   const { accessoryLeft, accessoryRight, activeOpacity, onOpen, disabled, ...rest } = more;

@@ -12,13 +12,13 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { Field } from "./Field";
 import { type FieldSize, fieldStyles, splitStyle, tallStyle } from "./fieldStyles";
 
-/** What a caller can do with an input from outside. */
+/** Imperative handle of a text input. */
 export interface InputHandle {
   focus(): void;
   blur(): void;
   clear(): void;
   isFocused(): boolean;
-  /** The platform's own text input. */
+  /** The `TextInput` of React Native. */
   textInputRef: { readonly current: TextInput | null };
 }
 
@@ -51,7 +51,7 @@ const useHandle = (ref: Ref<InputHandle> | undefined) => {
   return textInputRef;
 };
 
-/** The box that text is typed into, with its label and caption. The caller keeps the text. */
+/** A controlled text input with a frame, a label and a caption. */
 export function FieldInput(props: FieldInputProps) {
   const { label, caption, status, size = "medium", disabled = false, style, ref, ...more } = props;
   const { accessoryLeft, accessoryRight, textStyle, onFocus, onBlur, editable = true, ...rest } = more;

@@ -31,7 +31,10 @@ const stylesOf = perTheme((theme, isSelected: boolean, isDisabled: boolean) => (
   },
 }));
 
-/** A row of a menu or of an open select. A press runs its own `onPress` and tells the list around it. */
+/**
+ * A row of a menu or of an open select. A press calls the row's own `onPress`, and the `onSelect` of the list around
+ * it.
+ */
 export function MenuItem(props: MenuItemProps) {
   const { title, accessoryLeft, disabled, onPress, ...rest } = props;
   const { row, focusProps } = useRow();

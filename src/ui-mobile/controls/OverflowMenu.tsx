@@ -4,9 +4,9 @@ import { Popover, type PopoverProps } from "./Popover";
 import { RowList, useFocusOnOpen, useRovingFocus } from "./roving";
 
 export interface OverflowMenuProps extends Omit<PopoverProps, "onClose" | "tipColor"> {
-  /** Called with the position of the chosen item; closing the menu is the caller's. */
+  /** Called with the index of the chosen item. The caller must close the menu. */
   onSelect?: (index: number) => void;
-  /** The caller closes the menu: a press outside, the back key or Escape. */
+  /** Called on a press outside, the back key or Escape. The caller must close the menu. */
   onBackdropPress?: () => void;
 }
 

@@ -25,7 +25,7 @@ export interface PopoverProps {
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Draws a small tip of this colour that points at the anchor. */
+  /** Shows a small arrow of this colour that points at the anchor. */
   tipColor?: string;
   children: ReactNode;
 }

@@ -55,7 +55,7 @@ export function Radio(props: RadioProps) {
 export interface RadioGroupProps extends ViewProps {
   selectedIndex?: number;
   onChange?: (index: number) => void;
-  /** `Radio`s; an empty view keeps its position. */
+  /** `Radio` elements. Any other element takes up an index, too. */
   children?: ReactNode;
 }
 

@@ -10,14 +10,14 @@ import {
 import { feedbackOf } from "@/ui-mobile/press";
 
 export interface RowProps extends Omit<PressableProps, "children" | "style" | "onPress"> {
-  /** A row without it only shows something. */
+  /** Without `onPress` the row can't be pressed. */
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
-  /** A picture, words and what can be done, side by side. */
+  /** Image, texts and buttons, side by side. */
   children: ReactNode;
 }
 
-/** The body of all rows: those of lists, sheets, settings and the drawer. */
+/** The shared layout of the rows in lists, sheets, settings and the drawer. */
 export function Row({ onPress, style, children, ...rest }: RowProps) {
   if (!onPress) return <View style={[styles.row, style]}>{children}</View>;
   return (

@@ -6,13 +6,13 @@ import {
   SafeAreaProvider,
 } from "react-native-safe-area-context";
 
-/** Without edges to begin with, nothing would be drawn until they have been measured. */
+/** Without initial metrics, `SafeAreaProvider` renders nothing until it has measured the insets. */
 const firstMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get("window") },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** Tells everything in it what the system's bars take of the screen. Only the outermost measures. */
+/** Provides the safe area insets. Only the outermost `ScreenEdges` measures them. */
 export function ScreenEdges({ children }: { children?: ReactNode }) {
   const isMeasured = useContext(SafeAreaInsetsContext) !== null;
   return isMeasured ? (

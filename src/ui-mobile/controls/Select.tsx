@@ -13,17 +13,17 @@ import { type ChoiceHandle, useChoiceHandle } from "./useChoiceHandle";
 export interface SelectProps {
   label?: Slot;
   caption?: Slot;
-  /** What the closed select shows. */
+  /** Text of the closed select. */
   value?: Slot;
   placeholder?: Slot;
   status?: StatusInput;
   size?: FieldSize;
   disabled?: boolean;
-  /** The chosen row, or rows with `multiSelect`. */
+  /** Index of the selected row, or the indexes with `multiSelect`. */
   selectedIndex?: number | readonly number[];
-  /** Called with the row that was pressed. */
+  /** Called with the index of the pressed row. */
   onSelect?: (index: number) => void;
-  /** The list stays open after a choice. */
+  /** Keeps the list open after a choice. */
   multiSelect?: boolean;
   accessoryLeft?: Slot;
   accessoryRight?: Slot;
@@ -31,7 +31,7 @@ export interface SelectProps {
   onBlur?: () => void;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** `SelectItem`s. */
+  /** `SelectItem` elements. */
   children?: ReactNode;
   ref?: Ref<ChoiceHandle>;
 }
@@ -41,7 +41,7 @@ const titleOf = (item: ReactNode) => {
   return typeof title === "string" ? title : "";
 };
 
-// Known to browsers; phones read the rows alone.
+// Browsers support this role, but phones only read the rows.
 const listbox = "listbox" as Role;
 
 interface OptionsProps {
@@ -59,7 +59,7 @@ function Options({ items, selected, onSelect }: OptionsProps) {
       <FlatList
         data={items}
         keyExtractor={(_, index) => String(index)}
-        // The present choice is drawn at once, so that the list can start there.
+        // The first render must include the selected row, so that the list can open there.
         initialNumToRender={Math.max(16, first + 8)}
         keyboardShouldPersistTaps="handled"
         extraData={selected}

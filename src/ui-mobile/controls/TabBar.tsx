@@ -6,7 +6,7 @@ import { RowProvider, useRovingFocus } from "./roving";
 export interface TabBarProps extends ViewProps {
   selectedIndex?: number;
   onSelect?: (index: number) => void;
-  /** "noIndicator" leaves the line at the selected tab out. */
+  /** "noIndicator" hides the line at the selected tab. */
   appearance?: "default" | "noIndicator";
   indicatorStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -19,7 +19,7 @@ const stylesOf = perTheme((theme) => ({
   indicator: { width: "100%", height: 3, borderRadius: 2, backgroundColor: theme["text-primary-color"] },
 }));
 
-/** Tabs side by side; `isBottom` draws the line of the selected one above it. */
+/** Tabs side by side. With `isBottom`, the line of the selected tab is above it. */
 function Bar(props: TabBarProps & { isBottom: boolean }) {
   const {
     selectedIndex = 0,
@@ -41,7 +41,7 @@ function Bar(props: TabBarProps & { isBottom: boolean }) {
   return (
     <View role="tablist" {...rest} {...keys} style={[styles.bar, style]}>
       {tabs.map((tab, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position
+        // biome-ignore lint/suspicious/noArrayIndexKey: tabs have no id, only a position
         <View key={index} style={styles.cell}>
           {isBottom && lineOf(index)}
           <View style={styles.tab}>
@@ -58,5 +58,5 @@ function Bar(props: TabBarProps & { isBottom: boolean }) {
 
 export const TabBar = (props: TabBarProps) => <Bar {...props} isBottom={false} />;
 
-/** The bar at the foot of the app's main screens. */
+/** The tab bar at the bottom of the app's main screens. */
 export const BottomNavigation = (props: TabBarProps) => <Bar {...props} isBottom />;

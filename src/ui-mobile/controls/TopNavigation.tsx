@@ -8,7 +8,7 @@ export interface TopNavigationProps extends ViewProps {
   title?: Slot;
   subtitle?: Slot;
   alignment?: "start" | "center";
-  /** "control" is drawn on pictures: no background, light texts. */
+  /** "control" is for bars on top of images: no background, light text. */
   appearance?: "default" | "control" | (string & {});
   accessoryLeft?: Slot;
   accessoryRight?: Slot;

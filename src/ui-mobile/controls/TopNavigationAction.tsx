@@ -9,7 +9,7 @@ export interface TopNavigationActionProps extends Omit<PressableProps, "children
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon to press in a bar. Give it an `accessibilityLabel`: it has no words of its own. */
+/** An icon button for a top bar. It needs an `accessibilityLabel`, because it has no text. */
 export function TopNavigationAction(props: TopNavigationActionProps) {
   const { icon, appearance = "default", style, ...rest } = props;
   const theme = useKittenTheme();

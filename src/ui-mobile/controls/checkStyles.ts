@@ -4,10 +4,13 @@ import { perTheme } from "@/ui-mobile/theme";
 
 const SIDE = 22;
 
-/** To its sides alone, for a small mark without words: above and below, a phone would take it from the next row. */
+/**
+ * Extends the touch area of a small control without a label to the left and right only. Above and below, phones would
+ * take the touches from the neighbouring rows.
+ */
 export const markSlop = { left: 8, right: 8 };
 
-/** The mark of check boxes, radio buttons and switches. */
+/** Styles of check boxes, radio buttons and switches. */
 export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, isDisabled: boolean) => {
   const name = status === "basic" ? "primary" : status;
   const [fill, label] = [theme[`fill-${name}-color`], theme[`label-${name}-color`]];

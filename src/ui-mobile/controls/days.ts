@@ -1,4 +1,4 @@
-/** Days, months and years as a calendar shows them, in the device's own time zone. */
+/** Date functions for the calendar. All of them use the device's time zone. */
 export const monthNames = [
   "January",
   "February",
@@ -31,14 +31,14 @@ export const isSameDay = (one: Date | undefined, other: Date) =>
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
-/** The same day of another month, or that month's last day where it has none such. */
+/** Same day of another month, or the last day of that month if it is shorter. */
 export function addMonths(date: Date, months: number): Date {
   const first = new Date(date.getFullYear(), date.getMonth() + months, 1);
   const length = new Date(first.getFullYear(), first.getMonth() + 1, 0).getDate();
   return new Date(first.getFullYear(), first.getMonth(), Math.min(date.getDate(), length));
 }
 
-/** The weeks that a month touches, each from Sunday to Saturday. */
+/** All weeks with days of this month, each from Sunday to Saturday. */
 export function weeksOf(month: Date): Date[][] {
   const first = new Date(month.getFullYear(), month.getMonth(), 1);
   const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
@@ -53,7 +53,7 @@ export interface Range {
   max?: Date;
 }
 
-/** Whether any moment of the days from `start` to `end` lies in the range. */
+/** Whether the days from `start` to `end` overlap the range. */
 export const isInRange = ({ min, max }: Range, start: Date, end: Date = start) =>
   (!min || addDays(end, 1) > min) && (!max || dayOf(start) <= max);
 

@@ -14,7 +14,7 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
     ...regular,
     flex: 1,
     fontSize: size === "small" ? 13 : 15,
-    // What can't be changed is still to be read.
+    // The text of a disabled field must stay readable.
     color: theme[isDisabled ? "text-hint-color" : "text-basic-color"],
   };
   return {
@@ -31,7 +31,8 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
     },
     focused: { borderColor: theme[isPlain ? "color-primary-default" : (`color-${status}-focus` as const)] },
     text,
-    // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
+    // The frame shows the focus, so the browser's own outline is hidden. Its width of 0 has an effect only together
+    // with a plain outline style.
     input: {
       ...text,
       alignSelf: "stretch",
@@ -40,14 +41,17 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
       outlineWidth: 0,
       outlineStyle: "solid",
     },
-    // Phones let a field grow with its text by themselves, browsers have to be told.
+    // On phones a multiline field grows with its text by default. Browsers need `fieldSizing`.
     growing: { textAlignVertical: "top", fieldSizing: "content" } as TextStyle,
     placeholder: { color: theme["text-hint-color"] },
     icon: { width: 20, height: 20, tintColor: theme["text-hint-color"] } as ViewStyle,
   };
 });
 
-/** For so many lines. To a browser their number is the room that a field has, to Android the most that it takes. */
+/**
+ * Minimum height for a number of text lines. `numberOfLines` doesn't do this on all platforms: it is the fixed height
+ * in browsers, but the maximum height on Android.
+ */
 export const tallStyle = (lines: number): TextStyle => ({
   textAlignVertical: "top",
   minHeight: 16 + 19 * lines,
@@ -58,7 +62,7 @@ const isPlacing = (property: string) =>
     property,
   );
 
-/** A field's one style says where the whole field stands and what its frame looks like: this tells them apart. */
+/** Splits the style of a field: layout properties apply to the whole field, all others to its frame. */
 export function splitStyle(style: unknown): { place: ViewStyle; frame: ViewStyle } {
   const entries = Object.entries(StyleSheet.flatten(style as ViewStyle) ?? {});
   return {

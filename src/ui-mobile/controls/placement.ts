@@ -7,21 +7,24 @@ export interface Frame {
   height: number;
 }
 
-/** Where a popover opens, seen from its anchor; with "start" or "end" it lines up with that edge. */
+/**
+ * The side of the anchor on which a popover opens. With "start" or "end", the popover is aligned with that edge of the
+ * anchor.
+ */
 export type Placement =
   "top" | "bottom" | "left" | "right" | `${"top" | "bottom"} ${"start" | "end"}` | (string & {});
 
-/** Free space kept to the edges of the window. */
+/** Minimum distance to the edges of the window. */
 const MARGIN = 8;
-/** What fits into less height than this is better opened on the anchor's other side. */
+/** With less height than this, the popover opens on the other side of its anchor if there is more room. */
 const ENOUGH_HEIGHT = 220;
-/** What is narrower than this is lined up with the anchor's edge instead of its middle. */
+/** With less width than this, the popover is aligned with an edge of its anchor instead of the centre. */
 const ENOUGH_WIDTH = 220;
 
 interface Window {
   width: number;
   height: number;
-  /** What the system's bars take of it. */
+  /** Heights of the system bars within the window. */
   top?: number;
   bottom?: number;
 }
@@ -44,7 +47,7 @@ function horizontal(anchor: Frame, window: Window, placement: Placement, isFullW
 const endOf = ({ height, bottom = 0 }: Window) => height - bottom;
 
 export interface Place {
-  /** The box in which the popover stands. */
+  /** Position of the popover's container. */
   box: ViewStyle;
   maxHeight: number;
   side: "above" | "below" | "beside";
@@ -52,7 +55,7 @@ export interface Place {
 
 export interface Wish {
   placement?: Placement;
-  /** As wide as the anchor. */
+  /** Makes the popover as wide as its anchor. */
   isFullWidth?: boolean;
   gap?: number;
   /** Height of content that can't shrink or scroll. */
@@ -70,19 +73,19 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
   return { box: { ...box, top: anchor.y }, maxHeight: endOf(window) - anchor.y - MARGIN, side: "beside" };
 }
 
-/** Places a popover at its anchor, on the other side where there is too little room on the wanted one. */
+/** Positions a popover at its anchor. If there is too little room on the wanted side, it opens on the other side. */
 export function placePopover(given: Frame, window: Window, wish: Wish = {}): Place {
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
   const beside = besideAnchor(given, window, placement, gap);
   if (beside) return beside;
   const [start, end] = [MARGIN + (window.top ?? 0), endOf(window) - MARGIN];
-  // Once a phone is turned, the anchor may stand out of sight. The popover then opens at the edge beyond which it stands.
+  // After a rotation of the phone, the anchor may be outside the screen. The popover then opens at the nearest edge.
   const anchor = { ...given, y: Math.min(Math.max(given.y, start - given.height), end) };
   const below = end - anchor.y - anchor.height - gap;
   const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
   if (height && Math.max(above, below) < height) {
-    // Neither side holds it whole, so it covers the anchor.
+    // Neither side has enough height for the content, so the popover covers its anchor.
     const top = Math.max(start, end - height);
     return { box: { ...across, top }, maxHeight: end - top, side: "beside" };
   }

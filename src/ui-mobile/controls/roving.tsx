@@ -13,10 +13,10 @@ import { onKeys } from "@/ui-mobile/press";
 
 type Focusable = Pick<View, "focus">;
 
-/** The rows of a menu or list by position; the arrow keys move between them. */
+/** Keeps the focusable rows of a menu or list by index, so that the arrow keys can move between them. */
 export interface Rows {
   set(index: number, row: Focusable | null): void;
-  /** The row that has the focus. */
+  /** Called when a row gets the focus. */
   entered(index: number): void;
 }
 
@@ -29,7 +29,7 @@ interface Row {
 
 const RowContext = createContext<Row | undefined>(undefined);
 
-/** Tells a row its position and what to do when it is chosen. */
+/** Provides a row's index and the callback for choosing it. */
 export const RowProvider = ({ row, children }: { row: Row; children: ReactNode }) => (
   <RowContext value={row}>{children}</RowContext>
 );
@@ -41,13 +41,13 @@ export interface RowListProps {
   children?: ReactNode;
 }
 
-/** Rows that know their positions; what is not drawn has none. */
+/** Provides each child with its index. Children that are null or false don't count. */
 export const RowList = ({ rows, selectedIndex, onSelect, children }: RowListProps) =>
   Children.map(Children.toArray(children), (child, index) => (
     <RowProvider row={{ index, rows, isSelected: index === selectedIndex, onSelect }}>{child}</RowProvider>
   ));
 
-/** What a row needs to take part: spread `focusProps` on its pressable. */
+/** Connects a row to the list around it. `focusProps` must be passed to the row's `Pressable`. */
 export function useRow() {
   const row = useContext(RowContext);
   const focusProps = {
@@ -59,7 +59,10 @@ export function useRow() {
 
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** The next position after a key press, round the ends; undefined for keys that do not move. */
+/**
+ * The index to focus after a key press. It continues at the other end of the list. Undefined for keys that don't move
+ * the focus.
+ */
 function nextRow(key: string, current: number, count: number): number | undefined {
   if (count === 0) return undefined;
   if (key === "Home") return 0;
@@ -69,7 +72,7 @@ function nextRow(key: string, current: number, count: number): number | undefine
   return current < 0 && step < 0 ? count - 1 : (current + step + count) % count;
 }
 
-/** The next row whose words begin with the typed letter. */
+/** The next row whose title starts with the typed letter. */
 function rowByLetter(key: string, current: number, titles: readonly string[]): number | undefined {
   if (key.length !== 1 || key === " ") return undefined;
   const after = titles.map((_, offset) => (current + 1 + offset) % titles.length);
@@ -77,8 +80,8 @@ function rowByLetter(key: string, current: number, titles: readonly string[]): n
 }
 
 /**
- * Starts the keyboard in what has just opened. It waits until the layer around has noted where the focus was, so
- * that closing gives it back.
+ * Moves the keyboard's focus into a list that has just opened. This waits for a microtask, because the layer around the
+ * list must first store the focused element, to restore the focus when it closes.
  */
 export function useFocusOnOpen(focus: () => void): void {
   const latest = useRef(focus);
@@ -87,7 +90,7 @@ export function useFocusOnOpen(focus: () => void): void {
   }, []);
 }
 
-/** Focus that moves through `count` rows with the keyboard. */
+/** Lets the keyboard move the focus through `count` rows. */
 export function useRovingFocus(count: number, titles: readonly string[] = []) {
   const views = useRef(new Map<number, Focusable>());
   const current = useRef(-1);

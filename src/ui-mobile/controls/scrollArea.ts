@@ -4,8 +4,11 @@ export type Direction = "vertical" | "horizontal";
 
 const AreaContext = createContext<Direction | undefined>(undefined);
 
-/** Tells what is drawn inside in which direction its surroundings scroll. Lists put one around their rows. */
+/** Provides the direction in which the surrounding view scrolls. Lists wrap their rows in it. */
 export const ScrollArea = AreaContext.Provider;
 
-/** Whether the page around scrolls this way already, so that a list here has to take its full length. */
+/**
+ * Whether a surrounding view already scrolls in this direction. If so, a list must render at full length and not scroll
+ * by itself.
+ */
 export const useIsScrolledAlong = (direction: Direction) => useContext(AreaContext) === direction;

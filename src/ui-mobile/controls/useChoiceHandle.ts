@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import type { View } from "react-native";
 
-/** What a caller can do with a select or a date picker from outside. */
+/** Imperative handle of a select or a date picker. */
 export interface ChoiceHandle {
   focus(): void;
   blur(): void;
-  /** Closes the open list or calendar. The choice itself is the caller's to take back. */
+  /** Closes the open list or calendar. The caller must reset the selected value. */
   clear(): void;
   show(): void;
   hide(): void;

@@ -11,11 +11,11 @@ export interface ActionModalProps extends ActionContext {
   onDeletePress?: () => unknown;
   onReportPress?: () => unknown;
   closeModal?: () => unknown;
-  /** The sheet has gone: the next one may open. */
+  /** Called after the sheet has closed. Another modal must not open earlier. */
   onModalHide?: () => unknown;
   hideEditMenu?: boolean;
   hideReport?: boolean;
-  /** The caller has a modal of its own around the rows. */
+  /** Renders only the rows, because the caller has its own modal around them. */
   isFromBookMark?: boolean;
 }
 
@@ -37,7 +37,7 @@ function Actions(props: ActionModalProps) {
   );
 }
 
-/** What can be done with one question, reply, note or bookmark. */
+/** The actions for a question, a reply, a note or a bookmark. */
 export function ActionModal(props: ActionModalProps) {
   if (props.isFromBookMark) return <Actions {...props} />;
   return (

@@ -7,13 +7,15 @@ import { useTheme } from "@/ui-mobile/theme";
 export interface AnswersProps {
   buttonPrimaryText: string;
   buttonSecondaryText: string;
-  /** What was asked about. Where it takes time, the question stays until that is done, or says why it was not. */
+  /**
+   * Runs the confirmed action. The dialog stays open until the action has succeeded, and shows the message if it fails.
+   */
   primaryFunction: () => unknown;
-  /** Keeps things as they are; it closes the modal after either answer. */
+  /** Closes the dialog. Called when the learner cancels, and after the action has succeeded. */
   secondaryFunction: () => unknown;
 }
 
-/** The two buttons of a question before a deletion: the plain one deletes, the highlighted one cancels. */
+/** The buttons of a deletion dialog: the plain one deletes, the highlighted one cancels. */
 export function Answers(props: AnswersProps) {
   const { sx } = useTheme();
   const button = [styles.button, sx({ margin: 1, borderRadius: 4 })];

@@ -13,7 +13,7 @@ export interface ConfirmationModalProps {
   title: string;
   confirmationTitle: string;
   confirmationMessage: string;
-  /** The drawing above the question. */
+  /** The illustration above the question. */
   svg?: Drawing;
   /** The plain button, at the left. */
   onCancelText: string;
@@ -21,16 +21,16 @@ export interface ConfirmationModalProps {
   /** The main button, at the right. */
   onAcceptText: string;
   onAccept: () => unknown;
-  /** The close icon and the back key; without one they do as the main button does. */
+  /** Called by the close icon and the back key. The default is `onAccept`. */
   onCloseModal?: () => unknown;
   isAcceptButtonIsInProgress?: boolean;
-  /** Why what was confirmed could not be done. */
+  /** Error message if the confirmed action has failed. */
   refusal?: string;
 }
 
 const Busy = () => <Loading size="tiny" status="control" />;
 
-/** Asks, on a screen of its own, whether something is to happen. */
+/** A full-screen dialog that asks the learner to confirm an action. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
   const { isVisible, title, onAccept, onCancel, onCloseModal = onAccept, refusal } = props;
   return (

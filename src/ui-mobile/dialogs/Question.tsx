@@ -6,11 +6,11 @@ import { useTheme } from "@/ui-mobile/theme";
 export interface QuestionProps {
   headline: string;
   subTitle: string;
-  /** It is about a file. */
+  /** Shows the illustration for attachments. */
   isAttachment?: boolean;
 }
 
-/** What is about to happen, with a drawing. */
+/** The question of a confirmation dialog, with an illustration. */
 export function Question({ headline, subTitle, isAttachment }: QuestionProps) {
   const { sx, theme } = useTheme();
   const side = theme.sizes[18];

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ActionModal, type ActionModalProps, DeleteReply } from ".";
 
-// Modals fade in.
+// Modals open with an animation.
 jest.useFakeTimers();
 
 const discussion = {

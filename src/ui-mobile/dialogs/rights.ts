@@ -4,7 +4,7 @@ interface Author {
   userInfo?: { userId?: Id } | null;
 }
 
-/** A question with its replies, as far as the actions depend on them. */
+/** The fields of a question and its replies that decide which actions are allowed. */
 export interface Thread extends Author {
   comments?: { commentDetails?: Readonly<Record<Id, Author | undefined>> } | null;
 }
@@ -22,8 +22,9 @@ export interface ActionContext {
 }
 
 /**
- * Who may do what. Outside a discussion the item is the learner's own. In one, everybody may report; the author of
- * the question may also change its replies, if the server agrees.
+ * Decides which actions are shown. Items outside a discussion, such as notes, are always the learner's own. In a
+ * discussion everybody can report, and only authors can edit or delete. The author of a question can also edit its
+ * replies, unless the server rejects this.
  */
 export function allowedActions({ discussion, discussionUtils, commentId }: ActionContext) {
   if (!discussion || !discussionUtils || !commentId) return { canChange: true, canReport: false };

@@ -14,7 +14,7 @@ export interface DiscussionUtils {
   isUserLoggedIn?: boolean;
   authUserId?: string | number | null;
   facultyText?: string;
-  /** How far the page is scrolled down at its start after an edit. */
+  /** Scroll offset with which the page opens after an edit. */
   webviewPos?: number;
   isCommentEdited?: boolean;
   downloadTexts?: PageServices["downloadTexts"];
@@ -31,7 +31,7 @@ export interface DiscussionWebViewProps
   downloadAttachment?: PageServices["downloadAttachments"];
 }
 
-/** A question and its replies as one page, which can be pulled down to read them again. */
+/** Shows a question and its replies as an HTML page with pull-to-refresh. */
 export function DiscussionWebView(props: DiscussionWebViewProps) {
   const [height, setHeight] = useState(useWindowDimensions().height);
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
@@ -64,7 +64,7 @@ function DiscussionPage(props: DiscussionPageProps) {
       {...useDiscussionPage(props)}
       isMathJax
       initialHeight={height}
-      // The page is as high as its content: the container around it scrolls.
+      // The web view is as high as its content, and the view around it scrolls.
       scrollEnabled={false}
       zoomValue="1.5"
       bgColor="background-basic-color-4"

@@ -17,7 +17,7 @@ interface Entry {
   attachmentUrl?: string | null;
   /** One of `attachmentDownloadingState`. */
   downloadState?: number;
-  /** The downloaded attachment on the phone. */
+  /** Path of the downloaded attachment on the phone. */
   attachmentFilePath?: string | null;
   /** False for entries that the learner can neither edit nor delete nor report: they have no menu. */
   hasOptions?: boolean;

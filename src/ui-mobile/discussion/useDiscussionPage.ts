@@ -18,7 +18,10 @@ function useLook(): DiscussionLook {
   return { colors, scales, isDarkMode, assetHost: urls.CDN_BASE_URL, emptyDrawing };
 }
 
-/** Builds a text as seen from the time of its last change: a new text loads the page anew, "3 minutes ago" may age. */
+/**
+ * Keeps the time with which the page was built until its content changes. A different text would reload the page, and
+ * relative times such as "3 minutes ago" alone must not cause this.
+ */
 function useSettledText(build: (now: number) => string): string {
   const held = useRef({ text: "", now: 0 });
   if (build(held.current.now) !== held.current.text) {

@@ -9,7 +9,7 @@ import { type FlagProps, useFlag } from "./flag";
 import { useFieldHandle, type ValueHandle } from "./held";
 
 export interface CheckBoxHandle extends ValueHandle<boolean> {
-  /** Turns it round without a word to the form. */
+  /** Toggles the value without calling `onChange`. */
   toggleValue(): void;
 }
 
@@ -17,7 +17,7 @@ export interface CheckBoxProps extends FlagProps<CheckBoxHandle> {
   onChange?: (checked: boolean) => void;
 }
 
-/** A check box that keeps its mark and answers for it, or shows that of its caller. */
+/** A check box. It keeps its own value, which a form reads through `ref`, unless the caller passes `checked`. */
 export function CheckBox(props: CheckBoxProps) {
   const { checked, defaultValue, onChange, status, children, style, ref, ...rest } = props;
   const { value, handle } = useFlag(defaultValue, checked);

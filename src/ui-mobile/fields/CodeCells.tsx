@@ -14,14 +14,17 @@ export interface CodeCellsProps {
   pinCount?: number;
   onCodeChanged?: (code: string) => void;
   cellStyle?: StyleProp<TextStyle>;
-  /** Marks the cell that is written next. */
+  /** Border colour of the cell for the next digit. */
   selectionColor?: ColorValue;
   autoFocusOnLoad?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One invisible input over a row of cells: pasting, the phone's suggestions and screen readers work as usual. */
+/**
+ * An invisible text input over a row of cells. With one input instead of one per cell, pasting, the phone's code
+ * suggestions and screen readers work as usual.
+ */
 export function CodeCells(props: CodeCellsProps) {
   const { pinCount = 6, onCodeChanged, cellStyle, selectionColor, autoFocusOnLoad, style } = props;
   const [code, setCode] = useState("");
@@ -37,7 +40,7 @@ export function CodeCells(props: CodeCellsProps) {
       <View aria-hidden style={styles.row}>
         {Array.from({ length: pinCount }, (_, cell) => (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: cells have no id, only a position
             key={cell}
             style={[
               styles.cell,
@@ -69,7 +72,7 @@ export function CodeCells(props: CodeCellsProps) {
 }
 
 const HEIGHT = 46;
-/** Six of them fill the line of a phone. */
+/** Maximum width of a cell. On phones, six cells fill the row. */
 const WIDEST = 56;
 
 const styles = StyleSheet.create({
@@ -82,7 +85,7 @@ const styles = StyleSheet.create({
     fontSize: 18,
     textAlign: "center",
   },
-  // Drawn without colour rather than transparent as a whole: iOS gives no touches to what can't be seen.
+  // Only the text is transparent, not the whole input, because iOS sends no touches to a view with an opacity of 0.
   input: {
     position: "absolute",
     top: 0,

@@ -18,17 +18,19 @@ type PassedOn =
   | ("placement" | "onFocus" | "onBlur");
 
 export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" | "max" | "style"> {
-  /** Words, or a view of the caller's own. */
+  /** A text, or a component of the caller. */
   label?: ReactNode;
   labelStyles?: StyleProp<TextStyle>;
   isRequired?: boolean;
   caption?: string;
   captionIconName?: IconName;
   status?: StatusInput;
-  /** Replaces the date whenever it names another moment; a new object for the same one changes nothing. */
+  /**
+   * Replaces the selected date whenever it changes to another moment. A new object for the same moment has no effect.
+   */
   defaultValue?: TimeValue | null;
   onDateChangeCallback: (date: Date) => void;
-  /** A pick always closes the calendar. */
+  /** Has no effect: choosing a day always closes the calendar. */
   autoDismiss?: boolean;
   ref?: Ref<DatePickerHandle>;
 }
@@ -60,7 +62,7 @@ function useFrame() {
   };
 }
 
-/** A day chosen from a calendar; keeps the choice and answers for it. */
+/** A date field with a calendar. It keeps its own value, which a form reads through `ref`. */
 export function DatePicker(props: DatePickerProps) {
   const { label, labelStyles, isRequired, caption, captionIconName, status = "basic", ...more } = props;
   const { defaultValue, onDateChangeCallback, min = EARLIEST, max = LATEST, style, ref, ...rest } = more;

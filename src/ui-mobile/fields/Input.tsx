@@ -3,12 +3,15 @@ import { FieldInput, type FieldInputProps, type InputHandle } from "@/ui-mobile/
 import { useFieldHandle } from "./held";
 
 export interface InputProps extends Omit<FieldInputProps, "ref"> {
-  /** The text is the caller's. An empty one leaves typing free; one that becomes empty clears the field. */
+  /**
+   * The text, if the caller controls it. While `value` is empty, the field keeps the typed text itself. When `value`
+   * becomes empty, the field is cleared.
+   */
   value?: string;
   inputRef?: Ref<InputHandle>;
 }
 
-/** What was typed while the caller gave no text; forgotten when the caller gives or takes one. */
+/** Keeps the typed text while the caller passes no `value`. The text is replaced whenever `value` changes. */
 function useTyped({ value = "", defaultValue = "" }: InputProps) {
   const [typed, setTyped] = useState(defaultValue);
   const [given, setGiven] = useState(value);

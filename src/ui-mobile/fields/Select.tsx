@@ -12,15 +12,15 @@ import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from
 import { useFieldFrame } from "./useFieldFrame";
 
 export interface SelectOption {
-  /** The id of the item. */
+  /** Id of the item. */
   key: string | number;
-  /** Its row in the open list. */
+  /** Text of the item in the open list. */
   label: string;
-  /** What the closed select shows. */
+  /** Text of the closed select while this item is selected. */
   value: string;
 }
 
-/** The chosen row, and the key by which it is found again when the items change. */
+/** The selected row, with its key to find the row again when the items change. */
 interface Choice {
   row: number;
   key: SelectOption["key"];
@@ -44,7 +44,7 @@ type PassedOn = "size" | "accessoryLeft" | "accessoryRight" | "disabled" | "mult
 export interface SelectProps<Item extends SelectOption> extends Pick<ControlSelectProps, PassedOn | "style"> {
   items: readonly Item[];
   onChange: (item: Item, row: number) => void;
-  /** Key of the item that is chosen at the start, and again whenever this changes. */
+  /** Key of the selected item. The selection changes whenever this key changes. */
   defaultValue?: SelectOption["key"];
   selectLabel?: string;
   isRequired?: boolean;
@@ -54,7 +54,7 @@ export interface SelectProps<Item extends SelectOption> extends Pick<ControlSele
   ref?: Ref<SelectHandle<Item>>;
 }
 
-/** One of several items; keeps the choice and answers for it. */
+/** A select field. It keeps its own value, which a form reads through `ref`. */
 export function Select<Item extends SelectOption>(props: SelectProps<Item>) {
   const { items, onChange, defaultValue = "", selectLabel, isRequired, caption, captionIconName } = props;
   const { status = "basic", size, accessoryLeft, accessoryRight, disabled, multiSelect, placeholder } = props;

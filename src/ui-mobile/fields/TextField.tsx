@@ -14,19 +14,19 @@ export interface TextFieldProps
   extends Omit<FieldInputProps, "label" | "caption" | "status" | "onChangeText" | "ref"> {
   /** Shown in capitals. */
   label?: string;
-  /** A few words at the end of the label's line. */
+  /** A short text at the end of the label's line. */
   helperLabel?: string;
   isRequired?: boolean;
   caption?: string;
   captionIconName?: IconName;
   captionWidth?: DimensionValue;
-  /** Saves the caption's line. */
+  /** Leaves out the line for the caption. */
   shouldAvoidCaption?: boolean;
   status?: StatusInput;
-  /** Replaces the text whenever it changes; an empty one does not. */
+  /** Replaces the text whenever it changes, unless the new value is empty. */
   defaultValue?: string;
   onChangeCallback?: (text: string) => void;
-  /** What it makes of the typed text is held and reported. */
+  /** Filters the typed text. The field keeps and reports only the result. */
   setFilteredValue?: (text: string) => string;
   setInputRef?: (input: RefObject<InputHandle | null>) => void;
   ref?: Ref<TextFieldHandle>;
@@ -45,7 +45,7 @@ function Label({ label = "", helperLabel = "", isRequired }: LabelProps) {
   );
 }
 
-/** A line or more of text that keeps what was typed and answers for it. */
+/** A text field. It keeps its own value, which a form reads through `ref`. */
 export function TextField(props: TextFieldProps) {
   const { label, helperLabel, isRequired, captionIconName, captionWidth, shouldAvoidCaption, ...more } =
     props;
@@ -64,7 +64,7 @@ export function TextField(props: TextFieldProps) {
       kit.current?.clear();
     },
   }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `setInputRef` is called only once
   useEffect(() => setInputRef?.(control), []);
   const change = (text: string) => {
     const next = setFilteredValue ? setFilteredValue(text) : text;
@@ -72,7 +72,7 @@ export function TextField(props: TextFieldProps) {
     held.set(next);
   };
   const captionLine = { caption, captionIconName, status, width: captionWidth || "65%" };
-  // Hidden characters would otherwise be drawn in another font.
+  // Without an explicit font, the dots of a password would be rendered in another one.
   const fontFamily = useTavoroCtx().fontNames?.regularFont;
   return (
     <FieldInput

@@ -22,7 +22,7 @@ interface ToggleMarkProps {
 const OFF = 3;
 const ON = 23;
 
-/** The thumb's way from one side to the other: short, and not at all on the first drawing. */
+/** Animates the thumb when the value changes, but not on the first render. */
 function useThumb(isOn: boolean) {
   const toValue = isOn ? ON : OFF;
   const left = useRef(new Animated.Value(toValue)).current;
@@ -37,7 +37,7 @@ function useThumb(isOn: boolean) {
   return left;
 }
 
-/** A switch as it is drawn, for rows that are switches themselves. */
+/** Only the visible part of a switch, for rows that act as a switch themselves. */
 export function ToggleMark({ checked = false, status, disabled = false }: ToggleMarkProps) {
   const styles = checkStyles(useKittenTheme(), getMappedStatus(status || "basic"), checked, disabled);
   const translateX = useThumb(checked);
@@ -48,7 +48,7 @@ export function ToggleMark({ checked = false, status, disabled = false }: Toggle
   );
 }
 
-/** A switch that keeps its position and answers for it, or shows that of its caller. */
+/** A switch. It keeps its own value, which a form reads through `ref`, unless the caller passes `checked`. */
 export function Toggle(props: ToggleProps) {
   const { checked, defaultValue, onToggle, status, children, style, ref, ...rest } = props;
   const { value, handle } = useFlag(defaultValue, checked);

@@ -4,21 +4,24 @@ import type { Slot, StatusInput } from "@/ui-mobile/text";
 import { useDefault, useHeld, type ValueHandle } from "./held";
 
 export interface FlagProps<Handle> {
-  /** For a caller that keeps the answer itself. */
+  /** Set if the caller controls the value. */
   checked?: boolean;
-  /** The field follows every change of it: a refused setting goes back, a recycled row shows its own. */
+  /**
+   * Replaces the value whenever it changes. A setting that the server has rejected thus changes back, and a recycled
+   * row shows the value of its new item.
+   */
   defaultValue?: boolean;
   disabled?: boolean;
   status?: StatusInput;
-  /** Words or a view beside the mark, pressed with it. */
+  /** Text or component beside the box or switch. Pressing it changes the value, too. */
   children?: Slot;
   style?: StyleProp<ViewStyle>;
-  /** What a screen reader calls it. */
+  /** Label for screen readers. */
   accessibilityLabel?: string;
   ref?: Ref<Handle>;
 }
 
-/** A field's own yes or no, with the operations that its form gets. */
+/** The value of a check box or switch, with the handle for its form. */
 export function useFlag(defaultValue: boolean | undefined, checked: boolean | undefined) {
   const { value, get, set } = useHeld(Boolean(defaultValue));
   useDefault(defaultValue, () => set(Boolean(defaultValue)));

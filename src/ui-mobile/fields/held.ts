@@ -8,14 +8,17 @@ import {
   useState,
 } from "react";
 
-/** What every field that keeps its own value offers to its form. */
+/** Handle through which a form reads and changes the value of a field. */
 export interface ValueHandle<Value, Given = Value> {
   getValue(): Value;
   setValue(value: Given): void;
   removeAll(): void;
 }
 
-/** A field's own value: drawn from state, and answered from a reference, so that what was just set is read at once. */
+/**
+ * The value of a field. A ref holds it as well as the state, so that a form can read a new value before the next
+ * render.
+ */
 export function useHeld<Value>(first: Value) {
   const [value, setValue] = useState(first);
   const latest = useRef(first);
@@ -27,33 +30,39 @@ export function useHeld<Value>(first: Value) {
   return { value, get, set };
 }
 
-/** Runs `apply` at the start and whenever the caller's default is another one, before the form reads the field. */
+/** Calls `apply` on mount and whenever the default value changes, before the form can read the field. */
 export function useDefault(value: unknown, apply: () => void): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another default counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `apply` must run only when the default value changes
   useLayoutEffect(apply, [value]);
 }
 
-/** The caller's default; when there is none any more, as for a moment after a sign-out, still the one before. */
+/**
+ * Returns the caller's default value. If it has become empty, for example for a moment after signing out, returns the
+ * previous one.
+ */
 export function useLastGiven<Value>(value: Value): Value {
   const last = useRef(value);
   if (value) last.current = value;
   return last.current;
 }
 
-/** The inputs of the last drawing, for operations that are called between drawings. */
+/** Returns a ref to the inputs of the last render, for callbacks that run between renders. */
 export function useLatest<Inputs>(inputs: Inputs): { readonly current: Inputs } {
   const latest = useRef(inputs);
   latest.current = inputs;
   return latest;
 }
 
-/** Hands out the control's own operations with the field's laid over them; gives the reference for the control. */
+/**
+ * Exposes the handle of the inner control through `ref`, extended by the field's own methods. Returns the ref for the
+ * inner control.
+ */
 export function useFieldHandle<Control extends object, Own extends object>(
   ref: Ref<Control & Own> | undefined,
   own: (control: RefObject<Control | null>) => Own,
 ): RefObject<Control | null> {
   const control = useRef<Control>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the operations read what is current when they are called
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the methods read the current values when they are called
   useImperativeHandle(ref, () => ({ ...(control.current as Control), ...own(control) }), []);
   return control;
 }

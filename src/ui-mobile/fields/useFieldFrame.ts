@@ -1,6 +1,6 @@
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-/** The frame that makes text fields and selects of one form look alike. */
+/** The frame style that text fields and selects share. */
 export function useFieldFrame() {
   const { borderRadius, borderWidth } = useTheme().theme.textField;
   const backgroundColor = useKittenTheme()["background-basic-color-4"];

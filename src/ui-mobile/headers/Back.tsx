@@ -10,7 +10,7 @@ export interface BackProps {
   iconName?: IconName;
 }
 
-/** A back arrow in the corner, for screens without a bar. */
+/** A back button in the corner, for screens without a top bar. */
 export function Back({ backHandler, iconName = iconConstants.left }: BackProps) {
   const { t } = useTranslation("common");
   const { sx, theme } = useTheme();

@@ -5,11 +5,11 @@ import { clearAndTell } from "./clearAndTell";
 import { HeaderAction } from "./HeaderAction";
 
 export interface ClearCacheProps {
-  /** Settles when the data is gone; a failure rejects. */
+  /** Clears the cache. Must reject on failure. */
   doClearCache: () => unknown;
 }
 
-/** Clears the app's stored answers. */
+/** A button that clears the app's cache. */
 export function ClearCache({ doClearCache }: ClearCacheProps) {
   const { t } = useTranslation("common");
   return (

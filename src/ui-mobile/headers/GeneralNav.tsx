@@ -9,13 +9,13 @@ import { HeaderAction } from "./HeaderAction";
 export interface GeneralNavProps extends Pick<TopNavProps, "accessoryRight"> {
   title?: string;
   backClicked?: (event: GestureResponderEvent) => unknown;
-  /** Says, beside the icon, where back leads. */
+  /** Text beside the back icon. */
   backTitle?: string;
   iconName?: IconName;
   hasBottomShadow?: boolean;
 }
 
-/** A top bar with a centred title and a way back. */
+/** A top bar with a centred title and a back button. */
 export function GeneralNav(props: GeneralNavProps) {
   const { title, backClicked, backTitle, hasBottomShadow = false, accessoryRight } = props;
   const { iconName = iconConstants.arrowLeft } = props;
@@ -29,7 +29,8 @@ export function GeneralNav(props: GeneralNavProps) {
       alignment="center"
       bottomShadow={hasBottomShadow}
       accessoryRight={accessoryRight}
-      // The page's own ground, as under all other bars; a shadow needs a colour of the bar's own.
+      // All top bars are transparent, so that the page's background is visible. A bar with a shadow needs its own
+      // background colour.
       style={{ backgroundColor: hasBottomShadow ? ground : "transparent" }}
       accessoryLeft={
         <View style={styles.row}>

@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 
 interface HeaderActionProps {
   iconName: IconName;
-  /** What a screen reader says in place of the picture. */
+  /** Label for screen readers. */
   label: string;
   onPress?: (event: GestureResponderEvent) => unknown;
 }

@@ -6,7 +6,7 @@ export interface InviteAndEarnNavProps {
   navigateToInvite?: (event: GestureResponderEvent) => unknown;
 }
 
-/** Opens the screen on which learners invite others. */
+/** A button that opens the screen for inviting other learners. */
 export function InviteAndEarnNav({ navigateToInvite }: InviteAndEarnNavProps) {
   const { t } = useTranslation("invite");
   return <HeaderAction iconName="inviteEarn" label={t("invite&Earn")} onPress={navigateToInvite} />;

@@ -5,8 +5,8 @@ import { ScreenEdges } from "@/ui-mobile/controls";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
 /**
- * Keeps its content clear of the system's bars, upright and on its side, and gives them the colours of the mode.
- * Android draws its status bar over the app: the area's own background is what shows behind it.
+ * Keeps its content out of the system bars, in portrait and landscape, and sets the bars' colours. Android renders the
+ * status bar on top of the app, so the background of this view is visible behind the bar.
  */
 export const SafeAreaStatusBar = memo(({ children }: { children?: ReactNode }) => {
   const backgroundColor = useKittenTheme()["background-basic-color-1"];

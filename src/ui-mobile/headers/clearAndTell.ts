@@ -1,7 +1,7 @@
 import { I18n } from "@/i18n";
 import { showToast } from "@/ui-mobile/overlay";
 
-/** Clears the app's stored answers and says how it went. `clear` settles when the data is gone; a failure rejects. */
+/** Clears the app's cache and shows the result in a toast. `clear` must reject on failure. */
 export async function clearAndTell(clear: () => unknown): Promise<void> {
   try {
     await clear();

@@ -1,17 +1,17 @@
 import { pictureStyle, scriptValue, typeface } from "@/ui-mobile/html-view";
 
-/** Words and marks that a text can have; the page's own editing knows them by these names. */
+/** The text styles of the editor, by the names that `document.execCommand` uses. */
 export const textStyles = ["strikeThrough", "bold", "italic", "underline"] as const;
 export type TextStyleName = (typeof textStyles)[number];
 
-/** What the page tells: its text after each change, whether it is being written in, and what holds at the cursor. */
+/** A message of the editor page: the text after a change, a change of the focus, or the text styles at the cursor. */
 export interface EditorReport {
   event: "ready" | "content" | "focus" | "blur" | "styles";
   html?: string;
   styles?: TextStyleName[];
-  /** From the page's top to the cursor. */
+  /** Distance from the top of the page to the cursor. */
   cursor?: number;
-  /** Of the text. */
+  /** Height of the text. */
   height?: number;
 }
 
@@ -19,7 +19,7 @@ interface Look {
   color: string;
   background: string;
   hint: string;
-  /** Names the field, and stands in it while it is empty. */
+  /** Accessible name of the field, and its placeholder. */
   label: string;
 }
 
@@ -62,7 +62,7 @@ document.addEventListener("selectionchange", function () { if (document.activeEl
 window.mark = function (name) { text.focus(); document.execCommand(name); tellContent(); };
 tell({ event: "ready", height: text.offsetHeight });`;
 
-/** A page to write in. What stands there at first has been made safe by the caller. */
+/** The HTML page of the editor. The caller must sanitise `html`, the initial text. */
 export const editorPage = (html: string, look: Look): string => `<!DOCTYPE html>
 <html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">

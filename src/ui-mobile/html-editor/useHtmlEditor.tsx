@@ -7,14 +7,14 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { editorPage, readReport, type TextStyleName, textStyles } from "./editorPage";
 
 export interface HtmlEditorProps {
-  /** What stands there at first; later values are not taken over. */
+  /** The initial text. Later changes of this prop are ignored. */
   initialHtml: string;
-  /** Names the field. */
+  /** Accessible name of the field, and its placeholder. */
   label: string;
-  /** At first: it grows with its text. */
+  /** Initial height. The editor grows with its text. */
   height: number;
   onChange: (html: string) => void;
-  /** How far below the editor's top the cursor stands, while somebody writes. */
+  /** Called while the learner types, with the distance from the editor's top to the cursor. */
   onCursor?: (offset: number) => void;
 }
 
@@ -26,7 +26,7 @@ const signs: Record<TextStyleName, { sign: string; name: string; look: object }>
 };
 
 interface ToolbarProps {
-  /** The bar is empty until then, so that nothing below it moves. */
+  /** Whether the editor has loaded. Until then the toolbar is empty, but already takes its space. */
   isReady: boolean;
   active: readonly TextStyleName[];
   onPress: (name: TextStyleName) => void;
@@ -62,7 +62,7 @@ function Toolbar({ isReady, active, onPress }: ToolbarProps) {
   );
 }
 
-/** A field for text with marks, which it gives as HTML, and the toolbar that sets them. The form places both. */
+/** A rich-text field, whose value is HTML, and its toolbar. The form places both. */
 export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }: HtmlEditorProps) {
   const colors = useKittenTheme();
   const frame = useRef<WebFrameHandle>(null);
@@ -104,7 +104,7 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
           source={{ html, baseUrl: pageAssetsUrl }}
           onMessage={({ text }) => hear(text)}
           onRestart={() => setHtml(pageWith(written.current))}
-          // Links in the text are there to be edited.
+          // Links in the text must not open, because they are being edited.
           shouldOpen={isOwnPage}
         />
       </View>

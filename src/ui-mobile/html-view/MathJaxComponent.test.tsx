@@ -23,7 +23,7 @@ const page = () => screen.getByTestId("page");
 const send = (message: unknown, sender = "file:///android_asset/") =>
   androidPage.say(page(), typeof message === "string" ? message : JSON.stringify(message), sender);
 
-/** The messages that reached the page. */
+/** The messages that the app has sent to the page. */
 const told = () =>
   injectJavaScript.mock.calls
     .map(([, script]) => /onMessage\((".*")\)/.exec(script)?.[1])

@@ -13,7 +13,7 @@ import { readPageMessage } from "./readPageMessage";
 import { usePageHost } from "./usePageHost";
 import { PageSpinner, WebPageFrame } from "./WebPageFrame";
 
-/** Space under the content, so that its last line never touches the edge. */
+/** Space below the content, so that its last line doesn't touch the edge. */
 const FOOT = 50;
 
 function useKeyboardRequest(host: PageHost, timeStamp: MathJaxComponentProps["hideKeyBoardTimeStamp"]) {
@@ -24,7 +24,7 @@ function useKeyboardRequest(host: PageHost, timeStamp: MathJaxComponentProps["hi
   }, [host, timeStamp]);
 }
 
-/** Shows a piece of HTML, grows with it and does what its page asks for. */
+/** Renders HTML in a web view that is as high as its content, and handles the messages of the page. */
 export function MathJaxComponent(props: MathJaxComponentProps) {
   const { initialHeight = 0 } = props;
   const frame = useRef<WebFrameHandle>(null);

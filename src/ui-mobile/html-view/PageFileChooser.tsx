@@ -10,7 +10,7 @@ interface PageFileChooserProps {
   onClose: () => void;
 }
 
-/** Asks where the answer's file comes from; the picker opens once this sheet has gone. */
+/** A sheet for choosing where the file for an answer comes from. The file picker opens after the sheet has closed. */
 export function PageFileChooser({ host, isOpen, onClose }: PageFileChooserProps) {
   const source = useRef<FileChooseTypes>(undefined);
   const startUpload = () => {

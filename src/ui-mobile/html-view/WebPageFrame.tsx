@@ -17,10 +17,15 @@ interface WebPageFrameProps {
   onText: (text: string) => void;
 }
 
-/** The page made of the inputs itself, by the addresses that web views give it. */
+/**
+ * Whether a URL is that of the page built here, and not of a website. Web views report one of these two URLs for it.
+ */
 export const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
 
-/** Pages embedded in ours can reach the app too; they come from the web, which ours does not. */
+/**
+ * Embedded websites, such as videos, can send messages to the app, too. Their URLs start with `http`, but that of the
+ * page built here doesn't.
+ */
 const isFromWeb = (url: string) => /^https?:/i.test(url);
 
 function stayOnPage(url: string): boolean {
@@ -51,7 +56,7 @@ export function WebPageFrame({ inputs, frame, onText }: WebPageFrameProps) {
   const [isLoading, setLoading] = useState(true);
   const receive = ({ text, pageUrl }: PageMessage) => {
     if (isFromWeb(pageUrl)) return;
-    // The text is there, though its pictures may take their time.
+    // A message proves that the text is rendered, even if images are still loading.
     setLoading(false);
     onText(text);
   };
@@ -93,7 +98,7 @@ export function PageSpinner({ style }: { style?: MathJaxComponentProps["loadingS
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Without it some phones stop when a web view is moved.
+  // Without this opacity, the app crashes on some phones when a web view is moved.
   frame: { opacity: 0.99 },
   clear: { backgroundColor: "transparent" },
 });

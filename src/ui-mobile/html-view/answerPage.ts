@@ -2,14 +2,14 @@ import type { MathJaxComponentProps } from "./models";
 import { openWebLink } from "./openWebLink";
 import type { AttachmentRequest, PageMessage } from "./readPageMessage";
 
-/** What the component does itself when a page asks for it. */
+/** The actions that `MathJaxComponent` handles itself. */
 export interface PageActions {
   growTo(height: number): void;
   openFileChooser(): void;
   handleAttachment(request: AttachmentRequest): void;
 }
 
-/** The members that end the handling of their message. */
+/** Handles an answer or an upload. Returns whether there was one, because the rest of the message is then ignored. */
 function answerQuestion(message: PageMessage, inputs: MathJaxComponentProps, actions: PageActions): boolean {
   const { onUserAnsweringQuestion } = inputs;
   if (message.selected && onUserAnsweringQuestion) onUserAnsweringQuestion(message.selected);
@@ -19,7 +19,7 @@ function answerQuestion(message: PageMessage, inputs: MathJaxComponentProps, act
   return true;
 }
 
-/** Does what a page's message asks for, as far as the host offers it. */
+/** Handles a message of the page. Actions for which the caller passed no callback are ignored. */
 export function answerPage(message: PageMessage, inputs: MathJaxComponentProps, actions: PageActions): void {
   const { scrollTop, height, externalLink, downloadAttachment, editComment, deleteComment, openModal } =
     message;

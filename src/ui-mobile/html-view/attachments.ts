@@ -4,12 +4,12 @@ import type { DownloadAttachments } from "./models";
 import type { PageHost } from "./pageHost";
 import type { AttachmentRequest } from "./readPageMessage";
 
-/** A fraction in per cent, with two decimals at most. */
+/** A fraction as a percentage with at most two decimals. */
 const toPercentage = (fraction: number) => String(Math.round(fraction * 10000) / 100);
 
 /**
- * Downloads a page's attachments and opens them. The page names what was tapped, but which file is opened is the
- * app's own knowledge.
+ * Downloads and opens the attachments of a page. The page only sends the key of an attachment. The app decides which
+ * file belongs to this key, so that a page can't open any other file.
  */
 export function createAttachments(host: PageHost) {
   const running = new Set<string>();
@@ -40,7 +40,7 @@ export function createAttachments(host: PageHost) {
   const start = async (download: DownloadAttachments, request: AttachmentRequest) => {
     const { attachmentUrl, comment, keyName, isDiscussion } = request;
     const { progress, success, failure } = callbacksFor(keyName);
-    // Discussions keep their files in the default place.
+    // Attachments of discussions are stored in the default directory.
     const directory = isDiscussion ? undefined : (host.inputs().userSelectedDownloadDir ?? undefined);
     const kind = isDiscussion ? undefined : storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS;
     running.add(keyName);

@@ -12,8 +12,8 @@ export interface DownloadTexts {
 }
 
 /**
- * Downloads a file. Gives a download's number; 0 when it ended at once, which happens without a callback when the
- * learner refuses the right to store files.
+ * Downloads a file. Resolves to the id of the download, or to 0 if it has already ended. If the learner denies the
+ * storage permission, the result is 0 and no callback is called.
  */
 export type DownloadAttachments = (
   url: string,
@@ -39,12 +39,12 @@ export interface MathJaxComponentProps
   initialHeight?: number;
   onScroll?: () => void;
   onLoadEnd?: () => void;
-  /** A new value after an earlier one closes the keyboard. */
+  /** The keyboard closes whenever this value changes, but not for the first value. */
   hideKeyBoardTimeStamp?: number | null;
   ref?: Ref<WebFrameHandle>;
 }
 
-/** What a page can ask its host for. */
+/** Callbacks for the messages of a page. */
 export interface PageCallbacks {
   scrollToItem?: (position: { x: number; y: number }) => void;
   onUserAnsweringQuestion?: (answer: unknown) => void;
@@ -59,7 +59,10 @@ export interface PageCallbacks {
 export interface PageServices {
   downloadAttachments?: DownloadAttachments;
   openDocuments?: (filePath: string) => void;
-  /** Files that the host knows to be on the phone, by the key name of their attachment; no others are opened. */
+  /**
+   * Paths of the attachments that are already on the phone, by attachment key. Apart from new downloads, only these
+   * files can be opened.
+   */
   attachmentFilePaths?: Readonly<Record<string, string | null | undefined>>;
   onDownloadStateChange?: (state: number) => void;
   downloadTexts?: DownloadTexts;

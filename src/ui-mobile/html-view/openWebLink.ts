@@ -1,6 +1,6 @@
 import { openExternal } from "@/core/links";
 
-/** Opens a page's link in the phone's browser. Links into other apps and files stay without effect. */
+/** Opens a link of a page in the phone's browser. Links to files and to other apps are ignored. */
 export function openWebLink(address: string): void {
   if (/^\s*https?:/i.test(address)) openExternal(address);
 }

@@ -2,16 +2,16 @@ import type { Translate } from "@/i18n";
 import type { MathJaxComponentProps } from "./models";
 import { scriptValue } from "./page/escape";
 
-/** A page on the screen and what its host gave for it, both read when something happens. */
+/** Gives callbacks that run later access to a page and to the current props of its component. */
 export interface PageHost {
-  /** Whether the page is still there. */
+  /** Whether the page is still mounted. */
   isOpen(): boolean;
-  /** Sends a message into the page, if it is still there. */
+  /** Sends a message to the page if it is still mounted. */
   tell(message: object): void;
   inputs(): MathJaxComponentProps;
   t: Translate<"common">;
 }
 
-/** The script that hands a message to the page. */
+/** The script that passes a message to the page. */
 export const deliveryScript = (message: object): string =>
   `window.WebViewBridge && WebViewBridge.onMessage(${scriptValue(JSON.stringify(message))})`;

@@ -12,7 +12,7 @@ export interface AttachmentRequest {
 
 type Id = string | number;
 
-/** What a page asks for. One message may ask for several things; they are handled in this order. */
+/** A message of the page. If several fields are set, they are handled in this order. */
 export interface PageMessage {
   scrolled?: boolean;
   scrollTop?: number;
@@ -58,13 +58,13 @@ function readAttachment(value: unknown): AttachmentRequest | undefined {
   };
 }
 
-/** The part of the message that is about one question or reply; nothing without its id. */
+/** Reads the part of a message that is about a question or reply. Undefined if the id is missing. */
 function readTarget(message: unknown) {
   const value = toId(toRecord(message).value);
   return value === undefined ? undefined : { ...toRecord(message), value };
 }
 
-/** A text that is no JSON object asks for nothing. */
+/** Parses a message. A text that is no JSON object results in a message without any fields set. */
 export function readPageMessage(text: string): PageMessage {
   const given = toRecord(safeJsonParse(text));
   const has = (name: keyof PageMessage) => given[name] !== undefined;

@@ -12,7 +12,7 @@ function failureMessage(code: number, t: PageHost["t"]) {
   return { message: t("retry"), error: t("errorHead.uploadFailed") };
 }
 
-/** Uploads a file as the answer of a page's question and keeps the page informed. */
+/** Uploads a file as the answer to a question on the page, and sends the progress to the page. */
 export async function uploadAnswer(host: PageHost, source: FileChooseTypes): Promise<void> {
   const { tell, t } = host;
   const { chooseFileAndUpload, urlToken, quizId, sharedAuthToken } = host.inputs();

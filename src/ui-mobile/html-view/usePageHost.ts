@@ -4,7 +4,10 @@ import type { WebFrameHandle } from "@/platform/webview";
 import type { MathJaxComponentProps } from "./models";
 import { deliveryScript, type PageHost } from "./pageHost";
 
-/** One lasting record for what happens long after a drawing, such as the end of a download. */
+/**
+ * Returns the same object on each render. Callbacks that run much later, such as the end of a download, thus read the
+ * current props.
+ */
 export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFrameHandle | null>): PageHost {
   const { t } = useTranslation("common");
   const latest = useRef({ props, t });

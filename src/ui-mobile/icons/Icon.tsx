@@ -5,13 +5,13 @@ import { NEUTRAL_TINT } from "./tints";
 
 export interface IconProps {
   name: IconName;
-  /** `height` is the glyph's size; a `tintColor` wins over the neutral one. */
+  /** `height` is the size of the icon. `tintColor` replaces the default colour. */
   style?: StyleProp<IconStyle>;
-  /** There is one pack. */
+  /** Has no effect, because there is only one icon pack. */
   pack?: typeof IconsPack.name;
 }
 
-/** A glyph of the icon font. Its height is the theme's, unless it is given a style. */
+/** An icon of the icon font. Without a `style`, it has the icon size of the theme. */
 export function Icon({ name, style }: IconProps) {
   const tintColor = useKittenTheme()[NEUTRAL_TINT];
   const height = useTheme().theme.sizes.iconSize;

@@ -8,7 +8,7 @@ export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "statu
   pack?: IconProps["pack"];
   buttonStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** What a screen reader says in place of the picture. */
+  /** Label for screen readers. */
   accessibilityLabel?: string;
 }
 

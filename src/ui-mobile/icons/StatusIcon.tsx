@@ -5,7 +5,7 @@ import { tintOf } from "./tints";
 
 export interface StatusIconProps extends IconProps {
   status?: StatusInput;
-  /** Wins over the colour of the status. */
+  /** Replaces the colour of the status. */
   color?: string;
 }
 

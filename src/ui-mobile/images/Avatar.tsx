@@ -9,14 +9,14 @@ const sizes: Record<Size, number> = { tiny: 24, small: 32, medium: 40, large: 48
 export interface AvatarProps extends Omit<ImageProps, "style"> {
   size?: Size;
   style?: StyleProp<ImageStyle>;
-  /** Draws the picture in place of the plain image view. */
-  // biome-ignore lint/suspicious/noExplicitAny: each image view has inputs of its own
+  /** Component that renders the image instead of `Picture`. */
+  // biome-ignore lint/suspicious/noExplicitAny: image components have different props
   ImageComponent?: ComponentType<any>;
 }
 
 const isNone = (source: ImageProps["source"]) => typeof source === "object" && "uri" in source && !source.uri;
 
-/** Somebody's picture, or the usual one where they have none or it can't be loaded. */
+/** A person's photo, or the default photo if there is none or it can't be loaded. */
 export function Avatar({ size = "medium", style, source, ImageComponent = Picture, ...rest }: AvatarProps) {
   const side = sizes[size] ?? sizes.medium;
   const frame = { width: side, height: side, borderRadius: side / 2 };

@@ -12,10 +12,10 @@ interface BrandDrawingProps {
   height: number;
 }
 
-/** A phone on its side has no room for a drawing beside what it illustrates. */
+/** In a window lower than this, such as a phone in landscape, there is no room for illustrations. */
 const LOW = 400;
 
-/** A drawing in the school's colour, fitted into a box that keeps its place until the drawing is there. */
+/** An illustration in the school's colour. Its box already takes up its space while the SVG is loading. */
 export function BrandDrawing({ svg, width, height }: BrandDrawingProps) {
   const isLow = useWindowDimensions().height < LOW;
   const colour = useKittenTheme()["color-primary-500"];

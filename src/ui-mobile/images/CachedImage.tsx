@@ -22,9 +22,9 @@ interface CachedImageProps {
   resizeMode: ResizeMode;
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Called when the picture has loaded, and when it can't be. */
+  /** Called when the image has loaded or failed. */
   onLoadEnd?: () => void;
-  /** Stands for a picture that can't be had, in place of the school's graphic. */
+  /** Shown if the image can't be loaded, instead of the school's default image. */
   instead?: ReactNode;
 }
 
@@ -35,12 +35,14 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
 });
 
-/** A picture by its address: a calm surface until it is there, the school's graphic when it cannot be had. */
+/**
+ * Loads an image from a URL. Shows a plain placeholder while it is loading, and the school's default image if it fails.
+ */
 export function CachedImage(props: CachedImageProps) {
   const { source, resizeMode, style, containerStyle, onLoadEnd, instead } = props;
   const round = useNetworkRound();
   const [ended, setEnded] = useState<{ how: Outcome; round: number }>();
-  // What failed without a network is tried again with one.
+  // An image that has failed is loaded again when the network connection returns.
   const outcome = ended?.how === "failed" && ended.round !== round ? undefined : ended?.how;
   const surface = useKittenTheme()["background-basic-color-3"];
   const end = (how: Outcome) => () => {
@@ -62,7 +64,7 @@ export function CachedImage(props: CachedImageProps) {
         resizeMode={resizeMode}
         source={{ ...source, uri: source.uri ?? undefined, cache: "force-cache" }}
         style={outcome ? style : [style, styles.hidden]}
-        // Android reports nothing but the error when a picture fails, no end of loading.
+        // If an image fails, Android fires only `onError`, but not `onLoadEnd`.
         onError={end("failed")}
         onLoad={end("loaded")}
       />

@@ -13,21 +13,21 @@ import { duotoneMatrix } from "./duotone";
 import { useAsked } from "./Picture";
 
 export interface DuoToneImageProps {
-  /** Address of the picture, or the name of a school picture. */
+  /** URL of the image, or the name of one of the school's images. */
   source: string;
-  /** The tones of its bright and of its dark parts. */
+  /** Colours for the bright and for the dark parts of the image. */
   tintColor: readonly [string, string];
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
-  /** Accepted for its callers' sake; a picture drawn through a filter is always scaled. */
+  /** Has no effect, because images with a colour filter are always scaled. Some callers still pass it. */
   resizeMethod?: "auto" | "resize" | "scale";
   onLoad?: () => void;
-  /** Drawn over the picture, in its own colours. */
+  /** Rendered on top of the image, without the colour filter. */
   children?: ReactNode;
 }
 
-/** A picture in two tones with content over it. */
+/** An image in two colours, with content on top. */
 export function DuoToneImage(props: DuoToneImageProps) {
   const { source, tintColor, style, imageStyle, resizeMode, onLoad, children } = props;
   const { key, noteArrival } = useAsked(source);

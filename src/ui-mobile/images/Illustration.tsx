@@ -8,11 +8,11 @@ import { BrandDrawing } from "./BrandDrawing";
 import { ActionFoot, type IllustrationActionsProps, InlineAction } from "./IllustrationActions";
 
 export interface IllustrationProps extends IllustrationActionsProps {
-  /** The one for empty lists by default. */
+  /** The default is the illustration for empty lists. */
   svg?: Drawing;
   title?: string;
   message?: string;
-  /** Style of what scrolls. */
+  /** Style of the scrolling content. */
   style?: StyleProp<ViewStyle>;
   variant?: "inline" | "actionBar";
   showAction?: boolean;
@@ -20,10 +20,10 @@ export interface IllustrationProps extends IllustrationActionsProps {
   hideBody?: boolean;
 }
 
-/** On a page that is lower than this the drawing makes room, so that the button stays in view. */
+/** On a page lower than this, the illustration is half as big, so that the button stays visible. */
 const ROOM_FOR_ALL = 520;
 
-/** An empty or failed state: a drawing, what happened, and what one can do. */
+/** An empty or error state with an illustration, a message and buttons. */
 export function Illustration(props: IllustrationProps) {
   const {
     svg,

@@ -11,7 +11,7 @@ export interface IllustrationActionsProps {
   showSecondaryButton?: boolean;
 }
 
-/** The one button under the message. */
+/** A single button below the message. */
 export function InlineAction({ primaryButtonText = "", primaryButtonAction }: IllustrationActionsProps) {
   const { sx } = useTheme();
   const style = sx({ margin: 8, borderRadius: "mediumComponent", width: "100%", maxWidth: 18 });
@@ -22,7 +22,7 @@ export function InlineAction({ primaryButtonText = "", primaryButtonAction }: Il
   );
 }
 
-/** The bar at the foot with up to two buttons at its end, below each other where their words are long. */
+/** A bar at the bottom with up to two buttons. Buttons with long texts wrap below each other. */
 export function ActionFoot(props: IllustrationActionsProps) {
   const { sx } = useTheme();
   const borderTopColor = useKittenTheme()["color-basic-transparent-active"];

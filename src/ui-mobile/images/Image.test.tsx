@@ -12,7 +12,7 @@ test("a picture that cannot be had gives way to the school's graphic, and the ne
   render(<Image source={first} resizeMode="contain" onLoadEnd={onLoadEnd} />);
   expect(StyleSheet.flatten(pictures()[0].props.style)).toMatchObject({ opacity: 0 });
 
-  // All that Android sends for a picture that fails.
+  // Android fires no other event for an image that fails.
   fireEvent(pictures()[0], "error");
   expect(pictures()[0].props).toMatchObject({
     source: pictureSource("featuregraphics"),

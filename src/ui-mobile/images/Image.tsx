@@ -7,16 +7,16 @@ import { chooseImageRoad, toResizeMode } from "./imageRoad";
 import { Picture } from "./Picture";
 
 export interface ImageProps {
-  /** Its `uri` is a picture's address, the name of a school picture ("logo") or an SVG text. */
+  /** Its `uri` is the URL of an image, the name of one of the school's images ("logo") or the source of an SVG. */
   source: ImageSource;
   style?: StyleProp<ImageStyle>;
   resizeMode?: string;
   onLoadEnd?: () => void;
-  /** "low", "normal" or "high"; the system's image views load all pictures alike. */
+  /** "low", "normal" or "high". Has no effect, because React Native's images have no priority. */
   fastImagePriority?: string;
   renderNativeImage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Stands for a picture that can't be had, in place of the school's graphic. */
+  /** Shown if the image can't be loaded, instead of the school's default image. */
   instead?: ReactNode;
 }
 
@@ -26,7 +26,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   const road = chooseImageRoad(uri, renderNativeImage);
   if (road === "drawing") return <Illustration svg={uri as Drawing} style={style as StyleProp<ViewStyle>} />;
   if (road === "plain") return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
-  // The key makes a new address start anew: its own placeholder, its own failure.
+  // The key remounts the component for another URL, which resets the loading and error state.
   return (
     <CachedImage
       key={uri}
@@ -40,7 +40,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   );
 }
 
-/** Long lists redraw often: only another picture, mode or priority draws it again. */
+/** Long lists render often. An image renders again only for another URL, resize mode or priority. */
 export const Image = memo(
   TavoroImage,
   (before, now) =>

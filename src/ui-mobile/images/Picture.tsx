@@ -10,8 +10,8 @@ import {
 import { useNetworkRound } from "./networkRound";
 
 /**
- * For a view of a picture that can't try again: the key makes it new when there is a network once more and the picture
- * has not come before.
+ * Returns a key for an image component that can't retry by itself. The key changes, which remounts the component, when
+ * the network connection returns and the image hasn't loaded yet.
  */
 export function useAsked(address: string): { key: number; noteArrival: () => void } {
   const round = useNetworkRound();
@@ -33,11 +33,11 @@ export function useAsked(address: string): { key: number; noteArrival: () => voi
 }
 
 interface PictureProps extends ImageProps {
-  /** Drawn in place of a picture that can't be loaded. */
+  /** Shown if the image can't be loaded. */
   usual?: ImageProps["source"];
 }
 
-/** A picture by its address, which comes late where there was no network. */
+/** An image that is loaded again when the network connection returns, if it has failed without one. */
 export function Picture({ source, usual, onLoad, onError, ...props }: PictureProps) {
   const address = JSON.stringify(source);
   const { key, noteArrival } = useAsked(address);
@@ -61,14 +61,14 @@ export function Picture({ source, usual, onLoad, onError, ...props }: PicturePro
   );
 }
 
-/** The same behind what stands inside. */
+/** An image like `Picture` behind the children. */
 export function PictureBackground({ children, style, imageStyle, ...props }: ImageBackgroundProps) {
   const { width, height } = StyleSheet.flatten(style) ?? {};
   return (
     <View style={style}>
       <Picture
         {...props}
-        // A picture's own size would win over that of its place.
+        // Without these values, the image's own size would be used instead of the container's.
         style={[StyleSheet.absoluteFill as ImageStyle, { width, height } as ImageStyle, imageStyle]}
       />
       {children}

@@ -1,9 +1,15 @@
-/** The one colour of a drawing that stands for the school's; written in lower case it is a plain blue. */
+/**
+ * Illustrations have this value wherever the school's colour belongs. In lower case, the same value is an ordinary blue
+ * that stays.
+ */
 const BRAND_MARK = "#407BFF";
 
 const COLOUR = /^(#[\da-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/-]+\))$/i;
 
-/** Recolours a drawing. What does not read as a colour is never written into it: the drawing then stays as it is. */
+/**
+ * Inserts the school's colour into an illustration. If `colour` isn't a valid colour, the illustration stays unchanged,
+ * because any other text could add code to the SVG.
+ */
 export function convertSvgPrimaryColorsToBrandColor(svg: string | null | undefined, colour: string): string {
   const text = svg ?? "";
   return COLOUR.test(colour) ? text.replaceAll(BRAND_MARK, () => colour) : text;

@@ -1,11 +1,11 @@
 import { parseColor } from "@/ui-mobile/theme";
 
-// How bright red, green and blue light look to the eye.
+// Perceived brightness of red, green and blue.
 const brightness = [0.2126, 0.7152, 0.0722];
 
 /**
- * Rows of a colour matrix that paints a picture in two tones: `light` where it is bright, `dark` where it is dark.
- * Each row makes one channel of the result from red, green, blue, opacity and a constant.
+ * The rows of a colour matrix that renders an image in two colours: `light` for its bright parts and `dark` for its
+ * dark parts. Each row computes one channel from red, green, blue, alpha and a constant.
  */
 export function duotoneMatrix([light, dark]: readonly [string, string]): number[] {
   const [bright, dim] = [light, dark].map((color) => (parseColor(color) ?? [0, 0, 0]).slice(0, 3));

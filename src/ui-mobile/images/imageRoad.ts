@@ -2,7 +2,10 @@ export type ImageRoad = "drawing" | "plain" | "cached";
 
 const CACHED_KINDS = /\.(jpeg|jpg|gif|png)/i;
 
-/** How a picture is drawn: an SVG text as a drawing, a picture's address from the cache, all else as it is. */
+/**
+ * Selects how an image is rendered: the source of an SVG as an illustration, the URL of an image file with the cache,
+ * and anything else as a plain image.
+ */
 export function chooseImageRoad(uri: unknown, renderNativeImage?: boolean): ImageRoad {
   const address = typeof uri === "string" ? uri : "";
   if (address.startsWith("<svg")) return "drawing";

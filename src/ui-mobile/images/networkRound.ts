@@ -2,8 +2,8 @@ import { createContext, useContext } from "react";
 
 const RoundContext = createContext(0);
 
-/** Tells what is drawn inside when the network has last come back. */
+/** Provides the time at which the network connection last returned. */
 export const NetworkRound = RoundContext.Provider;
 
-/** Another number after each time without a network: what failed in the round before can be had now. */
+/** This value changes whenever the network connection returns, so that failed images can be loaded again. */
 export const useNetworkRound = () => useContext(RoundContext);

@@ -30,7 +30,7 @@ function viewBoxOf(rootAttributes: string): string {
   return /^[\d\s.,+-]+$/.test(box) ? box : "0 0 500 500";
 }
 
-/** The shapes of the document, each closed; what stands in an unknown element goes with it. */
+/** Rebuilds the allowed elements with their end tags. Unknown elements are removed with their content. */
 function keepShapes(body: string): string {
   const open: string[] = [];
   let kept = "";
@@ -59,8 +59,8 @@ function keepShapes(body: string): string {
 }
 
 /**
- * Writes an SVG text anew from the shapes and attributes that drawings consist of. Scripts, links, styles sheets,
- * embedded pages and references to other documents have no place in it. A text that is no SVG gives "".
+ * Rebuilds an SVG from the shapes and attributes that illustrations need. This removes scripts, links, style sheets,
+ * embedded pages and references to other documents. Returns "" if the text isn't an SVG.
  */
 export function safeSvg(text: string): string {
   const source = text.replace(HIDDEN, "");

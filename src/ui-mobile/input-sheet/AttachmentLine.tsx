@@ -32,7 +32,7 @@ function useStatusText({ state, getFileNameFromUrl }: AttachmentLineProps): stri
   }
 }
 
-/** Tells how the attachment is doing, with the way to take it off again. */
+/** Shows the state of the attachment, with a button that removes it. */
 export function AttachmentLine(props: AttachmentLineProps) {
   const { state, onRemove } = props;
   const { t } = useTranslation("discussion");

@@ -19,7 +19,10 @@ import { explainLock } from "./writeAccess";
 
 const FOOT = 12;
 
-/** Leaving the screen gives up a running upload; while the upload's own view is open, the key closes that. */
+/**
+ * Cancels a running upload when the learner leaves the screen with the back key. While the upload's dialog is open, the
+ * key only closes the dialog.
+ */
 function useBackKey(state: SheetState, cancelCurrentUpload: () => void) {
   const latest = useRef({ state, cancelCurrentUpload });
   latest.current = { state, cancelCurrentUpload };
@@ -34,7 +37,7 @@ function useBackKey(state: SheetState, cancelCurrentUpload: () => void) {
   );
 }
 
-/** Tells a learner without write access what is missing; nothing for the others. */
+/** Returns a function that tells a learner without write access what is missing. Undefined for all other learners. */
 function useLock(props: InputSheetProps, blur: () => void) {
   const { t } = useTranslation("discussion");
   const lock = explainLock(props);
@@ -49,9 +52,9 @@ function useLock(props: InputSheetProps, blur: () => void) {
   );
 }
 
-/** The bar at the foot of discussions and notebooks where the learner writes, edits and attaches a file. */
+/** The bar at the bottom of discussions and notebooks, where the learner writes and edits texts and attaches a file. */
 export const DiscussionAndNoteBookInput = (props: InputSheetProps) => (
-  // Another thread has another draft.
+  // The key remounts the sheet for another discussion, which has its own draft.
   <InputSheet key={props.draftKey} {...props} />
 );
 
@@ -73,7 +76,8 @@ function InputSheet(props: InputSheetProps) {
   const trySending = () => {
     if (!state.message.trim()) return;
     Keyboard.dismiss();
-    // The file goes along, so its upload is shown, which may have been closed.
+    // The text can only be sent when its attachment has been uploaded. The upload's dialog may have been closed, so it
+    // is shown again.
     if (isUploading(state)) dispatch({ type: "statusShown", isOpen: true });
     else send();
   };

@@ -11,7 +11,7 @@ const titles: { readonly [Type in AskType]?: TextKey<"discussion"> } = {
   [askType.NOTES_EDIT]: "editNote",
 };
 
-/** A line above the field while an old entry is edited, with a button that leaves the entry unchanged. */
+/** A line above the field while an existing item is edited. Its button cancels the edit. */
 export function EditLine({ type, onLeave }: { type: AskType; onLeave: () => void }) {
   const { t } = useTranslation("discussion");
   return (

@@ -11,18 +11,18 @@ import type { InputSheetProps } from "./models";
 import { wordingOf } from "./wording";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
-  /** What is in the field now: other than the type, if it was sent before and is changed. */
+  /** Type of the item in the field. It differs from `type` while an existing item is edited. */
   written: AskType;
   field: Ref<TextFieldHandle>;
-  /** What the learner had left unsent. */
+  /** The stored draft that the field shows at first. */
   firstMessage: string;
   isUploading: boolean;
-  /** Until the server has answered, the text stays as it was sent. */
+  /** While the request is pending, the text can't be changed. */
   isSending: boolean;
   onType: (text: string) => void;
   onAttach: () => void;
   onSend: () => void;
-  /** Set for a learner who may not write: every touch of the bar tells why. */
+  /** Set if the learner may not write. Called on every press on the bar, to explain the reason. */
   onLockedPress?: () => void;
 }
 
@@ -56,7 +56,7 @@ const Waiting = () => (
   </View>
 );
 
-/** The field with the buttons to attach a file and to send. */
+/** The text field, with buttons to attach a file and to send. */
 export function InputBar(props: InputBarProps) {
   const { type, discussionType, field, isUploading, isSending, onLockedPress } = props;
   const { t } = useTranslation("discussion");
@@ -104,7 +104,7 @@ export function InputBar(props: InputBarProps) {
       <View pointerEvents="none" aria-hidden>
         {bar}
       </View>
-      {/* Over the bar, not around it: buttons can't hold buttons. */}
+      {/* This button covers the bar instead of containing it, because buttons can't be nested. */}
       <Pressable
         role="button"
         accessibilityLabel={placeholder}

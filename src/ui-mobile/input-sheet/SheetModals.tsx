@@ -41,12 +41,12 @@ function RemoveConfirmation({ inputs, state, dispatch }: RemoveProps) {
   );
 }
 
-/** What opens over the screen while a file is chosen, uploaded or taken off. */
+/** The dialogs for choosing, uploading and removing a file. */
 export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsProps) {
   const upload = useSheetUpload(inputs, dispatch);
   const cancelUpload = () => {
     inputs.cancelCurrentUpload();
-    // Also when the service has no transfer to cancel yet.
+    // If the service has no transfer to cancel yet, it reports nothing, so the sheet is updated here.
     dispatch({ type: "upload", id: state.uploadId, report: { type: "failed", isCancelled: true } });
   };
   return (

@@ -8,11 +8,11 @@ type Submit = InputSheetProps["onSubmit"];
 
 const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
 
-/** Where the words in front were taken out, those that waited behind them come up. */
+/** If the text of an edited item was deleted, the unsent text from before the edit is shown again. */
 const firstWritten = (kept: SheetState | null): SheetState | null =>
   kept?.draft && !kept.message && !kept.attachmentUrl ? firstWritten(kept.draft) : kept;
 
-/** What the learner had in the sheet when the page or the app was left. */
+/** Restores the text and the attachment that were in the sheet when the page or the app was closed. */
 export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): SheetState => ({
   ...fresh,
   ...firstWritten(read(draftKey)),
@@ -33,7 +33,10 @@ export function keepSheet(draftKey: string | undefined, state: SheetState): void
   else if (read(draftKey)) void persist.removeKey(draftKey);
 }
 
-/** Sends also when the sheet has gone; one that has come back meanwhile waits for the same outcome. */
+/**
+ * Sends the item and updates the stored draft, even if the sheet has been closed. If the sheet is opened again
+ * meanwhile, it waits for the same response.
+ */
 export function submitKept(draftKey: string | undefined, submit: Submit): Submit {
   if (!draftKey) return submit;
   return sendingOf(draftKey, async (...item: Parameters<Submit>) => {

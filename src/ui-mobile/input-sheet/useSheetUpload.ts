@@ -4,7 +4,7 @@ import { DiscussionTypes, type FileChooseTypes, uploadTypes } from "@/core/enums
 import type { InputSheetProps, UploadTarget } from "./models";
 import type { SheetEvent, UploadReport } from "./sheetReducer";
 
-/** What the upload service is told about the place the file belongs to. */
+/** The parameters that tell the upload service where the file belongs. */
 const describeTarget = (target: UploadTarget) =>
   target.discussionType === DiscussionTypes.POST_DISCUSSION
     ? {
@@ -20,7 +20,7 @@ const describeTarget = (target: UploadTarget) =>
         purpose: uploadTypes.DISCUSSION_ATTACHMENTS_UPLOAD,
       };
 
-/** Starts uploads. Each has a number, so that late reports of one that no longer counts are known. */
+/** Starts uploads. Each upload has an id, so that late reports of an earlier upload can be ignored. */
 export function useSheetUpload(props: InputSheetProps, dispatch: Dispatch<SheetEvent>) {
   const lastId = useRef(0);
   return async (source: FileChooseTypes): Promise<void> => {

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 
 interface Wording {
   placeholder: TextKey<"discussion">;
-  /** What the button does that shows a paper plane alone. */
+  /** Label for screen readers, because the send button shows only an icon. */
   send: TextKey<"discussion">;
 }
 

@@ -4,7 +4,7 @@ import type { WriteAccess } from "./models";
 
 const hasBought = ({ userEnrollmentState }: WriteAccess) => userEnrollmentState === EnrollmentState.PURCHASED;
 
-/** The one rule for the field, the attachment and sending. */
+/** The same rule applies to typing, attaching files and sending. */
 const canWrite = (access: WriteAccess): boolean =>
   Boolean(access.allowWriteAccess) || (hasBought(access) && !access.isCourseExpired);
 
@@ -14,7 +14,7 @@ interface Explanation {
   button: TextKey<"discussion">;
 }
 
-/** Why a learner can't write; nothing for one who can. */
+/** Returns why a learner can't write, or undefined if the learner can. */
 export function explainLock(access: WriteAccess): Explanation | undefined {
   if (canWrite(access)) return undefined;
   const isAsking = access.type === askType.DISCUSSION_ASK;

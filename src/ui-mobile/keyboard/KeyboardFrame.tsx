@@ -4,9 +4,9 @@ import { showField } from "@/platform/typing";
 import { useKeyboardGap } from "./useKeyboardGap";
 
 /**
- * Fills its place and keeps everything in it above the keyboard, wherever on the screen it stands. What scrolls inside
- * follows the field that has the focus, also when the phone is turned; with `keyboardShouldPersistTaps="handled"` taps
- * reach the buttons meanwhile.
+ * Fills its parent and keeps its content above the keyboard. A scroll view inside scrolls to the focused field, also
+ * after a rotation of the phone. The scroll view needs `keyboardShouldPersistTaps="handled"`, so that buttons can be
+ * pressed while the keyboard is open.
  */
 export function KeyboardFrame({ children }: { children?: ReactNode }) {
   const frame = useRef<View>(null);

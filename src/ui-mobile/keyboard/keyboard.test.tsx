@@ -25,7 +25,7 @@ test("a frame below a header and above the tabs gives way to the keyboard by wha
   await send("keyboardDidShow", 500);
   expect(paddingOfFrame()).toBe(240);
 
-  // The next page takes over with the keyboard open.
+  // The next page opens while the keyboard is still open.
   screen.unmount();
   render(<KeyboardFrame />);
   await act(async () => jest.advanceTimersByTime(100));

@@ -1,21 +1,22 @@
 import { type RefObject, useEffect, useState } from "react";
 import { Keyboard, type View } from "react-native";
 
-// What lies around the view may make room for the keyboard itself; what it did is measured, not guessed.
+// The surrounding layout may itself make room for the keyboard. The gap is therefore measured after this delay.
 const SETTLING_MS = 50;
 
-/** How much of a view's foot the keyboard covers, once its surroundings have given way. */
+/** The height by which the keyboard still covers the bottom of a view, after the surrounding layout has changed. */
 export function useKeyboardGap(view: RefObject<View | null>, settlingMs = SETTLING_MS): number {
   const [gap, setGap] = useState(0);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stayAbove = (top: number) => {
       timer = setTimeout(() => {
-        // From the top of the screen, as the keyboard counts; Android's window begins below the status bar.
+        // `measure` counts from the top of the screen, as the keyboard's position does. On Android, `measureInWindow`
+        // would count from below the status bar.
         view.current?.measure((_x, _y, _width, height, _left, y) => setGap(Math.max(0, y + height - top)));
       }, settlingMs);
     };
-    // A field that takes the focus from the page before keeps the keyboard open.
+    // The keyboard may already be open, if a field of this page took the focus from a field of the previous page.
     const open = Keyboard.metrics?.();
     if (open) stayAbove(open.screenY);
     const shown = Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) =>

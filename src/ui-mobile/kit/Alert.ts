@@ -1,4 +1,4 @@
 import { alerts } from "@/platform/alerts";
 
-/** The system's dialog for questions and notices; where the system has none, the app draws its own. */
+/** Shows an alert in a system dialog. In browsers, which have no such dialog, the app renders its own. */
 export const Alert = { alert: alerts.alert } as const;

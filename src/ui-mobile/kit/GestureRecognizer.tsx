@@ -5,12 +5,12 @@ import { flingOf, isSideways, isUpright, type Move, swipeOf } from "./swipe";
 export interface GestureRecognizerProps extends ViewProps {
   onSwipeLeft?: () => unknown;
   onSwipeRight?: () => unknown;
-  /** With these two the content has no scrolling of its own up and down. */
+  /** With `onSwipeUp` or `onSwipeDown`, the content can't scroll vertically. */
   onSwipeUp?: () => unknown;
   onSwipeDown?: () => unknown;
 }
 
-/** Reports swipes over its content, which keeps its presses, and its scrolling in the other direction. */
+/** Reports swipes over its children. The children can still be pressed, and can still scroll in the other direction. */
 export function GestureRecognizer(props: GestureRecognizerProps) {
   const { onSwipeLeft, onSwipeRight, onSwipeUp, onSwipeDown, ...rest } = props;
   const given = { left: onSwipeLeft, right: onSwipeRight, up: onSwipeUp, down: onSwipeDown };

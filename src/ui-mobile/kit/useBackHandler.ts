@@ -1,7 +1,10 @@
 import { useEffect, useRef } from "react";
 import { back } from "@/platform/back";
 
-/** Runs `handler` for the hardware back key while the calling view is shown; true consumes the press. */
+/**
+ * Calls `handler` when the back key is pressed while the component is mounted. `handler` returns true if it has handled
+ * the press.
+ */
 export function useBackHandler(handler: () => boolean): void {
   const latest = useRef(handler);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { entryHead, type PageContext } from "./head";
 import type { DiscussionLook } from "./look";
 import { type DiscussionRecords, type DiscussionTexts, questionKey, replyKey } from "./records";
 
-/** What a learner wrote, as HTML that can do nothing but show. What was typed in the app becomes HTML here. */
+/** Returns a learner's text as HTML without scripts. Plain text is escaped. */
 function writtenText(
   stored: string | null | undefined,
   decode: DiscussionRecords["decodeServerData"],
@@ -38,7 +38,7 @@ const noReplies = ({ look, texts }: PageContext): string => {
   return `<div class="empty">${drawing}<div>${escapeHtml(texts.noReply)}</div></div>`;
 };
 
-/** A question with all its replies. Times are written as seen from `now`. */
+/** The HTML of a question with all its replies. Times such as "3 minutes ago" are relative to `now`. */
 export function buildDiscussionPage(
   records: DiscussionRecords,
   texts: DiscussionTexts,

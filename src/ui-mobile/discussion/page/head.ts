@@ -5,7 +5,7 @@ import type { CommentDetails, UserInfo } from "../models";
 import type { DiscussionLook } from "./look";
 import type { DiscussionTexts } from "./records";
 
-/** One question or reply and how the page names it. */
+/** A question or reply, with the key that identifies its attachment in the page. */
 export interface PageEntry {
   id: string | number;
   keyName: string;
@@ -28,7 +28,9 @@ const attributes = (given: Record<string, unknown>) =>
     .map(([name, value]) => ` ${name}="${escapeHtml(value)}"`)
     .join("");
 
-/** Photos without a folder are no addresses, and drawings don't fit the round frame. */
+/**
+ * Shows the default photo if the URL is only a file name, or if the photo is an SVG, which doesn't fit the round frame.
+ */
 function photo(author: UserInfo | null | undefined, assetHost: string, isMarked: boolean): string {
   const address = author?.profilePhotoUrl ?? "";
   const nobody = `${assetHost}/assets/defaultProfile-mobile-app.jpeg`;
@@ -76,11 +78,11 @@ const moreIcon = ({ id, isQuestion }: PageEntry, { look, texts }: PageContext) =
     "is-from-edit-or-delete-question": isQuestion,
   })}>`;
 
-/** The row over a text: who wrote it and when at the left, what can be done with it at the right. */
+/** The header of a question or reply: the author and the time at the left, the buttons at the right. */
 export function entryHead(entry: PageEntry, context: PageContext, tag = ""): string {
   const { userInfo, createdAt } = entry.record;
   const { look, texts, now, isUserLoggedIn } = context;
-  // Only an answer gains weight by who gave it.
+  // Only replies are marked as written by the school's staff, questions are not.
   const isMarked = !entry.isQuestion && isStaff(userInfo);
   const hasOptions = isUserLoggedIn && entry.record.hasOptions !== false;
   const faculty = `<span><i class="faculty-dot"></i><span class="faculty">${escapeHtml(texts.facultyText)}</span></span>`;

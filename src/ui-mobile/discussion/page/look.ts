@@ -1,11 +1,11 @@
 import type { ColorTheme, ThemeUi } from "@/ui-mobile/theme";
 
-/** What the app's look gives a discussion page. */
+/** Theme values that a discussion page uses. */
 export interface DiscussionLook {
   colors: ColorTheme;
   scales: Pick<ThemeUi, "space" | "sizes" | "fontSizes">;
   isDarkMode?: boolean;
-  /** Where the platform's own pictures lie. */
+  /** Host of the platform's images. */
   assetHost: string;
   /** The drawing shown while there are no replies. */
   emptyDrawing: string;
@@ -15,9 +15,9 @@ export interface DiscussionLook {
 export const discussionStyle = ({ colors, scales: { space, sizes, fontSizes } }: DiscussionLook) => {
   const hairline = `1px solid ${colors["border-basic-color-5"]}`;
   const text = colors["text-basic-color"];
-  // The icons are small, the area that takes a tap is not.
+  // Extends the touch area around the small icons.
   const reach = 12;
-  // The dots stand before their words and are cut off where a line begins with them.
+  // Width of the separator dots in front of their texts. At the start of a wrapped line the dot is clipped.
   const gap = 14;
   return `<style>
 html, body { overflow-x: hidden; overflow-y: auto; }

@@ -1,11 +1,11 @@
 import type { Comments, DiscussionDetails } from "../models";
 
-/** What a discussion page shows. */
+/** The data of a discussion page. */
 export interface DiscussionRecords {
   discussion: DiscussionDetails;
   comments: Comments;
   isUserLoggedIn?: boolean;
-  /** Turns a stored text into the text that was written. */
+  /** Decodes a text as the server stores it. */
   decodeServerData: (text: string) => string | null;
 }
 
@@ -18,11 +18,11 @@ export interface DiscussionTexts {
   options: string;
 }
 
-/** Names an attachment to the page and to the app. */
+/** The keys by which the page and the app identify an attachment. */
 export const questionKey = (id: string | number) => `${id}discussionId`;
 export const replyKey = (id: string | number) => `${id}id`;
 
-/** The files that the records know to be on the phone, by the key names of their attachments. */
+/** Paths of the attachments that are already on the phone, by attachment key. */
 export function collectFilePaths({
   discussion,
   comments,

@@ -1,6 +1,6 @@
 import { scriptValue } from "@/ui-mobile/html-view";
 
-/** Tells the app about taps and keeps the icons of downloaded attachments up to date. */
+/** Reports taps to the app, and updates the icons of attachments while they are downloaded. */
 export const discussionScript = (scrollTo = 0): string => `
 ${scrollTo ? `window.scrollBy(0, ${scriptValue(scrollTo)});` : ""}
 window.downloadProgress = function (text) {

@@ -2,25 +2,30 @@ import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
 
 export interface PageLook {
   bgColor?: string;
-  /** Of whatever brings no colour of its own. */
+  /** Colour of all text without a colour of its own. */
   textColor?: string;
   linkColor?: string;
   /** In CSS pixels. */
   containerMargin?: string | number;
 }
 
-/** Seen on light grounds and on dark ones. */
+/** Visible on light and on dark backgrounds. */
 const TABLE_LINE = "rgba(128, 128, 128, 0.45)";
 
 const face = (fileName: string, weight: number) =>
   `@font-face { font-family: App; font-weight: ${weight}; src: url(fonts/${fileName}.ttf); }`;
 
-/** Names the app's own typeface `App`. Its files lie beside the page; elsewhere it is the system's. */
+/**
+ * Defines the app's font under the name `App`. The page can load the font files only on Android; elsewhere the system's
+ * font is used.
+ */
 export const typeface = isAndroidDevice
   ? `${face(fontNames.regularFont, 400)}\n${face(fontNames.boldFont, 700)}`
   : "";
 
-/** A picture that is too wide gets narrower, and as much lower, whatever height it was given. */
+/**
+ * Scales down images that are too wide. Their height is then computed from the width, even if the HTML sets a height.
+ */
 export const pictureStyle = `img { max-width: 100% !important; object-fit: contain; }
 img[width][height], img[style*="width"][style*="height"] { height: auto !important; }`;
 
@@ -47,8 +52,8 @@ ${pictureStyle}
 };
 
 /**
- * For texts that people wrote: wide tables and formulas move sideways, words that are too long for a line break, and each
- * paragraph runs as its script does.
+ * For texts by learners and teachers: wide tables and formulas scroll horizontally, long words wrap, and each paragraph
+ * has the writing direction of its own script.
  */
 export const writtenStyle = `<style>#formula { overflow-x: auto; overflow-wrap: break-word; }
 #formula :is(p, div, h1, h2, h3, h4, h5, h6) { unicode-bidi: plaintext; }</style>`;

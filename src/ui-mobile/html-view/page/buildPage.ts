@@ -4,23 +4,23 @@ import { bridgeScript, heightScript, readableScript, scrollScript, widthScript }
 
 export interface PageInputs extends PageLook {
   containerData?: string;
-  /** Style elements. */
+  /** `<style>` elements. */
   containerCss?: string;
   containerScript?: string;
   isMathJax?: boolean;
-  /** The largest zoom. */
+  /** Maximum zoom factor. */
   zoomValue?: string | number;
-  /** Serves the scripts that typeset formulas. */
+  /** Host of the scripts that render formulas. */
   scriptHost?: string;
   reportsScroll?: boolean;
 }
 
-// The page itself has no scheme that such an address could take over.
+// The URLs of some embedded videos start with `//` and would take the page's scheme, but the page has none.
 const BARE_EMBED = /(\ssrc\s*=\s*["']?)(?=\/\/(?:www\.)?youtube(?:-nocookie)?\.com)/gi;
 
 const completeEmbeds = (html: string) => html.replace(BARE_EMBED, "$1https:");
 
-/** A whole page around a piece of HTML. */
+/** Builds a complete HTML page around a piece of HTML. */
 export function buildPage(inputs: PageInputs): string {
   const { containerData = "", containerCss = "", containerScript = "", zoomValue, scriptHost = "" } = inputs;
   return `<!DOCTYPE html>

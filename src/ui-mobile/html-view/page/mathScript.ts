@@ -7,7 +7,7 @@ const settings = {
   extensions: ["tex2jax.js", "fast-preview.js"],
   jax: ["input/TeX", "output/HTML-CSS", "output/PreviewHTML", "output/SVG"],
   tex2jax: {
-    // With one backslash, and with the two that stored texts often carry.
+    // Formulas start with one backslash, but many stored texts have two.
     inlineMath: [
       ["\\\\(", "\\\\)"],
       ["\\(", "\\)"],
@@ -30,7 +30,7 @@ MathJax.Hub.Queue(function () {
   document.getElementById("formula").style.visibility = "";
 });`;
 
-// Only once the page is there: a host that doesn't answer must not hold up the text.
+// The script is loaded after the page, so that a slow host doesn't delay the text.
 const loader = (address: string) => `
 window.addEventListener("load", function () {
   var script = document.createElement("script");
@@ -38,7 +38,7 @@ window.addEventListener("load", function () {
   document.head.appendChild(script);
 });`;
 
-/** Typesets the formulas of a page with the scripts of `host`; without one they stay as they were written. */
+/** Renders the formulas of a page with scripts from `host`. Without a host, formulas stay plain text. */
 export const mathScript = (host: string): string =>
   host &&
   `<script type="text/x-mathjax-config">MathJax.Hub.Config(${scriptValue(settings)});${afterTypesetting}</script>

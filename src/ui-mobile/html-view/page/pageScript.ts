@@ -1,6 +1,7 @@
 /**
- * Runs first in every page. `WebViewBridge` is how the page and the app talk; a tap on a link leaves the page alone
- * and tells the app the address as it was written, so that a relative one stays without effect.
+ * Runs before all other scripts of a page. The page and the app exchange messages through `WebViewBridge`. Pressing a
+ * link doesn't change the page, but sends the link's URL to the app. The URL is sent as it was written, so that the app
+ * ignores relative URLs.
  */
 export const bridgeScript = `
 window.WebViewBridge = {
@@ -24,11 +25,14 @@ window.addEventListener("click", function (event) {
   WebViewBridge.send(JSON.stringify({ externalLink: address }));
 });`;
 
-/** Tells the app how high the content is; also run by the app once everything has loaded. */
+/** Sends the height of the content to the app. The app runs this script again after everything has loaded. */
 export const heightScript = `
 WebViewBridge.send(JSON.stringify({ height: document.getElementById("formula").offsetHeight }));`;
 
-/** In a narrower window the content grows. The window's height says nothing: it follows the content. */
+/**
+ * Sends the height of the content again when the window's width has changed. A change of the window's height is
+ * ignored, because the app sets this height from the content.
+ */
 export const widthScript = `
 (function (width) {
   window.addEventListener("resize", function () {
@@ -41,8 +45,8 @@ export const scrollScript = `
 window.addEventListener("scroll", function () { WebViewBridge.send('{"scrolled":true}'); }, { passive: true });`;
 
 /**
- * Texts that were pasted with colours of their own are made for white paper. On a dark page those that can hardly be
- * seen take another colour; red stays red.
+ * Pasted text often has colours for a white background. On a dark page this script replaces the text colours that have
+ * too little contrast. Others, such as red, stay.
  */
 export const readableScript = `
 (function () {

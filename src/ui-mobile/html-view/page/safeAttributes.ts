@@ -16,7 +16,7 @@ const isPlainStyle = (declaration: string) => {
   return styleNames.has(name.trim().toLowerCase()) && /^[\w\s#.,%()-]+$/.test(value.join(":"));
 };
 
-/** The value to keep; none when it has no place in a learner's text. */
+/** Returns the value if it is allowed in a learner's text, otherwise undefined. */
 function keptValue(name: string, value: string): string | undefined {
   if (name === "href") return LINK.test(value) ? value : undefined;
   if (name === "src" || name === "poster") return MEDIA.test(value) ? value : undefined;
@@ -24,7 +24,7 @@ function keptValue(name: string, value: string): string | undefined {
   return plainNames.has(name) ? value : undefined;
 }
 
-// Entities stay as they are: the value was written as HTML already.
+// The value is already HTML, so its entities must not be escaped again.
 const quote = (value: string) =>
   value.replaceAll('"', "&quot;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 

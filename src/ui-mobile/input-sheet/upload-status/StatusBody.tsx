@@ -34,7 +34,7 @@ function StatusMessage(props: UploadStatusProps) {
   );
 }
 
-/** The file's name, how its upload is doing and a drawing that fits. */
+/** The file's name, the state of its upload and a matching illustration. */
 export function StatusBody(props: UploadStatusProps) {
   const { fileUploadStatus, uploadPercentage } = props;
   const { t } = useTranslation("discussion");

@@ -39,12 +39,12 @@ function Footer({ fileUploadStatus, closeModal, onCancel, onRetry }: FooterProps
   );
 }
 
-/** Follows an upload over the whole screen. Closing it leaves the upload alone. */
+/** A full-screen dialog with the progress of an upload. Closing it doesn't cancel the upload. */
 export function UploadStatusComponent(props: UploadStatusProps) {
   const { isModalOpened, fileUploadStatus, closeModal, cancelCurrentUpload } = props;
   const { t } = useTranslation("discussion");
   const [isAsking, setAsking] = useState(false);
-  // Retrying leads to another sheet, which must not open over this one.
+  // Retrying opens the file chooser, which must not open before this dialog has closed.
   const isRetrying = useRef(false);
   const retry = () => {
     isRetrying.current = true;

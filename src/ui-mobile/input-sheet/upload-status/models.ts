@@ -11,7 +11,7 @@ export interface UploadStatusProps
   isUploadFileSizeExceeded?: boolean;
   isUploadCancelled?: boolean;
   attachmentName?: string;
-  /** Accepted, not shown. */
+  /** Has no effect. */
   attachmentPreviewImage?: string;
   retryFunction: () => void;
   closeModal: () => void;
