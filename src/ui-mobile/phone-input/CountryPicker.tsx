@@ -49,7 +49,7 @@ const Nothing = () => (
   </Text>
 );
 
-/** All countries, to be searched by name or calling code. */
+/** A sheet with all countries, which can be searched by name or calling code. */
 export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps) {
   const [text, setText] = useState("");
   const colors = phoneStyles(useKittenTheme());

@@ -3,7 +3,7 @@ import { drawsFlags } from "@/platform/emoji";
 import { Text } from "@/ui-mobile/text";
 import type { Country } from "./countries";
 
-/** A country's flag, or its two letters where there are no flags. */
+/** A country's flag, or its two-letter code in browsers that can't render flag emojis. */
 export const Flag = ({ country }: { country: Country }) =>
   drawsFlags() ? (
     <Text aria-hidden style={styles.flag}>

@@ -11,11 +11,11 @@ import { phoneStyles } from "./phoneStyles";
 export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "autoFocus" | "onChange"> {
   phone: Phone;
   onPhoneChange: (phone: Phone) => void;
-  /** Neither typing nor another country. */
+  /** Blocks typing and the selection of another country. */
   disabled?: boolean;
-  /** Typing, but no other country. */
+  /** Only blocks the selection of another country. */
   modalDisabled?: boolean;
-  /** The form did not take the number. */
+  /** The form has rejected the number. */
   isRefused?: boolean;
   onBlurTextInput?: TextInputProps["onBlur"];
   inputRef?: Ref<TextInput>;
@@ -28,7 +28,7 @@ function useFrame(isFocused: boolean, isLocked: boolean, isRefused = false) {
   return [styles.frame, { borderRadius, borderWidth }, isRefused ? refused : look];
 }
 
-/** A number that is grouped while it is typed, beside the country that it is dialled in. */
+/** A text field that groups the digits of a phone number, beside a button to select the country. */
 export function PhoneField(props: PhoneFieldProps): ReactNode {
   const { phone, onPhoneChange, disabled = false, modalDisabled, onBlurTextInput, inputRef } = props;
   const [isFocused, setFocused] = useState(false);
@@ -76,7 +76,8 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, flexDirection: "row", minHeight: 44, overflow: "hidden" },
-  // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
+  // The frame shows the focus, so the browser's outline isn't needed. With the default outline style, browsers ignore
+  // `outlineWidth`.
   input: {
     ...typefaces.p1,
     flex: 1,

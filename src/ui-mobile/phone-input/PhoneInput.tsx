@@ -7,9 +7,9 @@ import { fullNumberOf, type Phone, startingPhone } from "./phoneNumber";
 
 export const phoneInputVariant = Object.freeze({ WITHREF: "withref", WITHOUTREF: "withoutref" } as const);
 
-/** What a form reads from a field that holds its own number. */
+/** What a form can read from a phone input that stores its own number. */
 export interface PhoneInputHandle {
-  /** Without the calling code, grouped. */
+  /** The grouped number without its calling code. */
   value: string;
   fullPhoneNumber: string;
   selectedCountry?: Country;
@@ -22,11 +22,11 @@ export interface PhoneInputHandle {
 type PassedOn = "placeholder" | "autoFocus" | "disabled" | "modalDisabled" | "isRefused" | "onBlurTextInput";
 
 interface CommonProps extends Pick<PhoneFieldProps, PassedOn> {
-  /** Two letters, in any case. */
+  /** Two-letter country code, in upper or lower case. */
   initialCountry?: string;
-  /** With its calling code. */
+  /** A number with its calling code. */
   defaultValue?: string;
-  /** Puts a link behind the field. */
+  /** Shows a link after the field. */
   shouldEditPhoneInput?: boolean;
   editText?: string;
   editPhoneInput?: () => void;
@@ -60,9 +60,12 @@ function Row({ field, props }: { field: PhoneFieldProps; props: CommonProps }) {
   );
 }
 
-/** Puts in what is known of the learner, also when that comes late; never over what they typed. */
+/**
+ * Fills in the learner's known country and number, also if they arrive late. Never overwrites what the learner has
+ * typed.
+ */
 function useStart({ initialCountry, defaultValue }: CommonProps, held: Phone, take: (start: Phone) => void) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another start counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must only run when the initial values change
   useLayoutEffect(() => {
     if (!held.number) take(startingPhone(initialCountry, defaultValue));
   }, [initialCountry, defaultValue]);
@@ -78,7 +81,7 @@ const handleOf = (phone: Phone, input: RefObject<TextInput | null>): PhoneInputH
   focus: () => input.current?.focus(),
 });
 
-/** Holds number and country itself; the form reads them through the handle. */
+/** Stores the number and the country itself. The form reads them through `forwardRef`. */
 export function PhoneInputWithRef(props: PhoneInputWithRefProps) {
   const { forwardRef, onChange, initialCountry, defaultValue } = props;
   const [phone, setPhone] = useState(() => startingPhone(initialCountry, defaultValue));
@@ -88,7 +91,7 @@ export function PhoneInputWithRef(props: PhoneInputWithRefProps) {
   return <Row field={{ phone, onPhoneChange: setPhone, onChange, inputRef }} props={props} />;
 }
 
-/** Number and country are the caller's, who hears of every change. */
+/** The caller stores the number and the country, and is notified of each change. */
 export function PhoneInputWithoutRef(props: PhoneInputWithoutRefProps) {
   const { value = "", selectedCountry, onChangePhoneNumber, onSelectCountryCallback } = props;
   const phone = { country: selectedCountry, number: value };

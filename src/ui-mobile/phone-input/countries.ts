@@ -1,19 +1,19 @@
 import { countryTable } from "./countryTable";
 
 export interface Country {
-  /** By language code. */
+  /** Names by language code. */
   name: Readonly<Record<string, string>>;
-  /** Two letters, in capitals. */
+  /** Two-letter code in upper case. */
   cca2: string;
-  /** As an emoji. */
+  /** The flag as an emoji. */
   flag: string;
-  /** With its leading "+". */
+  /** Includes the leading "+". */
   callingCode: string;
-  /** A "#" for each digit of a usual mobile number, with blanks between the groups. */
+  /** Format of a usual mobile number: a "#" for each digit, and spaces between the groups. */
   mask: string;
 }
 
-/** Where several countries share a calling code, a number alone counts as one of this. */
+/** If several countries share a calling code, a number with this code is assigned to the country in this list. */
 const leadingCountries = ["AU", "CW", "FI", "GB", "GP", "IT", "MA", "NO", "RE", "RU", "SH", "US"];
 
 const flagOf = (cca2: string) =>
@@ -32,7 +32,7 @@ export function findCountry(cca2: string | undefined): Country | undefined {
   return countries.find((country) => country.cca2 === wanted);
 }
 
-/** The country in which a number with its calling code is reached. No calling code begins another. */
+/** Finds the country of a number by its calling code. No calling code is the beginning of another. */
 export function countryOf(fullNumber: string, preferred?: Country): Country | undefined {
   const fits = ({ callingCode }: Country) => fullNumber.startsWith(callingCode);
   if (preferred && fits(preferred)) return preferred;
@@ -46,7 +46,7 @@ const plain = (text: string) =>
     .replace(/[\u0300-\u036f]/g, "")
     .toLowerCase();
 
-/** Finds countries by any part of the name, by the two letters or by the calling code. */
+/** Finds countries by a part of their name, by their two-letter code or by the beginning of their calling code. */
 export function searchCountries(text: string): readonly Country[] {
   const wanted = plain(text.trim());
   if (!wanted) return countries;

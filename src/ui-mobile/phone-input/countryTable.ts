@@ -1,4 +1,4 @@
-/** Two-letter code, English name, calling code, and how a mobile number is grouped; by name. */
+/** Two-letter code, English name, calling code and format of mobile numbers for each country, sorted by name. */
 export const countryTable: readonly (readonly [string, string, number, string])[] = [
   ["AF", "Afghanistan", 93, "## ### ####"],
   ["AX", "Åland Islands", 358, "## #######"],

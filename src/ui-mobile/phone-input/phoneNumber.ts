@@ -1,18 +1,18 @@
 import { type Country, countryOf, findCountry } from "./countries";
 
-/** A phone number as it stands in the field. */
+/** A phone number as the field shows it. */
 export interface Phone {
   country?: Country;
-  /** Grouped, without the calling code. It begins with "+" only while no country fits what was typed. */
+  /** Grouped, without the calling code. Only begins with "+" if the typed number matches no country. */
   number: string;
 }
 
-/** No number in the world is longer, its calling code included. */
+/** The maximum length of phone numbers worldwide, including the calling code. */
 const MOST_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, "");
 
-/** Groups digits by a country's mask; what it has no place for follows at the end. */
+/** Groups digits by a country's mask. Digits that don't fit into the mask are added at the end. */
 function group(digits: string, mask: string): string {
   const groups: string[] = [];
   let rest = digits;
@@ -28,7 +28,7 @@ const inCountry = (country: Country | undefined, digits: string): Phone => ({
   number: group(digits.slice(0, MOST_DIGITS + 1 - (country?.callingCode.length ?? 1)), country?.mask ?? ""),
 });
 
-/** What the field makes of a typed or pasted text. One that begins with "+" brings its own country. */
+/** Reads a typed or pasted text. If the text begins with "+", its calling code determines the country. */
 export function readPhone(text: string, country?: Country): Phone {
   const digits = digitsOf(text);
   if (!text.trim().startsWith("+")) return inCountry(country, digits);
@@ -39,8 +39,8 @@ export function readPhone(text: string, country?: Country): Phone {
 }
 
 /**
- * The number after a change. Grouping it anew while a digit in its middle is mended would throw the caret to the end,
- * so that waits until the learner leaves the field.
+ * Returns the number after an edit. An edit in the middle of the number doesn't group the digits again, because the
+ * cursor would jump to the end. The field groups them when it loses the focus.
  */
 export function changePhone({ country, number }: Phone, text: string): Phone {
   const isAtEnd = text.startsWith(number) || number.startsWith(text);
@@ -49,7 +49,10 @@ export function changePhone({ country, number }: Phone, text: string): Phone {
   return { country, number: hasRoom ? text.replace(/[^\d ]/g, "") : number };
 }
 
-/** What stands in the field at first. A known number without a known calling code says nothing of its country. */
+/**
+ * The initial value of the field. It is empty if the known number has no known calling code, because its country is
+ * then uncertain.
+ */
 export function startingPhone(initialCountry?: string, defaultValue?: string): Phone {
   const initial = findCountry(initialCountry);
   if (!defaultValue) return { country: initial, number: "" };
@@ -58,6 +61,6 @@ export function startingPhone(initialCountry?: string, defaultValue?: string): P
   return hasCode ? known : { number: "" };
 }
 
-/** The number as it is dialled from anywhere: calling code, a blank, the number. */
+/** The number with its calling code, for calls from any country. */
 export const fullNumberOf = ({ country, number }: Phone): string =>
   country && !number.startsWith("+") ? `${country.callingCode} ${number}` : number;

@@ -18,7 +18,7 @@ export const phoneStyles = perTheme((theme) => {
     lockedDivider: { backgroundColor: faint },
     callingCode: text,
     input: { ...text, fontSize: 14 },
-    // What can't be changed is still to be read.
+    // The text of a disabled field must still be readable.
     lockedText: { color: theme["text-hint-color"] },
     modal: ground,
     searchInput: framed,

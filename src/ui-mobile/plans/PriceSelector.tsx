@@ -4,7 +4,7 @@ import { type PricedPlan, PricingCard } from "./PricingCard";
 
 interface PriceSelectorProps<Plan extends PricedPlan> {
   coursePricing?: (PricedPlan & { variablePrices?: Plan[]; selctedVariablePrice?: PricedPlan }) | null;
-  /** The plan that counts as chosen; the product's own choice without it. */
+  /** Id of the selected plan. By default, it is the plan that is selected in `coursePricing`. */
   currentPriceId?: number;
   onPress: (plan: Plan) => void;
   title?: string;
@@ -14,7 +14,7 @@ interface PriceSelectorProps<Plan extends PricedPlan> {
 
 const ignore = () => undefined;
 
-/** For how long a product is to be bought. */
+/** A list of plans with different validities, from which the learner selects one. */
 export function PriceSelector<Plan extends PricedPlan>(props: PriceSelectorProps<Plan>) {
   const { coursePricing: pricing, onPress, title, disabled = false, wrapperStyles } = props;
   if (!pricing) return null;

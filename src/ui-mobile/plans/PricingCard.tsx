@@ -6,7 +6,7 @@ import { Radio } from "@/ui-mobile/controls";
 import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 
-/** A product's price, or one of its plans. */
+/** The price of a product, or of one of its plans. */
 export interface PricedPlan {
   priceId?: number;
   validity?: number;
@@ -27,7 +27,7 @@ interface PricingCardProps<Plan extends PricedPlan> {
   onPress: (plan: Plan) => void;
 }
 
-/** Until when or for how long a plan holds; empty where the school left it open. */
+/** Text that says how long a plan is valid. Empty if the school hasn't set a limit. */
 export function useValidity({ courseEndDate, validity, courseValidityDays }: PricedPlan): string {
   const { t } = useTranslation("common");
   if (courseEndDate) return `${t("expiresOn")} ${formatDate(courseEndDate, "MMM DD, YYYY")}`;
@@ -35,7 +35,7 @@ export function useValidity({ courseEndDate, validity, courseValidityDays }: Pri
   return days ? `${days} ${t("day", { count: Number(days) })} ${t("validity")}` : "";
 }
 
-/** A plan that can be chosen among others: how long it holds, and what it costs. */
+/** A plan in a list of plans, with its validity and its price. */
 export function PricingCard<Plan extends PricedPlan>(props: PricingCardProps<Plan>) {
   const { variablePrice: plan, isChecked, isPopular, disabled = false, wrapperStyles, onPress } = props;
   const { t } = useTranslation("common");

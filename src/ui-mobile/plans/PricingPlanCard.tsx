@@ -43,7 +43,7 @@ function Price({ plan, currency }: { plan: Plan; currency: string }) {
   );
 }
 
-/** One way to pay for a product: its price, its validity and the button that takes it. */
+/** A plan for a product, with its price, its validity and a button to select it. */
 export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<Item>) {
   const { priceItem: plan, isSelectedPlan, currency, onChoose, onExplain } = props;
   const { t } = useTranslation();

@@ -31,7 +31,7 @@ function useRows(plan: Plan, currency: string): [label: string, value: string][]
   ];
 }
 
-/** What one plan costs in full. */
+/** A page with all amounts of a plan. */
 export function PricingPlanDetails({ priceItem: plan, currency, onClose }: PricingPlanDetailsProps) {
   const colors = useKittenTheme();
   return (

@@ -7,16 +7,16 @@ import { IconButton } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 
 export interface SchoolMenuProps {
-  /** The learner may change to another segment of the school. */
+  /** The learner can switch to another segment of the school. */
   shouldShowSegmentSelection?: boolean;
   navigateToSegments?: () => void;
   onSignOut: () => void;
   customerConfig: { TERMS_CONDITION?: string | null };
-  /** Over a picture. */
+  /** The menu is over a picture. */
   isOnPicture?: boolean;
 }
 
-/** What a signed-in learner can do besides choosing a plan. */
+/** A menu for signed-in learners on the page where they choose a plan. */
 export function SchoolMenu(props: SchoolMenuProps) {
   const { t } = useTranslation("common");
   const [isOpen, setOpen] = useState(false);

@@ -48,7 +48,7 @@ function Ground({ source, children }: { source?: string | null; children: ReactN
   );
 }
 
-/** The head of a page that sells a plan or a course, over its picture. */
+/** The header of a page that sells a plan or a course, with a picture as its background. */
 export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();

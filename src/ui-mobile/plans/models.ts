@@ -1,4 +1,4 @@
-/** One way to pay for a product. */
+/** A pricing plan of a product. */
 export interface Plan {
   priceId?: number;
   title?: string;
@@ -18,10 +18,10 @@ export interface Plan {
   formattedValidity?: { key: string; value: string | number };
 }
 
-/** The price list, and what one plan means in full. */
+/** State of the two plan dialogs: the list of all plans, and the details of one plan. */
 export interface PlanChooser<Item extends Plan = Plan> {
   isListOpen: boolean;
-  /** The plan that is explained. */
+  /** The plan whose details are shown. */
   explained: Item | null;
   openList(): void;
   close(): void;

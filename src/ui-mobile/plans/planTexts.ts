@@ -7,7 +7,7 @@ export const isFree = ({ pricingType }: Plan): boolean => pricingType === "free"
 export const amountText = (symbol: string, amount: number | null | undefined): string =>
   `${symbol} ${(amount ?? 0).toLocaleString("en-US")}`;
 
-/** What a plan that is paid in parts asks for each time; empty for others, and where the school left it open. */
+/** The amount of each instalment. Empty for other plans, and if the school hasn't set the amount. */
 export function instalmentText(plan: Plan, t: Translate): string {
   const { instalmentPrice, recurringDuration, pricingType } = plan;
   if (pricingType !== "instalment" || !instalmentPrice || !recurringDuration) return "";
@@ -18,7 +18,7 @@ export function validityText({ formattedValidity: validity }: Plan, t: Translate
   return validity?.value ? t(`payment:${validity.key}` as TextKey, { value: String(validity.value) }) : "";
 }
 
-/** The default plan goes first. A page that shows it already leaves it out. */
+/** Puts the default plan first. `withoutDefault` removes it, for pages that already show it. */
 export function pickPlans<Item extends Plan>(
   plans: readonly Item[] = [],
   { withoutDefault = false, count }: { withoutDefault?: boolean; count?: number } = {},

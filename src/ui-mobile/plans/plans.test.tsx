@@ -49,7 +49,7 @@ test.each<[string, Plan, string[], string[]]>([
   ],
   ["one whose parts are unknown", halfKnown, ["₹ 900"], [": ₹ 900"]],
 ])("the price of a plan, and what it means in full: %s", (_, plan, onCard, inFull) => {
-  // The first stands for the plan that the page itself shows.
+  // The default plan is the one that the page itself shows.
   const own = { ...free, priceId: 9, isDefaultPlan: true };
   render(<Plans plans={[own, { ...plan, isDefaultPlan: false }]} onChoose={jest.fn()} />);
   expect(texts()).toEqual(onCard);

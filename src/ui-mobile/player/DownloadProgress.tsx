@@ -1,7 +1,7 @@
 import { SvgPicture } from "@/platform/svg";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** A line as thick as its circle is wide fills the disc. */
+/** Width of the circle's line. It equals the circle's diameter, so the line fills the whole disc. */
 const LINE = 10;
 const SIZE = 2 * LINE;
 const AROUND = Math.PI * LINE;
@@ -10,7 +10,7 @@ const circle = (color: string, part = 1) =>
   `<circle cx="${LINE}" cy="${LINE}" r="${LINE / 2}" fill="none" stroke="${color}" stroke-width="${LINE}" ` +
   `stroke-dasharray="${part * AROUND} ${AROUND}" transform="rotate(-90 ${LINE} ${LINE})"/>`;
 
-/** A disc that fills up, from 0 to 1. */
+/** A disc that fills up as the download progresses, from 0 to 1. */
 export function DownloadProgress({ downloadPercentage = 0 }: { downloadPercentage?: number }) {
   const colors = useKittenTheme();
   const circles = circle(colors["color-basic-500"]) + circle(colors["color-primary-500"], downloadPercentage);

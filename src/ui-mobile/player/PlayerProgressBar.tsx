@@ -9,12 +9,12 @@ export interface PlayerProgressBarProps {
   progressBarWidth: number;
   progressBarSide: number;
   seekButtonRadius: number;
-  /** Parts of the whole, from 0 to 1. */
+  /** Fractions of the whole duration, from 0 to 1. */
   played: number;
   buffered: number;
-  /** For those who hear the screen. */
+  /** The position for screen readers. */
   value: { now: number; max: number; text: string };
-  /** A finger on the bar, by its distance from the bar's left edge. */
+  /** Called while a finger is on the bar, with its distance from the bar's left edge. */
   onTouch: (x: number) => void;
   onRelease: () => void;
   onStep: (direction: 1 | -1) => void;
@@ -22,7 +22,7 @@ export interface PlayerProgressBarProps {
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** The line of a film or a sound, what of it has been played and loaded, and the knob to drag. */
+/** The progress bar of a video or audio lesson. It shows what has been played and buffered, and has a knob to drag. */
 export function PlayerProgressBar(props: PlayerProgressBarProps) {
   const { progressLineHeight: height, progressBarWidth: width, progressBarSide: side } = props;
   const { seekButtonRadius: radius, played, value, onTouch, onRelease } = props;

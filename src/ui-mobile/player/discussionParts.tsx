@@ -6,7 +6,7 @@ import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-/** Below a list of discussions while it grows. */
+/** Shown below a list of discussions while more of them are loading. */
 export function DiscussionListFooter() {
   const { sx } = useTheme();
   return (
@@ -16,7 +16,7 @@ export function DiscussionListFooter() {
   );
 }
 
-/** Who wrote something. A bare name leads to no picture, and the phone draws none of lines. */
+/** The picture of an author. A URL without a path doesn't lead to a picture, and phones can't show SVG files here. */
 export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
   const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");
   return <Avatar source={pictureSource(isPicture ? profilePhotoUrl : undefined)} />;

@@ -24,7 +24,7 @@ export const PlayerLoader = () => (
   </PlayerContainer>
 );
 
-/** A handle at the foot of the player: the list below can be swiped up. */
+/** A handle at the bottom of the player. It shows that the list below can be swiped up. */
 export const SwipeFromBottomIndicator = () => (
   <View style={[handle, { backgroundColor: useKittenTheme()["text-basic-color"] }]} />
 );

@@ -12,9 +12,9 @@ export interface PlayerHeaderProps {
   title: string;
   leftIconName: "back" | "close";
   onLeftCtaPress: () => unknown;
-  /** Over dark media. */
+  /** For headers over dark media. */
   transparent?: boolean;
-  /** Over pictures, which may be light. */
+  /** For headers over pictures, which can be light. */
   showSemiTranslucent?: boolean;
   showSettingsIcon?: boolean;
   settingsCallback?: () => unknown;
@@ -51,7 +51,7 @@ export function PlayerHeader(props: PlayerHeaderProps) {
 export interface PlayTimeLeftProps {
   isWarning: boolean;
   remainingAllocatedTime: string;
-  /** Over films, which may be as light as the words. */
+  /** For texts over videos, which can be as light as the text. */
   isOverMedia?: boolean;
 }
 
@@ -87,10 +87,10 @@ export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }:
 export interface PlayerVideoProgressTextProps {
   isLiveStreaming: boolean;
   completedDuration: string;
-  /** Empty until it is known. */
+  /** Empty until the duration is known. */
   totalDuration: string;
   isStreamingInterupted: boolean;
-  /** Seconds. */
+  /** In seconds, like `currentTime`. */
   duration: number;
   currentTime: number;
   switchToLive: () => unknown;
@@ -118,7 +118,7 @@ function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTe
   );
 }
 
-/** How far the slide has come, and for live streams how far behind it is. */
+/** The current position in a slide. For live streams, it shows how far the learner is behind. */
 export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
   const onMedia = isPodcastPlayer ? "basic" : "control";
@@ -159,10 +159,10 @@ export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
 }
 
 interface PlayerSlideNumberProps {
-  /** Counts from 0. */
+  /** Index of the slide, starting at 0. */
   currentSlide: number;
   totalSlides: number;
-  /** Of the words, where they don't stand over media. */
+  /** Colour of the text, if it isn't over media. */
   color?: string;
 }
 

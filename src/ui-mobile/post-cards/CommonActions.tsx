@@ -10,7 +10,7 @@ type RightAction = Omit<MenuAction, "value" | "iconName"> & Partial<Pick<MenuAct
 export interface CommonActionsProps {
   actionBarLeft?: readonly MenuAction[];
   actionBarRight?: readonly RightAction[];
-  /** Shows the actions at the right without their words. */
+  /** Hides the labels of the actions on the right. */
   disableIconButton?: boolean;
 }
 
@@ -36,13 +36,13 @@ function SideAction({ entry, hasWords }: { entry: RightAction; hasWords: boolean
   );
 }
 
-/** Whatever a community or a notification offers, at both ends of the bar. */
+/** The action bar of a community or a notification, with actions on both sides. */
 export function CommonActions(props: CommonActionsProps) {
   const { actionBarLeft = [], actionBarRight, disableIconButton = true } = props;
   const { sx } = useTheme();
   const color = useKittenTheme()["text-basic-color"];
   const right = () => (
-    // With the paddings of the bar and the words, these end where the card's text does.
+    // Together with the padding of the bar and the labels, this margin aligns the last action with the card's text.
     <View style={[styles.row, sx({ marginRight: 1 })]}>
       {actionBarRight?.map((entry) => (
         <SideAction key={entry.title} entry={entry} hasWords={!disableIconButton} />

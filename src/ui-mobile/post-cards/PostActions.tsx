@@ -14,19 +14,19 @@ export interface PostActionsProps {
   showShareButton?: boolean;
   showBookmark?: boolean;
   isLiked?: boolean;
-  /** In place of the word "Like". */
+  /** Replaces the label "Like". */
   likeCount?: string | number | null;
   isBookmarked?: boolean;
-  /** Taps change nothing here; only the props do. */
+  /** A tap doesn't change the like or the bookmark by itself. Both only follow the props. */
   enableAsyncLikeAndBookmarkStatus?: boolean;
   onHandleLike?: SendChange;
   onHandleComment?: () => unknown;
   onHandleShare?: () => unknown;
   onHandleBookmark?: SendChange;
-  /** In the bookmark's place. */
+  /** Replaces the bookmark. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** At the foot of a page. */
+  /** The page's column, for a bar at the bottom of a page. */
   column?: ActionBarProps["column"];
 }
 
@@ -65,7 +65,7 @@ type BookmarkProps = Pick<
   "isBookmarked" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
 >;
 
-/** Keeps a post, or lets go of it. */
+/** Adds a post to the bookmarks or removes it. */
 export function PostBookmark(props: BookmarkProps) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
@@ -90,7 +90,7 @@ export function PostBookmark(props: BookmarkProps) {
   );
 }
 
-/** Like, comment, share and bookmark. */
+/** The action bar of a post: like, comment, share and bookmark. */
 export function PostActions(props: PostActionsProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-basic-color"];

@@ -8,14 +8,14 @@ type Shown = Pick<PostCardProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyD
 
 export interface PostBodyProps extends Shown {
   descriptionLines?: number;
-  /** Stands in for a blank description. */
+  /** Shown if the description is blank. */
   instead?: ReactNode;
   paddingBottom: number;
 }
 
 const TITLE_LINE = 24;
 
-/** Neighbouring cards line up: a short title takes as many lines as a long one. */
+/** A short title takes up as many lines as a long one, so that neighbouring cards are aligned. */
 const linesOf = (count: number) => ({
   lineHeight: TITLE_LINE,
   minHeight: TITLE_LINE * PixelRatio.getFontScale() * count,

@@ -8,9 +8,9 @@ import type { PostCardProps } from "./postCard";
 interface PostFrameProps extends PostCardProps {
   header: ReactNode;
   body: Omit<PostBodyProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyDescription">;
-  /** Below the area that opens the post. */
+  /** Shown below the area that opens the post. */
   actionBar: ReactNode;
-  /** Ends a flat card. */
+  /** Shown below a card without a frame. */
   separator: ReactNode;
 }
 
@@ -26,7 +26,7 @@ function useRaisedLook() {
   });
 }
 
-/** A post from its header to its action bar. Everything above the bar opens it. */
+/** The layout of a post card, from its header to its action bar. A press above the action bar opens the post. */
 export function PostFrame(props: PostFrameProps) {
   const { isElevated, showHeader = true, showMedia = true, showBody = true } = props;
   const { showActionbar, onHandleCard } = props;
@@ -63,6 +63,6 @@ export function PostFrame(props: PostFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  // On a tablet or a desk a post keeps the proportions that its picture was made for.
+  // On tablets and desktops, the card's maximum width is smaller than the screen, so the card is centred.
   card: { width: "100%", alignSelf: "center" },
 });

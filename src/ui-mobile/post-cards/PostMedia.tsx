@@ -12,7 +12,7 @@ export function PostMedia(props: PostCardProps) {
   return (
     <View style={sx({ paddingHorizontal: 4, paddingBottom: 2 })}>
       <Thumbnail
-        // Pictures keep the look of the mode in which they were first drawn.
+        // Pictures keep the colours of the mode in which they were first rendered, so each mode needs its own key.
         key={String(isDark)}
         title={props.mediaTitle ?? props.bodyTitle ?? ""}
         source={props.cardImage ?? undefined}

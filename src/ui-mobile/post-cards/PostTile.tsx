@@ -6,14 +6,14 @@ interface PostTileProps {
   title?: string;
   iconName?: string | null;
   image?: string | null;
-  /** Picks the colours. */
+  /** Determines the tile's colours. */
   contentType?: string;
-  /** A colour token that takes their place. */
+  /** A colour token that overrides the colours of the content type. */
   colorToken?: string;
   size: number;
 }
 
-/** The round tile of a kind of post or of a community. */
+/** A round tile for a kind of post or a community. */
 export function PostTile({ title = "", iconName, image, contentType, colorToken, size }: PostTileProps) {
   const colors = useKittenTheme();
   const { theme } = useTheme();

@@ -8,7 +8,7 @@ interface PostTitleProps {
   numberOfLines?: number;
 }
 
-/** The header's title with a quieter word behind a dot. */
+/** The title of the header, with a less prominent subtitle after a dot. */
 export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-hint-color"];
@@ -31,9 +31,9 @@ export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  // Beside the picture before it, also where it is read from right to left.
+  // Keeps the title next to the picture, also in languages that are written from right to left.
   title: { flexShrink: 1, textAlign: "left" },
-  // The title gives way first.
+  // If space is short, the title is cut off first.
   subtitle: { flexShrink: 0, maxWidth: "50%" },
   dot: { borderRadius: 10 },
 });

@@ -16,7 +16,7 @@ import type { PostCardProps } from "./postCard";
 export interface TitleCardProps extends PostCardProps, PostActionsProps {
   authorName?: string;
   authorImage?: string | null;
-  /** The header names the kind of post in place of its author. */
+  /** The header shows the kind of post instead of the author. */
   headerAsCategoryThumbnail?: boolean;
   postType?: { contentType?: string; name?: string; icon?: string | null; image?: string | null };
   headerDescription?: ReactNode;
@@ -99,7 +99,7 @@ const SteadyTitleCard = memo(function PostCard(props: TitleCardProps) {
   );
 });
 
-/** A post of the newsfeed. It is drawn again for anything new that it shows, not for new callbacks. */
+/** A post of the newsfeed. It renders again if its content changes, but not for new callbacks. */
 export const TitleCard = (props: TitleCardProps) => {
   const card = useNewest(props, "onHandleCard");
   const actions = useNewest(props, "onHandleLike", "onHandleComment", "onHandleShare", "onHandleBookmark");

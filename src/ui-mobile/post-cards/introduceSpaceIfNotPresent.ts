@@ -2,10 +2,10 @@ const LONGEST_WORD = 36;
 
 const isFirstHalf = (code: number) => code >= 0xd800 && code < 0xdc00;
 
-/** Gives a title that begins with one very long word a place to break at. */
+/** Adds a space to a title that begins with a very long word, so that the title can wrap there. */
 export function introduceSpaceIfNotPresent(title = ""): string {
   if (title.slice(0, LONGEST_WORD + 1).includes(" ")) return title;
-  // An emoji has two halves, which must stay together.
+  // An emoji consists of two code units, which must not be separated.
   const end = isFirstHalf(title.charCodeAt(LONGEST_WORD - 1)) ? LONGEST_WORD + 1 : LONGEST_WORD;
   return `${title.slice(0, end)} ${title.slice(end)}`;
 }

@@ -1,15 +1,15 @@
 import type { MenuAction } from "@/ui-mobile/action-bar";
 import type { ThumbnailProps } from "@/ui-mobile/thumbnails";
 
-/** What both title cards take. */
+/** The props that `TitleCard` and `CommonTitleCard` have in common. */
 export interface PostCardProps {
-  /** After the header's title, behind a dot. */
+  /** Shown after the header's title, separated by a dot. */
   headerSubtitle?: string | null;
   menuList?: readonly MenuAction[];
-  /** Side of the header's picture or tile. */
+  /** Width and height of the header's picture or tile. */
   thumbnailSize?: number;
   cardImage?: string | null;
-  /** In place of a missing picture; the body's title where absent. */
+  /** Text in place of a missing picture. By default, it is the body's title. */
   mediaTitle?: string;
   bodyMediaWidth?: number;
   bodyTitle?: string | null;
@@ -22,9 +22,9 @@ export interface PostCardProps {
   showActionbar?: boolean;
   /** `postTypeBgColor` names the colour token of the header's tile. */
   customStyles?: { postTypeBgColor?: string };
-  /** Behind missing pictures. */
+  /** Background colours if the picture is missing. */
   defaultBackgroundImageColor?: ThumbnailProps["bgColor"];
-  /** A framed card in place of a flat one with a line below. */
+  /** Shows the card with a frame. Otherwise, it is flat and has a line below it. */
   isElevated?: boolean;
   onHandleCard?: () => unknown;
 }

@@ -1,6 +1,6 @@
 import { type PressableStateCallbackType, StyleSheet } from "react-native";
 
-/** The smallest side of an area that a finger hits safely. */
+/** The smallest width and height at which a finger reliably hits a control. */
 export const TOUCH_SIZE = 44;
 
 /** How far the touch area of a smaller control extends beyond its edges. */
@@ -8,6 +8,6 @@ export const slopFor = (height: number) => (height < TOUCH_SIZE ? (TOUCH_SIZE - 
 
 export const feedback = StyleSheet.create({ pressed: { opacity: 0.7 }, hovered: { opacity: 0.9 } });
 
-/** What a pressable looks like under a finger or a mouse pointer. */
+/** The style of a pressable while it is pressed or hovered over. */
 export const feedbackOf = (state: PressableStateCallbackType & { hovered?: boolean }) =>
   state.pressed ? feedback.pressed : state.hovered && feedback.hovered;

@@ -5,7 +5,7 @@ import { Text, type TextProps } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Tooltip, type TooltipProps } from "./Tooltip";
 
-/** The least height and width of a badge, in steps of the sizes scale. */
+/** Minimum height and width of a badge, in steps of the theme's sizes. */
 const badgeSizes = {
   tiny: { height: 3, width: 3 },
   small: { height: 4, width: 4 },
@@ -20,14 +20,14 @@ interface BoxProps {
   value?: string | number;
   color?: TextProps["status"];
   category?: TextProps["category"];
-  /** Wins over the colour of the status. */
+  /** Overrides the colour of the status. */
   textColor?: ColorValue;
   size?: keyof typeof badgeSizes;
   shape?: keyof typeof radii | (string & {});
   bgColor?: ColorValue;
   isOutlineBadge?: boolean;
   borderColor?: ColorValue;
-  /** Steps that replace those of the size and the shape. */
+  /** Override the values of `size` and `shape`, in steps of the theme's scales. */
   itemHeight?: number;
   itemWidth?: number;
   itemRadius?: number;
@@ -36,7 +36,7 @@ interface BoxProps {
 export interface BadgeProps
   extends BoxProps,
     Pick<TooltipProps, "placement" | "backdropStyle" | "accessoryLeft" | "accessoryRight"> {
-  /** A press opens a note with `tooltipValue`. */
+  /** A press opens a tooltip with the text `tooltipValue`. */
   showToolTip?: boolean;
   tooltipValue?: string;
 }

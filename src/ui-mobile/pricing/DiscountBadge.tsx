@@ -1,7 +1,7 @@
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Badge } from "./Badge";
 
-/** How much of a price is saved. */
+/** Shows the discount on a price. */
 export function DiscountBadge({ text }: { text: string }) {
   const colors = useKittenTheme();
   return (

@@ -6,7 +6,7 @@ type PassedOn =
 
 export type TooltipProps = Pick<ControlTooltipProps, PassedOn>;
 
-/** A note that is closed and opens below its anchor unless its caller says otherwise. */
+/** A tooltip that is closed and placed below its anchor by default. */
 export const Tooltip = ({
   visible = false,
   placement = "bottom",

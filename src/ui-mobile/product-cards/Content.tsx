@@ -1,14 +1,14 @@
 import type { ReactNode } from "react";
 import { Text, type TextProps } from "@/ui-mobile/text";
 
-/** What callers give for a place on a card: words, or a function that draws the place itself. */
+/** The content of one part of a card: a text, or a function that renders the content. */
 export type ContentSource = string | (() => ReactNode);
 
 interface ContentProps extends Omit<TextProps, "children"> {
   from?: ContentSource | null;
 }
 
-/** Words in the look of the card, a function's content as it is, nothing for nothing. */
+/** Renders a text with the given props, or the result of the function. */
 export function Content({ from, ...look }: ContentProps) {
   if (typeof from === "function") return from();
   return from ? <Text {...look}>{from}</Text> : null;

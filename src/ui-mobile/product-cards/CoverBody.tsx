@@ -31,7 +31,7 @@ function Tag({ text }: { text?: string }) {
   );
 }
 
-/** What stands over the picture of a cover card: a tag at the top, the titles at the foot. */
+/** The texts over the picture of a cover card: a tag at the top and the titles at the bottom. */
 export function CoverBody(props: CoverBodyProps) {
   const { overline, title, subtitle, showTag, tagText, cardType } = props;
   const { sx } = useTheme();

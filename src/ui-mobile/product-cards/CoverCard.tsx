@@ -14,7 +14,7 @@ export interface CoverCardProps extends CoverBodyProps, Pick<BackgroundThumbnail
   style?: StyleProp<ViewStyle>;
 }
 
-/** A square picture that darkens towards its foot, with light texts over it. */
+/** A square picture that gets darker towards the bottom, with light texts over it. */
 export function CoverCard(props: CoverCardProps) {
   const { coverImgSrc, width = mediaCardThumbnailWidth.SMALL, showBody = true } = props;
   const colors = useKittenTheme();

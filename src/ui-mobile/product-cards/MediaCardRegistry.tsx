@@ -4,7 +4,7 @@ import { MediaCard, type MediaCardProps } from "./MediaCard";
 import { useNewest } from "./useNewest";
 
 export interface MediaCardRegistryProps extends MediaCardProps {
-  /** The layout that the school's template names. */
+  /** Name of the layout in the school's template. */
   variant?: string;
 }
 
@@ -25,12 +25,12 @@ const ChosenMediaCard = ({ variant, ...rest }: MediaCardRegistryProps) =>
 
 const shown = ["title", "caption", "actionBarText", "image", "width", "thumbnailWidth"] as const;
 
-/** Long product lists redraw often: only other words, another picture or another size draw a card again. */
+/** Only renders again if a text, the picture or a size changes, because long product lists render often. */
 const SteadyMediaCard = memo(ChosenMediaCard, (before, now) =>
   shown.every((name) => Object.is(before[name], now[name])),
 );
 
-/** The media card in the layout of a variant. */
+/** The media card in the layout that `variant` names. */
 export const MediaCardRegistry = (props: MediaCardRegistryProps) => (
   <SteadyMediaCard {...props} {...useNewest(props, "onCardPress", "onActionButtonPress")} />
 );

@@ -11,12 +11,12 @@ import { usePictureGround } from "./usePictureGround";
 export interface ProfileCardProps extends Pick<CardBaseProps, "appearance" | "containerStyle" | "onPress"> {
   title?: ContentSource;
   subtitle?: ContentSource;
-  /** Stands in for a missing picture where the title is no text. */
+  /** Shown in place of a missing picture if `title` isn't a text. */
   thumbnailTitle?: string;
-  /** Shown in the large layout only. */
+  /** Only shown on large cards. */
   bodyText?: string;
   imageSource?: string | null;
-  /** Any other word gives the small layout. */
+  /** Any other word gives the small card. */
   cardType?: "large-card" | "small-card" | (string & {});
   removeMedia?: boolean;
   styleOptions?: {
@@ -62,7 +62,7 @@ function Body({ bodyText, styleOptions, noOfLinesBodyText = 3 }: ProfileCardProp
     <>
       <Divider variant={styleOptions?.dividerType} />
       <View style={sx({ paddingHorizontal: 4, paddingTop: 2 })}>
-        {/* Not on the text itself: a browser would show the next line in the space below. */}
+        {/* The padding isn't on the text itself, because browsers would show the beginning of the next line in it. */}
         <View style={sx({ padding: 2, paddingBottom: 4 })}>
           <Text category="p1" numberOfLines={noOfLinesBodyText}>
             {bodyText}
@@ -73,7 +73,7 @@ function Body({ bodyText, styleOptions, noOfLinesBodyText = 3 }: ProfileCardProp
   );
 }
 
-/** A picture on top, name, role and a few words below. */
+/** A card for a person: a picture with the name, the role and a short text below. */
 export function ProfileCard(props: ProfileCardProps) {
   const { title = "", subtitle = "", bodyText = "", cardType = "large-card", styleOptions = {} } = props;
   const { theme, sx } = useTheme();
@@ -105,7 +105,7 @@ export function ProfileCard(props: ProfileCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // The frame itself clips nothing in the dark, where it has no shadow.
+  // In dark mode, the frame has no shadow and doesn't clip its content.
   card: { padding: 0, flex: 1, overflow: "hidden" },
   titles: { borderTopWidth: 1 },
 });

@@ -2,13 +2,13 @@ import { WideCardTypes } from "@/ui-mobile/theme";
 import { WideMediumCard, type WideMediumCardProps } from "./WideMediumCard";
 
 export interface WideCardProps extends WideMediumCardProps {
-  /** The layout that the school's template names. */
+  /** Name of the layout in the school's template. */
   variant?: string;
 }
 
 const VIDEO_WIDTH = 144;
 
-/** The wide card in the layout of a variant. */
+/** The wide card in the layout that `variant` names. */
 export const WideCardRegistry = ({ variant, ...rest }: WideCardProps) =>
   variant === WideCardTypes.YOUTUBE_CARD ? (
     <WideMediumCard

@@ -13,10 +13,10 @@ export interface WideMediumCardProps
   title?: string;
   description?: ContentSource;
   image?: string | null;
-  /** Stands in for a missing picture. */
+  /** Text in place of a missing picture. */
   thumbnailTitle?: string;
   defaultBackgroundImageColor?: ThumbnailProps["bgColor"];
-  /** 0 to 100. Above 0 it takes the place of the description. */
+  /** From 0 to 100. Above 0, the progress bar replaces the description. */
   progressBarPercentage?: number;
   progressBarSupportText?: string;
   /** Any other word gives the large layout. */
@@ -44,7 +44,7 @@ const layouts = {
   },
 } as const;
 
-/** A picture at the left, a title with a description or the learner's progress at the right. */
+/** A card with a picture on the left, and a title with the description or the learner's progress on the right. */
 export function WideMediumCard(props: WideMediumCardProps) {
   const { title, description, cardSize, thumbnailWidth, progressBarPercentage } = props;
   const { sx } = useTheme();

@@ -1,14 +1,14 @@
 import { useRef, useState } from "react";
 
-// biome-ignore lint/suspicious/noExplicitAny: callbacks of any kind are passed through as they are
+// biome-ignore lint/suspicious/noExplicitAny: callbacks of any type are passed on unchanged
 type Callback = (...given: any[]) => unknown;
 type CallbackName<Props> = {
   [Name in keyof Props]-?: NonNullable<Props[Name]> extends Callback ? Name : never;
 }[keyof Props];
 
 /**
- * Callbacks that stay the same functions as long as the view lives, and always call the newest one given. A card
- * that is not drawn again for a new callback still opens what it shows now.
+ * Returns callbacks that never change, but always call the latest ones from the props. So a memoised card that doesn't
+ * render again for a new callback still calls the current one.
  */
 export function useNewest<Props extends object, Name extends CallbackName<Props>>(
   props: Props,
