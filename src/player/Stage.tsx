@@ -5,31 +5,31 @@ import type { Size } from "@/platform/device";
 import { useOrientation } from "@/platform/orientation";
 import { Room } from "@/ui-mobile/column";
 
-/** What goes with a film is as wide as a phone, where it stands beside it. */
+/** Width of the column with the tabs beside a video, about that of a phone. */
 const PHONE_WIDTH = 400;
-/** A window lower than this keeps the film small. */
+/** In windows lower than this, the video stays small. */
 const LOW = 480;
 
 function filmIn({ width, height }: Size): Size {
   if (width <= height) return { width, height: getRatioHeight(width) };
   const beside = Math.max(width - PHONE_WIDTH, width / 2);
-  // Less than half of the height, as for all pictures.
+  // Limits the video to less than half of the window's height.
   const most = height < LOW ? (height * 0.45 * 16) / 9 : beside;
   return { width: Math.min(beside, most), height };
 }
 
 interface StageProps {
   room: Size;
-  /** Draws the film, in the size that it has. */
+  /** Renders the video in the given size. */
   film: (size: Size) => ReactNode;
   /**
-   * Tabs and lists beside the film. While the film fills the screen they are hidden, not removed: somebody may be
-   * writing there.
+   * Tabs and lists beside the video. They are hidden instead of unmounted in full screen, so that text being entered
+   * isn't lost.
    */
   children: ReactNode;
 }
 
-/** A film with what goes with it, below it or beside it. On a phone that lies on its side the film stands alone. */
+/** Lays out a video with its tabs below or beside it. In landscape on a phone, only the video is shown. */
 export function Stage({ room, film, children }: StageProps) {
   const isAlone = useOrientation() === "landscape";
   const size = isAlone || !children ? room : filmIn(room);

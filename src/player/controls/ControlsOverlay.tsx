@@ -14,12 +14,12 @@ import {
 } from "../core";
 import { useControlsVisible } from "./useControlsVisible";
 
-/** Whether the controls of the slide in front are to be seen. */
+/** Visibility of the current slide's controls, and the action for a tap on the slide. */
 export function useSlideControls(isForced = false) {
   const isReadAloud = useScreenReader();
   const { shownAt, isHeld, mustShow, canToggle } = useCurrentSlide((slide, slider) => ({
     shownAt: slider.show_controls,
-    // Whoever comes back from a sheet finds the button that opened it.
+    // Keeps the controls mounted while a sheet is open, so that the focus can return to the button that opened it.
     isHeld: slider.controls_focused > 0 || slider.overlay_screen !== "none",
     mustShow: showControlsForcefully(
       slider.video_seeking,
@@ -39,10 +39,10 @@ export function useSlideControls(isForced = false) {
   return { isVisible, isReachable: isVisible || isHeld, isReadAloud, onTap };
 }
 
-/** Another control may get the focus that this one loses. */
+/** Milliseconds to wait after a blur, because the focus may only be moving to another control. */
 const PASSING_MS = 100;
 
-/** Notes whether a keyboard stands among the controls, and shows what it comes to. */
+/** Stores whether a control has the focus, and shows the controls when one gets it. */
 function useFocusNotes() {
   const { dispatch, getState } = usePlayerStore();
   const [notes] = useState(() => {
@@ -67,7 +67,10 @@ interface BarProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Holds controls over the slide. Hidden ones take no touches, but a keyboard that stands among them finds them. */
+/**
+ * Overlay with the controls of a slide. Hidden controls ignore touches, but stay mounted while one of them has the
+ * focus.
+ */
 export function ControlsOverlay({ children, isForced, style }: BarProps) {
   const { isVisible, isReachable } = useSlideControls(isForced);
   return (
@@ -81,7 +84,10 @@ export function ControlsOverlay({ children, isForced, style }: BarProps) {
   );
 }
 
-/** What a touch of the picture does, for those who have no touch: a keyboard, or a browser that reads aloud. */
+/**
+ * Button for keyboard users that shows and hides the controls, like a tap on the slide. With a screen reader, the
+ * controls are always visible and need no button.
+ */
 export function ControlsSwitch({ style }: { style: StyleProp<ViewStyle> }) {
   const { dispatch } = usePlayerStore();
   const { isVisible, isReadAloud } = useSlideControls();

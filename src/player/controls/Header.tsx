@@ -21,7 +21,7 @@ import { checkMoreOptions } from "./moreOptions";
 import { PlayTimeLeft } from "./playTime";
 import type { ControlsProps } from "./props";
 
-/** Back in a wide player first turns the phone upright; the host decides what comes after. */
+/** Switches the player to portrait before the host navigates back. */
 function useLeftButton({ callbacks }: ControlsProps) {
   const store = usePlayerStore();
   const goBack = () => {

@@ -17,14 +17,14 @@ import { useNextLessonCountdown } from "./useNextLessonCountdown";
 export interface LessonChangeProps extends ControlsProps {
   lessonChangeType: number;
   isAutoChangeLesson: boolean;
-  /** To the neighbouring lesson. */
+  /** Opens the next or the previous lesson. */
   onTimerExpiry: () => void;
   onDismissed: () => void;
 }
 
 const corner = { position: "absolute", top: 0, left: 0, height: topNavBar.HEIGHT } as const;
 
-/** Covers the player at either end of a lesson. */
+/** Covers the player at the beginning or the end of a lesson. */
 export function LessonChangeOverlay(props: LessonChangeProps) {
   const { params, callbacks, onTimerExpiry, onDismissed } = props;
   const store = usePlayerStore();
@@ -41,7 +41,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
   }, [opacity]);
   const { pendingSeconds, stop } = useNextLessonCountdown(setup.seconds, () => {
     if (setup.actionOnTimerExpiry === atEnd.NAVIGATE_ON_TIMER_EXPIRY) onTimerExpiry();
-    // Where the host knows no such lesson, the learner goes on with this one.
+    // If the host can't open another lesson, the learner stays in this one.
     onDismissed();
   });
   const leave = (act?: () => void) => () => {

@@ -5,7 +5,7 @@ import { orientation } from "@/platform/orientation";
 import { playerStateChanged, type SlideProps, usePlayerStore } from "../core";
 import { LivePlayer } from "../panels";
 
-/** Stands over an own live stream until the learner has opened it. */
+/** Covers one of the platform's live streams until the learner opens it. */
 export function LiveStatusControl({ data, params, callbacks }: SlideProps) {
   const { dispatch } = usePlayerStore();
   const [isCountDownTimeOver, setCountDownOver] = useState(false);

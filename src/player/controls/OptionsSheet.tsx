@@ -192,7 +192,7 @@ function QualitySelector({ close }: { close: () => void }) {
   console.log(`renderTracks: Tracks = ${JSON.stringify(tracks)}`);
   return qualitiesOf(tracks).map(({ label, height }, place) => (
     <Row
-      // biome-ignore lint/suspicious/noArrayIndexKey: two tracks may have one height
+      // biome-ignore lint/suspicious/noArrayIndexKey: two tracks may have the same height
       key={place}
       label={label}
       onPress={() => {

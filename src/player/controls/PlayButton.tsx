@@ -56,7 +56,7 @@ const offline = {
   exceptionTrace: "sendInternetException",
 };
 
-/** Opens the slide in a screen of its own, which works on this lesson. */
+/** Opens the slide on a separate screen, which uses the store of this lesson. */
 export function openStandalone(store: PlayerStore, { dimensions, ...slide }: SlideProps): void {
   const navigationId = Date.now();
   lendSlide(navigationId, { ...slide, store });
@@ -64,7 +64,7 @@ export function openStandalone(store: PlayerStore, { dimensions, ...slide }: Sli
   navigate(screen, { navigationId });
 }
 
-/** Whether the slide starts: not without a network, unless its file is on the phone. */
+/** Starts the slide. Returns false if the device is offline and the file isn't downloaded. */
 function start(store: PlayerStore, props: SlideProps): boolean {
   const { data, params, callbacks } = props;
   callbacks.notifyOnPlayerPlayStarted?.(
@@ -92,7 +92,10 @@ function replay(store: PlayerStore, slideId: number): void {
   addEvent(eventType.VIDEO_PLAYED);
 }
 
-/** Plays, pauses, goes on or plays again; documents and packages open their own screen with each press. */
+/**
+ * Handles the play button: starts, pauses, resumes or replays the slide. Documents and packages open on a separate
+ * screen.
+ */
 export function pressPlay(store: PlayerStore, props: SlideProps): void {
   const { mySlideId } = props.data;
   const { state, myType } = store.getState().playerState[mySlideId];
@@ -108,15 +111,15 @@ export function pressPlay(store: PlayerStore, props: SlideProps): void {
   store.dispatch(showControls(Date.now()));
 }
 
-/** For what says whether it plays from now on, as the lock screen's buttons do. */
+/** For callers that set the playback state instead of toggling it, such as the lock screen. */
 export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boolean): void {
   const { state } = store.getState().playerState[props.data.mySlideId];
   if ((state === "playing") !== isPlaying) pressPlay(store, props);
 }
 
 /**
- * Starts a slide that its host wants to start by itself, once for each time it comes to the front. It stands apart from
- * the button, which comes and goes with the other controls.
+ * Starts the slide when it mounts, if the host has enabled autoplay. The play button can't do this, because it is
+ * unmounted while the controls are hidden.
  */
 export function AutoPlay(props: SlideProps) {
   const { mySlideId, type } = props.data;

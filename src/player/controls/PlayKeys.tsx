@@ -5,7 +5,7 @@ import { isMediaAudioVideo, type SlideProps, usePlayerStore } from "../core";
 import { pressPlay } from "./PlayButton";
 import { seekStep } from "./stepButtons";
 
-/** Lets a keyboard play, pause and seek the film or sound in front, whether its controls are to be seen or not. */
+/** Keyboard shortcuts that play, pause and seek a video or audio slide, even while its controls are hidden. */
 export function PlayKeys(props: SlideProps) {
   const store = usePlayerStore();
   const isInFront = useIsFocused();

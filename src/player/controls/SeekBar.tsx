@@ -12,7 +12,7 @@ import { toHHMMSS } from "./times";
 interface BarProps {
   theme: PlayerTheme;
   dimensions: { width: number };
-  /** The bar stands alone in a column, and has no margins. */
+  /** Podcast players show the bar without side margins. */
   isPodcastPlayer?: boolean;
 }
 
@@ -21,7 +21,7 @@ const STEP_SECONDS = 10;
 const partOf = (seconds: number, duration: number) =>
   duration > 0 ? Math.min(Math.max(seconds / duration, 0), 1) : 0;
 
-/** The learner drags or taps to any moment of a film or a sound. */
+/** Progress bar on which the learner can seek by tapping or dragging. */
 export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
   const store = usePlayerStore();
   const sizes = theme.controls.progressBar;
@@ -65,7 +65,7 @@ export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
   );
 }
 
-/** Where marks of these seconds stand; those beyond the end have no place. */
+/** Horizontal positions of marks on the progress bar. Marks after the end are left out. */
 export function placesOf(seconds: readonly unknown[], duration: number, width: number, theme: PlayerTheme) {
   const { progressBarSide, bookmarkButtonRadius } = theme.controls.progressBar;
   if (!duration) return [];

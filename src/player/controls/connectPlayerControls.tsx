@@ -41,7 +41,7 @@ export function PlayerControls(props: SlideProps) {
   const canSeek = showPlayerControls(data.type, state, liveStatus);
   const hasPlay = isMediaTavoLive(data.type) ? canSeek : !isMediaImage(data.type);
   if (isMediaTavoLive(data.type) && state === "idle") return <LiveStatusControl {...props} />;
-  // Off the air a text stands there, and nothing can be pressed.
+  // Before and after the stream, a text is shown here, and there are no controls.
   if (isMediaTavoLive(data.type) && !canSeek) return null;
   const empty = isPodcastPlayer ? <View style={{ width: 24 }} /> : null;
   return (
@@ -63,7 +63,7 @@ export function PlayerControls(props: SlideProps) {
   );
 }
 
-/** Pictures alone are zoomed: a film would lose its controls. */
+/** Only pictures can be zoomed, because zooming hides the controls, which a video needs. */
 function useTaps({ data }: SlideProps, isZoomed: boolean, onTap: () => void) {
   const { dispatch } = usePlayerStore();
   const lastTap = useRef(0);
@@ -78,14 +78,14 @@ function useTaps({ data }: SlideProps, isZoomed: boolean, onTap: () => void) {
 const usesOwnControls = (kind: MediaType) => kind === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();
 
 /**
- * Lays the controls over a slide, and the error in its place when it fails. The slide itself keeps its place in the
- * tree, so that no touch starts it anew.
+ * Adds the controls to the player of a slide, or replaces the player with an error. The player keeps its position in
+ * the component tree, so that showing the controls doesn't remount it.
  */
 export function connectPlayerControls<Props extends SlideProps>(Player: ComponentType<Props>) {
   function ControlledSlide(props: Props) {
     const { data, dimensions } = props;
     const { isError, isZoomed, isIdle } = useSlideState(data.mySlideId, (slide, slider) => ({
-      // Without a signature no kind of slide plays, whoever else would not mind it.
+      // The slide's own errors count for every type of slide. Errors of the whole lesson only affect some types.
       isError:
         slide.isError ||
         shouldDisplayError(false, slide.errorDesc, slider.isError, slider.errorDesc, data.type),
@@ -107,7 +107,7 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
         </View>
       );
     return (
-      // Not a button, which could hold no others: the learner touches the picture to see the controls.
+      // Not accessible as a button, because a button can't contain other buttons.
       <Pressable
         accessible={false}
         focusable={false}

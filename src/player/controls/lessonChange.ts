@@ -5,9 +5,9 @@ const { FIRST_LESSON, LAST_LESSON, SINGLE_LESSON } = LessonPositionType;
 
 export interface ChangeSetup {
   lessonChangeText: string;
-  /** The lesson is done, and can be marked, revised or left. */
+  /** True if the lesson is completed. The learner can then mark it, repeat it or leave it. */
   isCompletion: boolean;
-  /** 0: the learner decides. */
+  /** Seconds until the next lesson opens, or 0 if it doesn't open by itself. */
   seconds: number;
   hasNext: boolean;
   actionOnTimerExpiry: number;
@@ -30,7 +30,7 @@ const brief = (lessonChangeText: string, actionOnTimerExpiry: number): ChangeSet
 
 const { DISMISS_DIALOG_ON_TIMER_EXPIRY, NAVIGATE_ON_TIMER_EXPIRY, KEEP_CURRENT_DIALOG } = atEnd;
 
-/** The texts at the end of a lesson, and what happens when the learner does nothing. */
+/** Text of the overlay at the end of a lesson, and what happens when its countdown ends. */
 export function setupChange({
   lessonChangeType,
   isAutoChangeLesson,

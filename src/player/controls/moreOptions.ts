@@ -15,7 +15,7 @@ export interface SlideOptions {
 
 interface Asked {
   slideType: MediaType;
-  /** Whether the slide plays. Without it the options do not depend on that. */
+  /** Playback state of the slide. Without it, the slide counts as playing. */
   state?: VideoPlayStatus;
   isLessonCompleted: boolean;
   params: Pick<LessonData, "lessonPosition" | "mocktestId" | "lessonChapters">;
@@ -44,7 +44,7 @@ export const hasLessonBefore = (position: LessonPositionType | null) =>
 export const hasLessonAfter = (position: LessonPositionType | null) =>
   position !== LAST_LESSON && position !== SINGLE_LESSON;
 
-/** What can be done with a slide and its lesson. An embedded player has no lesson around it. */
+/** Options in the menu of a slide. Embedded players don't show those that concern the lesson. */
 export function checkMoreOptions(asked: Asked, isEmbeddedPlayer = false): SlideOptions {
   const { slideType, state, isLessonCompleted, params } = asked;
   const isOpen = state !== "idle" && state !== "completed";

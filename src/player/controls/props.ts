@@ -1,6 +1,6 @@
 import type { LessonData, PlayerCallbacks, PlayerTheme } from "../core";
 
-/** What controls over a lesson get; the slide in front they read themselves. */
+/** Props of the controls for a lesson. They read the current slide from the store. */
 export interface ControlsProps {
   params: LessonData;
   callbacks: PlayerCallbacks;

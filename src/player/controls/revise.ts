@@ -10,12 +10,12 @@ import {
 import { openStandalone } from "./PlayButton";
 import type { ControlsProps } from "./props";
 
-/** The media's player needs a moment before it plays again. */
+/** Milliseconds that the media player needs after a reset before it can play again. */
 const REPLAY_MS = 250;
 
 /**
- * Back to the beginning: of a lesson of many slides, of a document in its own screen, or of a film. A single picture is
- * there already.
+ * Restarts the lesson from its first slide, or its only slide from the beginning. Documents open on a separate
+ * screen. A single picture has nothing to restart.
  */
 export function revise(store: PlayerStore, lesson: ControlsProps): void {
   const { params, callbacks, theme, dimensions } = lesson;
@@ -31,7 +31,8 @@ export function revise(store: PlayerStore, lesson: ControlsProps): void {
     store.dispatch(playerResetPosition(slideId, now));
     const data = { ...slideInfo[slideId], isPodcastPlayer: false, showLikeButton: false };
     openStandalone(store, { data, params, callbacks, theme, dimensions });
-    // What is read counts as it did the first time; only films tell when they have loaded.
+    // Documents don't report when they have loaded. Without these actions, the second reading wouldn't count as watch
+    // time.
     store.dispatch(playerBuffering(slideId, false));
     play();
   } else if (isMediaAudioVideo(myType)) {

@@ -15,7 +15,7 @@ interface Lesson {
   callbacks: PlayerCallbacks;
 }
 
-/** The bookmarks of the slide in front, and the press that adds or removes one. */
+/** Bookmarks of the current slide, and the action that adds or removes one. */
 export function useBookmarks({ params, callbacks }: Lesson) {
   const { dispatch } = usePlayerStore();
   const { kind, bookmarks, isEnabled } = useCurrentSlide((slide, slider) => ({
@@ -25,7 +25,7 @@ export function useBookmarks({ params, callbacks }: Lesson) {
   }));
   const isBookmarked = Boolean(bookmarks?.length);
   const isAudioVideo = isMediaAudioVideo(kind);
-  // Documents and pictures have one mark at most, which the press takes away.
+  // Documents and pictures have at most one bookmark, so a second press removes it.
   const addsOne = isAudioVideo || !isBookmarked;
   const onPress = () => {
     dispatch(showControls(Date.now()));

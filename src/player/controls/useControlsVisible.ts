@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 
-/** How long the controls stay after the learner's last touch. */
+/** Milliseconds for which the controls stay visible after the last touch. */
 const SHOWN_MS = 3000;
 
 const leftOf = (shownAt: number) => shownAt + SHOWN_MS - Date.now();
 
-/** Whether the controls are to be seen: for a while after each new time, and for as long as they must. */
+/** Whether the controls are visible. They are hidden some time after `shownAt`, unless `isForced` is set. */
 export function useControlsVisible(shownAt: number, isForced: boolean): boolean {
   const [ended, setEnded] = useState(() => (leftOf(shownAt) > 0 ? 0 : shownAt));
   useEffect(() => {

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { isTyping } from "@/platform/typing";
 
 /**
- * Counts down once; the first second shows the whole count. It waits for who is writing, because a note or question
- * belongs to the lesson in view, and for who is on another page.
+ * Countdown to the next lesson. It pauses while the learner is typing, because a note or question belongs to the
+ * current lesson, and while another page is open.
  */
 export function useNextLessonCountdown(seconds: number, onEnd: () => void) {
   const [pendingSeconds, setPending] = useState(5);

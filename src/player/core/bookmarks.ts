@@ -6,7 +6,9 @@ import type { LessonBookmarkData } from "./models";
 
 type Note = Pick<NoteBookData, "noteBookType" | "srcName" | "timeStamp" | "noteBookId">;
 
-/** The learner's bookmarks of a lesson by slide. Articles and packages keep all of them on the first. */
+/**
+ * Groups the learner's bookmarks by slide index. For articles and packages, all bookmarks belong to the first slide.
+ */
 export function constructBookMarkDataForPlayer(
   slides: Slides | null | undefined,
   notes: readonly Note[],

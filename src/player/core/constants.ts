@@ -1,13 +1,13 @@
 import type { ValueOf } from "@/core/constants";
 
-/** What failed, by which the learner's message is chosen. */
+/** Types of playback errors, which determine the message for the learner. */
 export const errorType = Object.freeze({
   STREAMING_PLAYER_EXCEPTION: 1,
   YOUTUBE_PLAYER_EXCEPTION: 2,
   PDF_PLAYER_EXCEPTION: 3,
   IMAGE_PLAYER_EXCEPTION: 4,
   HTML_PLAYER_EXCEPTION: 5,
-  /** The slide's address could not be signed. */
+  /** The URL of the slide couldn't be signed. */
   DRM_EXCEPTION: 6,
   YV_PLAYER_EXCEPTION: 7,
   INTERNET_EXCEPTION: 8,
@@ -19,7 +19,7 @@ export const errorType = Object.freeze({
 } as const);
 export type ErrorType = ValueOf<typeof errorType>;
 
-/** Codes of the player's history of events. */
+/** Codes for the player's event history. */
 export const eventType = Object.freeze({
   LESSON_START: "LS",
   SLIDE_VIEWED: "SL",
@@ -38,7 +38,7 @@ export const eventType = Object.freeze({
 } as const);
 export type EventType = ValueOf<typeof eventType>;
 
-/** A live class by its times. */
+/** States of a live class, derived from its start and end time. */
 export const livePlayerStatus = Object.freeze({
   LIVE: 1,
   SHEDULED: 2,
@@ -54,7 +54,7 @@ export const lessonChangeMode = Object.freeze({
   GOTO_PREV_LESSON: 2,
 } as const);
 
-/** What the countdown between two lessons does at its end. */
+/** What happens when the countdown between two lessons ends. */
 export const lessonChangeOverlayTimerAction = Object.freeze({
   DISMISS_DIALOG_ON_TIMER_EXPIRY: 1,
   NAVIGATE_ON_TIMER_EXPIRY: 2,
@@ -64,10 +64,10 @@ export const lessonChangeOverlayTimerAction = Object.freeze({
 export const networkState = Object.freeze({ NETWORK_OFFLINE: 0, NETWORK_ONLINE: 1 } as const);
 export type NetworkState = ValueOf<typeof networkState>;
 
-/** States of a slide on the server that the player tells apart; all but the first can't be played. */
+/** Slide states on the server that matter to the player. Only ready slides can be played. */
 export const slideStatus = Object.freeze({ SLIDE_READY: 4, UPLOADING_RECORDING: 2 } as const);
 
-/** A slide with more bookmarks takes no further ones. */
+/** A slide with more bookmarks than this accepts no further ones. */
 export const MAX_BOOKMARK_LIMIT_IN_STREAMING_LESSON = 10;
 
 /** Bits of a course's `downloadSupportedDevicesBinIntValue`. */

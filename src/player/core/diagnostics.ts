@@ -1,6 +1,6 @@
 import { type EventType, type NetworkState, networkState } from "./constants";
 
-/** Keeps the newest entries, one more than its last index. */
+/** Ring buffer for the newest `lastIndex + 1` entries. */
 function createRing(lastIndex: number) {
   const entries: object[] = [];
   let next = 0;
@@ -9,7 +9,7 @@ function createRing(lastIndex: number) {
       if (next > lastIndex) next = 0;
       entries[next++] = entry;
     },
-    /** As JSON, oldest first. */
+    /** Returns the entries as JSON, oldest first. */
     dump: () => JSON.stringify([...entries.slice(next), ...entries.slice(0, next)]),
   };
 }
@@ -23,16 +23,15 @@ const events = createRing(5000);
 const bandwidth = createRing(2500);
 let currentNetworkState: NetworkState = networkState.NETWORK_ONLINE;
 
-/** Notes what the player did, to be read when a lesson won't play. */
+/** Records what the player does. The history helps to find out why a lesson doesn't play. */
 export const addEvent = (e: EventType, d: string | number | null = null) =>
   events.add({ e, d, t: timeNow() });
 export const getEventHistory = events.dump;
 
-/** Megabits in a second: 0 when nothing came in time, -1 before anything plays. */
+/** Records the bandwidth in megabits per second: 0 after a timeout, -1 before playback has started. */
 export const updateBandwidthData = (value: number) => bandwidth.add({ b: value.toFixed(2), t: timeNow() });
 export const getBandwidthHistory = bandwidth.dump;
 
-/** What the players take for the state of the network. */
 export const getNetworkState = () => currentNetworkState;
 
 export function updateNetworkState(state: NetworkState): void {

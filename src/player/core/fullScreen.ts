@@ -1,21 +1,21 @@
 import { enterFullScreen, exitFullScreen } from "@/core/constants";
 import { orientation } from "@/platform/orientation";
 
-/** Whether the slide in front has the window to itself. */
+/** In landscape, the current slide fills the whole window. */
 export const isAlone = () => orientation.get() === "landscape";
 
-/** A tap may have brought the system's bars back over a film that fills the screen. */
+/** Hides the system bars again after a tap has shown them over a full-screen video. */
 export function stayFullScreen(): void {
   if (isAlone()) enterFullScreen();
 }
 
-/** Upright again, and with the system's bars. */
+/** Returns to portrait and shows the system bars. */
 export function leaveFullScreen(): void {
   exitFullScreen();
   void orientation.lock("portrait");
 }
 
-/** Turns the phone, as far as it can be turned, and gives the slide the whole screen or takes it back. */
+/** Toggles full screen. The phone is rotated if this is possible. */
 export async function turnFullScreen(): Promise<void> {
   if (isAlone()) return leaveFullScreen();
   await orientation.lock("landscape");

@@ -2,7 +2,7 @@ import { getYoutubeVideoId, isHostedVideo } from "@/core/utils";
 
 const SECONDS = [1, 60, 3600];
 
-/** Seconds of "1h2m3s", "2m30s", "1:30" or "90"; 0 for what is no time. */
+/** Converts a time such as "1h2m3s", "2m30s", "1:30" or "90" to seconds. Returns 0 if it can't be parsed. */
 function readOffset(value: string): number {
   const fields = value.toLowerCase().replace("s", "").replace("m", ":").replace("h", ":").split(":");
   if (fields.length > 3) return 0;
@@ -10,7 +10,7 @@ function readOffset(value: string): number {
   return numbers.reduce((sum, number, place) => sum + number * SECONDS[place], 0) || 0;
 }
 
-/** Where a YouTube link asks to begin, in seconds. */
+/** Start time of a YouTube link, in seconds. */
 export function getYoutubeVideoTime(link: string): number {
   const [, query = ""] = link.split("?");
   const starts = query
@@ -20,7 +20,7 @@ export function getYoutubeVideoTime(link: string): number {
   return readOffset(starts.at(-1)?.[1].trim() ?? "");
 }
 
-/** The last number in the path: private links have a key behind it. */
+/** The id is the last number in the path. In links to private videos, it is followed by a key. */
 export function getVimeoVideoId(link: string): string {
   const segments = link.split("?")[0].split("/").filter(Boolean);
   const last = segments.at(-1) ?? "";
@@ -34,7 +34,7 @@ export interface HostedVideo {
   startTime: number;
 }
 
-/** What a link to a video on YouTube or Vimeo says; null for any other. */
+/** Parses a link to a YouTube or Vimeo video. Returns null for other links. */
 export function getYVVideoDetails(link: string): HostedVideo | null {
   const lowered = link.toLowerCase();
   if (isHostedVideo(lowered))

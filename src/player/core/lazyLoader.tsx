@@ -4,10 +4,10 @@ import type { LessonData, PlayerCallbacks, SlideData } from "./models";
 import { usePlayerState } from "./store/binding";
 import type { PlayerTheme } from "./theme";
 
-/** What every player of a kind of media gets, and every wrapper around it. */
+/** Props of every slide's player, and of the components that wrap it. */
 export interface SlideProps {
   data: SlideData;
-  /** Lesson, course and learner. */
+  /** Details of the lesson, the course and the learner. */
   params: LessonData;
   callbacks: PlayerCallbacks;
   theme: PlayerTheme;
@@ -16,7 +16,7 @@ export interface SlideProps {
 
 const full = { flex: 1 } as const;
 
-/** Mounts a slide's player only while the slide is in front: the player of the slide before ends with it. */
+/** Mounts the player of a slide only while this slide is shown, so that the previous slide stops. */
 export function connectLazyLoader<Props extends SlideProps>(Player: ComponentType<Props>) {
   function LazySlide(props: Props) {
     const isInFront = usePlayerState(({ sliderState }) => sliderState.current_slide === props.data.mySlideId);

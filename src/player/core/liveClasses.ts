@@ -4,7 +4,7 @@ import type { LessonData } from "./models";
 
 const { INVALID, CANCELED, LIVE, COMPLETED, SHEDULED } = livePlayerStatus;
 
-/** How a live class stands by its times. */
+/** State of a live class, derived from its start and end time. */
 export function getlivePlayerState(
   { liveLessonData }: Pick<LessonData, "liveLessonData">,
   now = timeAtSchool(),

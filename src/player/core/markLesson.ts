@@ -2,7 +2,9 @@ import type { PlayerCallbacks } from "./models";
 import { lessonCompletedStatus } from "./store/actions";
 import type { PlayerStore } from "./store/playerStore";
 
-/** Shows a lesson as completed, or as open again, at once; then the host's answer counts. */
+/**
+ * Marks a lesson as completed or not. The store changes at once, and is corrected if the host reports another result.
+ */
 export async function markLesson(
   { dispatch }: Pick<PlayerStore, "dispatch">,
   { markAsComplete }: PlayerCallbacks,

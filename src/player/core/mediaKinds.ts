@@ -30,17 +30,17 @@ export const isMediaSCROMANdTINCAN = among(
   mediaType.UNENCRYPTED_TINCAN,
   mediaType.DCF_TINCAN,
 );
-/** Web packages of every kind. */
+/** HTML, SCORM and Tin Can packages. */
 export const isMediaSth = (kind: MediaType | undefined) =>
   kind === mediaType.UNENCRYPTED_HTML || kind === mediaType.DCF_HTML || isMediaSCROMANdTINCAN(kind);
-/** What is opened from its slide, in a screen of its own. */
+/** Documents and packages, which open on a separate screen. */
 export const hasOwnScreen = (kind: MediaType | undefined) => isMediaPdf(kind) || isMediaSth(kind);
 export const isMediaSlideQuiz = among(mediaType.SECTION_QUIZ);
 export const isMediaLive = among(mediaType.LIVE_LESSON);
 export const isMediaTavoLive = among(mediaType.UNENCRYPTED_TAVO_LIVE);
 export const isMediaYouTube = among(mediaType.YOUTUBE_VIDEO);
 
-/** Kinds whose playing uses up a course's play time. */
+/** Only encrypted media use up a course's play time. */
 export const isMediaEncryptedVideo = among(mediaType.CENC_DASH, mediaType.HLS, mediaType.CENC_M4F);
 export const isMediaEncryptedAudio = among(
   mediaType.CENC_ADASH,
@@ -79,7 +79,7 @@ const kinds: Partial<Record<number, MediaType | ((uri: string) => MediaType)>> =
   [ContentType.TAVORO_LIVE_UNENCRYPTED]: mediaType.UNENCRYPTED_TAVO_LIVE,
 };
 
-/** How a slide plays, by the server's kind of file and by its address. */
+/** Media type of a slide, from the server's file type and the URL. */
 export function getMediaType(uri: string | null | undefined, fileType: number): MediaType {
   const kind = uri ? kinds[fileType] : undefined;
   if (kind === undefined) return mediaType.INVALID;
@@ -88,23 +88,25 @@ export function getMediaType(uri: string | null | undefined, fileType: number): 
 
 const oldNames = /_cencm4f\.mp4$|\.cencm4f$|\.dcfpdf$|_dcf\.pdf$|_dcf\//;
 
-/** How content was packed: 3 in the older way, else 4. Files on the device tell it by their names. */
+/**
+ * Version of the content's package format. It is derived from the URL, or from the file name for downloaded files.
+ */
 export function getMediaContentVersion(address: string): 3 | 4 {
   const place = address.trim();
   const isOld = /^http/i.test(place) ? /\/v3\//i.test(place) : oldNames.test(place);
   return isOld ? 3 : 4;
 }
 
-/** YouTube and Vimeo play with their own controls. */
+/** True if YouTube and Vimeo videos are shown with the providers' own controls. */
 export const shouldUseYoutubePlayer = () => Boolean(getCustomerConfig().use_youtube_vimeo_player);
 
 export const showWaterMark = (kind: MediaType) => !(isThirdPartyVideo(kind) && shouldUseYoutubePlayer());
 
-/** An interrupted stream comes back. */
+/** Interrupted streams are included, because they usually continue. */
 export const isOnAir = (status: string | undefined) =>
   status === liveStatus.STREAMING || status === liveStatus.INTERRUPTED;
 
-/** Whether the controls stay, whatever the learner taps. */
+/** Whether the controls stay visible even if the learner taps on the slide. */
 export function showControlsForcefully(
   isSeeking: boolean,
   isBuffering: boolean,
@@ -118,17 +120,20 @@ export function showControlsForcefully(
   return isMediaTavoLive(kind) && !isOnAir(status);
 }
 
-/** Whether there is something to seek in. */
+/** Whether the slide can be paused and seeked. */
 export const showPlayerControls = (kind: MediaType, state: VideoPlayStatus, status?: string): boolean =>
   isMediaTavoLive(kind)
     ? isOnAir(status)
     : isMediaAudioVideo(kind) && (state === "playing" || state === "paused");
 
-/** Whether a tap also hides the controls. */
+/** Whether a tap can hide the controls. */
 export const allowToggleControls = (kind: MediaType, state: VideoPlayStatus): boolean =>
   (isMediaAudioVideo(kind) && state === "paused") || (isMediaImage(kind) && state === "completed");
 
-/** What opens from its slide stands alone while it is read; hosted videos bring a title of their own. */
+/**
+ * The header is hidden while a document or package is open on its separate screen, and for hosted videos, which show
+ * their own title.
+ */
 export function showHeader(kind: MediaType, state: VideoPlayStatus): boolean {
   if (hasOwnScreen(kind)) return state !== "playing";
   return isThirdPartyVideo(kind) ? state === "idle" : !isMediaSlideQuiz(kind);

@@ -13,15 +13,15 @@ export type { LessonChapter, SlidePlayRecord } from "@/courses";
 
 /** A slide in the player's store. */
 export interface SlideInfo extends SlidePlayRecord {
-  /** Its index. */
+  /** Index of the slide. */
   mySlideId: number;
   type: MediaType;
-  /** Whether playing it uses up the course's play time. */
+  /** True if playing the slide uses up the course's play time. */
   shouldShowPlayTime: boolean;
   totalSlides: number;
 }
 
-/** What a slide's player and wrappers get as `data`. */
+/** Props of a slide's player, passed as `data`. */
 export interface SlideData extends SlideInfo {
   isPodcastPlayer: boolean;
   showLikeButton: boolean;
@@ -29,10 +29,10 @@ export interface SlideData extends SlideInfo {
   thumbnailUrl?: string;
 }
 
-/** What went wrong; the empty record is no error. */
+/** Details of an error. An empty object means that there is none. */
 export interface ErrorDesc {
   errType?: ErrorType;
-  /** -1 when the source gives none. */
+  /** -1 if the source provides no code. */
   errCode?: number;
   subErrCode?: number;
   errString?: string;
@@ -43,40 +43,49 @@ export interface ErrorDesc {
 export interface PlayerBookmark {
   /** Seconds. */
   timeStamp: number;
-  /** Of the note. */
+  /** Id of the note that stores the bookmark. */
   id: number;
 }
 
 export interface LessonBookmarkData {
-  /** By slide index; articles and packages keep all on slide 0. */
+  /** Bookmarks by slide index. Articles and packages have all bookmarks at index 0. */
   notebookDataForPlayer: Record<number, PlayerBookmark[]>;
-  /** When it was built. */
+  /** Time at which this data was created. */
   bookmarkDataChanged: number;
   isNotesEnabled: boolean;
 }
 
-/** Where the lesson starts: fixed once for a lesson and for each place that somebody asks for. */
+/**
+ * Start position of the lesson. It changes only for another lesson or a jump to a requested position, not while the
+ * lesson plays.
+ */
 export interface LessonStart {
   initialSlideIdx: number;
   initialSlideSeekPos: number;
   isAutoPlay: boolean;
-  /** A bookmark, a chapter or a code named the place: it counts also near the end. */
+  /**
+   * True if a bookmark, a chapter or a QR code requested this position. It is then used even if it is close to the
+   * end.
+   */
   isStartAskedFor?: boolean;
 }
 
-/** What slides know of lesson, course and learner (`params`). What changes while a lesson plays is read from a store. */
+/**
+ * Details of the lesson, the course and the learner for the slides, passed as `params`. Values that change during
+ * playback are read from a store instead.
+ */
 export interface LessonData extends LessonStart {
   lessonId: number;
   currentLessonId: number;
   sectionId?: number;
   courseId: number;
   schoolId: number;
-  /** Owners of a lesson that is shared; 0 for the school's own. */
+  /** Ids of the original, if the lesson is shared by another school. 0 for the school's own lessons. */
   masterSchoolId?: number | null;
   resourceSchoolId?: number;
   resourceCourseId?: number;
   resourceLessonId?: number;
-  /** The learner. */
+  /** User id of the learner. */
   studentId: number;
   mocktestId?: number | null;
   questionId?: number;
@@ -87,12 +96,12 @@ export interface LessonData extends LessonStart {
   isTrialUser: boolean;
   isTrialLesson: boolean;
   isFreeCourse: boolean;
-  /** Only lessons of courses have one. */
+  /** Only set for lessons in a course. */
   lessonType?: LessonsType;
   lessonTitle: string;
   authorName?: string;
   lessonThumbnailSrc?: string | null;
-  /** The learner's like of the lesson as it opened. */
+  /** Id of the learner's like when the lesson was opened. */
   likeId?: number | null;
   lessonPosition: LessonPositionType | null;
   lessonChapters: LessonChapter[];
@@ -102,25 +111,25 @@ export interface LessonData extends LessonStart {
     isCancelld: boolean;
     cancelReason: string | null;
   } | null;
-  /** Query of the course's signed address, without "?". */
+  /** Query string of the course's signed URL, without "?". */
   queryparams: string;
   lr_token: string | null;
   userName: string | null;
   email: string | null;
   mobile: string | null;
   isWatermarkEnabled: boolean;
-  /** The school keeps the learner's e-mail and number out of the picture. */
+  /** True if the watermark must not contain the learner's e-mail address and phone number. */
   isUserDataWaterMarkDisabled: boolean;
   wmarkMessage: string | null;
   isMarkedAsCompleted: boolean;
   sharedIsUserIsActive: boolean;
-  /** A code of a printed book opened it; nothing is counted. */
+  /** Token of the QR code that opened the lesson. No progress is recorded for such lessons. */
   qrToken?: string;
-  /** Asks the host to read the course again. */
+  /** Called when the learner has left a meeting, so that the host reloads the course. */
   onLeaveZoomMeeting?: () => void;
 }
 
-/** What the host wants of this player; each is off unless set. */
+/** Settings of the player by its host. All of them are off by default. */
 export interface PlayerConfigurations {
   hideSettingsIcon: boolean;
   hideMarkAsComplete: boolean;
@@ -134,12 +143,12 @@ export interface PlayerConfigurations {
   showLikeButton: boolean;
 }
 
-/** How slides, controls and overlays reach the screen that hosts the player. Each may be missing. */
+/** Callbacks from the player to the screen that contains it. Each of them is optional. */
 export interface PlayerCallbacks {
   goBack?: () => void;
   onGoToNextLesson?: (lessonId: number) => void;
   onGoToPrevLesson?: (lessonId: number) => void;
-  /** Answers whether the lesson counts as completed now, which the server may have refused. */
+  /** Resolves to whether the lesson counts as completed now. The server may have rejected the change. */
   markAsComplete?: (isComplete: boolean, lessonId: number, courseId: number) => Promise<boolean>;
   playerBookMarkCallBack?: (
     isBookmarked: boolean,
@@ -147,7 +156,7 @@ export interface PlayerCallbacks {
     isAudioVideo: boolean,
     bookmarks: PlayerBookmark[],
   ) => void;
-  /** With the learner's number in a meeting, where there is one. */
+  /** `participantId` is the learner's id in a meeting, if there is one. */
   setLiveLessonAttendance?: (lessonId: number, participantId?: string | number) => void;
   navigateToLiveWebinarPlayer?: (joinUrl: string) => void;
   navigateToSuperLivePlayer?: (joinUrl: string) => void;
@@ -160,13 +169,13 @@ export interface PlayerCallbacks {
   sendStartedPlaying?: () => void;
   sendTAVOWatchTimeAnalytics?: (report: WatchTimeReport) => void;
   onCourseTimeAnalytics?: (report: WatchTimeReport) => void;
-  /** Stores where the lesson stands. */
+  /** Stores the current position in the lesson. */
   recordResumeTime?: (position?: PlayPosition) => void;
-  /** Added by the gate. */
+  /** Toggles full screen. */
   changePlayerOrientation?: () => void;
-  /** Added by the player's body: the last slide has ended. */
+  /** Called when the last slide has ended. The slider sets this callback, not the host. */
   onLessonCompleted?: () => void;
-  /** Both answer whether the server took the change. */
+  /** Both resolve to whether the server accepted the change. */
   addLike?: (lessonId: number) => Promise<boolean>;
   removeLike?: (likeId: number, lessonId: number) => Promise<boolean>;
   openSyllabusModal?: () => void;

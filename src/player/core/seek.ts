@@ -3,13 +3,16 @@ import { addEvent } from "./diagnostics";
 import { playerProgress, showControls } from "./store/actions";
 import type { PlayerStore } from "./store/playerStore";
 
-/** So many reports may still tell of the place that a jump led away from. */
+/** Maximum number of progress reports after a jump that may still contain the old position. */
 const LATE_REPORTS = 4;
-/** As near to where it was sent, the media has followed. */
+/** If a reported position is this close to the target, the media player has finished the jump. */
 const NEAR_SECONDS = 2;
 const jumps = new WeakMap<PlayerStore, { slideId: number; to: number; reports: number }>();
 
-/** Whether the media tells of a place that the learner has left: times and marks would jump back to it for a moment. */
+/**
+ * Whether a progress report still contains the position before a jump. Such reports are ignored, because the progress
+ * bar would jump back for a moment.
+ */
 export function isLateReport(store: PlayerStore, slideId: number, seconds: number): boolean {
   const jump = jumps.get(store);
   if (!jump) return false;
@@ -19,8 +22,8 @@ export function isLateReport(store: PlayerStore, slideId: number, seconds: numbe
 }
 
 /**
- * Sends a slide's media to a second. The store has it at once, so that times, marks and bookmarks follow the learner
- * and not the next report of the media.
+ * Seeks within a slide. The store is updated at once, so that the time and the progress bar don't wait for the next
+ * progress report.
  */
 export function seekSlide(store: PlayerStore, slideId: number, seconds: number, event?: EventType): void {
   const { reference, duration } = store.getState().playerState[slideId] ?? {};

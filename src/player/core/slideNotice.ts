@@ -10,7 +10,7 @@ export type SlideNotice = "scheduled" | "recording" | { text: TextKey };
 const isRecording = ({ slideState, bookmarkFileName }: SlideInfo) =>
   slideState === slideStatus.UPLOADING_RECORDING && bookmarkFileName?.startsWith("kvoliveRecording");
 
-/** Why a slide can't be played yet, or not on a phone. */
+/** Reason why the slide can't be played yet, or can't be played on a phone. */
 function noticeFor(
   data: SlideInfo,
   params: LessonData,
@@ -31,7 +31,10 @@ function noticeFor(
   return data.slideState === slideStatus.SLIDE_READY ? undefined : { text: "Lesson_under_construction" };
 }
 
-/** What stands in the place of a slide that is held back; its controls have a light ground then. */
+/**
+ * Notice that is shown instead of a slide that can't be played. Its background is light, so the controls over it must
+ * be dark.
+ */
 export function useSlideNotice(data: SlideInfo, params: LessonData): SlideNotice | undefined {
   const { currentLessonDetails, currentCourseDetails } = useStore(
     "selectCurrentLessonDetails",

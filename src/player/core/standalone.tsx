@@ -6,7 +6,10 @@ import { playerStateChanged } from "./store/actions";
 import { PlayerStoreProvider } from "./store/binding";
 import type { PlayerStore } from "./store/playerStore";
 
-/** What a slide hands to the screen it opens. The route names only the visit: it is stored and written to logs. */
+/**
+ * Data that a slide passes to the separate screen that it opens. The route contains only an id, because routes are
+ * stored and logged.
+ */
 export interface LentSlide extends Omit<SlideProps, "dimensions"> {
   store: PlayerStore;
 }
@@ -17,7 +20,7 @@ export function lendSlide(navigationId: number, slide: LentSlide): void {
   lent.set(navigationId, slide);
 }
 
-/** A slide knows its learner and the way to the media: nothing of it stays when the lesson has closed. */
+/** Deletes this data when the lesson closes, because it contains the learner's details and signed URLs. */
 export function takeSlidesBack(lesson: PlayerStore): void {
   for (const [visit, { store }] of lent) if (store === lesson) lent.delete(visit);
 }
@@ -26,7 +29,7 @@ interface ScreenProps {
   route: { params?: { navigationId?: number } };
 }
 
-/** Makes a screen of its own for a slide's player, which works on the lesson that opened it. */
+/** Creates a separate screen for a slide's player. It uses the store of the lesson that opened the screen. */
 export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: ComponentType<SlideProps>) {
   function StandaloneScreen({ route }: Own) {
     const dimensions = useWindowSize();
@@ -34,14 +37,14 @@ export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: Compone
     const [slide] = useState(() => lent.get(visit));
     useEffect(() => {
       if (!slide) return;
-      // Whatever closed the screen: nothing of the slide plays any more, unless it was opened again meanwhile.
+      // Stops the slide when the screen closes, unless the slide has been opened again in the meantime.
       return () => {
         if ([...lent.values()].at(-1) === slide)
           slide.store.dispatch(playerStateChanged(slide.data.mySlideId, "idle"));
         lent.delete(visit);
       };
     }, [slide, visit]);
-    // A restart brings the route back without the lesson.
+    // After a restart of the app, the route is restored, but not the data of the lesson.
     useEffect(() => {
       if (!slide) navigateBack();
     }, [slide]);

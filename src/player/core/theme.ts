@@ -4,7 +4,7 @@ import { moderateScale } from "@/ui-mobile/sizes";
 
 const primary = (percent: number) => convertHexToRGBA(Colors.primaryColor, percent);
 
-/** Sizes and colours of the lesson player, for a host that brings none of its own. */
+/** Default sizes and colours of the lesson player. Hosts can pass their own. */
 export const DefaultTheme = Object.freeze({
   controls: {
     tabControls: { backgroundColor: "transparent", tabHeight: moderateScale(40) },

@@ -20,7 +20,7 @@ import { usePlayerCallbacks } from "./usePlayerCallbacks";
 import { useRecentAccess } from "./useRecentAccess";
 import { useWayOutOfCourse } from "./useWayOutOfCourse";
 
-/** Where a learner studies a course: the lesson, and with it all that belongs to it. */
+/** Screen for studying a course, with the lesson player and its tabs. */
 export function CoursePlayer() {
   const app = useAppStore();
   const window = useWindowSize();

@@ -10,7 +10,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 const { FAILED } = fetchStatus;
 
-/** Whatever becomes of the course, the learner can leave. */
+/** Adds a back button, so that the learner can leave the page even if the course can't be shown. */
 const withWayBack = (Content: ComponentType): ComponentType => {
   const Framed = () => (
     <View style={{ flex: 1 }}>
@@ -29,7 +29,7 @@ const withWayBack = (Content: ComponentType): ComponentType => {
 
 const ComingCourse = withWayBack(Loading);
 
-/** The course's name means nothing, or nobody could be asked what it means. */
+/** Shown if no course has the slug in the link, or if the slug couldn't be looked up. */
 const UnknownCourse = withWayBack(() => {
   const app = useAppStore();
   const { seoToIdFetchError: error } = useStore("selectSeoToIdFetchError");
@@ -63,7 +63,7 @@ function FailedEnrolment() {
   );
 }
 
-/** What stands in place of the course while it can't be shown: it comes, or says why it doesn't. */
+/** Component to show instead of the course while it is loading, or if it can't be shown. */
 export function useCourseStandIn() {
   const store = useStore(
     "selectCurrentCourseDetails",
@@ -73,7 +73,7 @@ export function useCourseStandIn() {
     "selectSeoToIdFetchStatus",
   );
   if (store.autoEnrollmentData.fetchStatus === FAILED) return FailedEnrolment;
-  // A course that is there stays, whatever becomes of its renewal.
+  // A loaded course stays visible, even if refreshing it fails.
   if (store.currentCourseDetails) return undefined;
   if (store.seoToIdFetchStatus === FAILED) return UnknownCourse;
   const statuses = [store.currentCourseFetchStatus, store.currentCourseAccessDataFetchStatus];

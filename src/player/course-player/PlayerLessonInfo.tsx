@@ -14,7 +14,7 @@ export interface PlayerLessonInfoProps {
   currentCoursePricing: PriceTagRecord | null;
 }
 
-/** What a lesson is about, and what its course costs or why it can't be bought. */
+/** Details of a lesson, with the price of its course or the reason why it isn't for sale. */
 export function PlayerLessonInfo(props: PlayerLessonInfoProps) {
   const { isLandscape, isCourseExpired, isCoursePrivate, currentCoursePricing: pricing } = props;
   const { t } = useTranslation("player");

@@ -4,7 +4,7 @@ import type { PlatformTime } from "@/courses";
 const DAY = 86_400_000;
 const REMINDER_DAYS = 3;
 
-/** How many days are left until the next instalment is due; nothing for a course without one. */
+/** Days until the next instalment is due, or undefined if the course has none. */
 const daysUntil = (date: PlatformTime | null | undefined, now = timeAtSchool()): number | undefined =>
   date ? (toDate(date).getTime() - now) / DAY : undefined;
 
@@ -20,6 +20,6 @@ export const isDueSoon = (date: PlatformTime | null | undefined): boolean => {
 
 const dayFormat = { weekday: "short", month: "short", day: "2-digit", year: "numeric" } as const;
 
-/** "Tue Mar 05 2024" */
+/** Formats a date like "Tue Mar 05 2024". */
 export const dueDateText = (date: PlatformTime): string =>
   toDate(date).toLocaleDateString("en-US", dayFormat).replaceAll(",", "");

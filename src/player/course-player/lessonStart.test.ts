@@ -42,7 +42,7 @@ test("a place is led to once for each press, and what is played meanwhile moves 
   expect(settleStart(first, later)).toBe(first);
   const again = settleStart(first, from(asked({ initialSlideSeekPos: 90 })));
   expect([placeOf(again), again.turn]).toEqual([[0, 90], first.turn + 1]);
-  // The row of the lesson that is playing.
+  // Tapping the lesson that is already playing changes nothing.
   expect(settleStart(again, from(asked())).start).toBe(again.start);
 });
 

@@ -1,28 +1,28 @@
 import type { AccessingLesson, LessonResumeRecord, Slides } from "@/courses";
 import type { LessonStart } from "../core";
 
-/** What tells where the lesson in view starts. */
+/** Data that determines where the current lesson starts. */
 export interface StartSources {
   lessonId: number;
-  /** How the lesson was opened. */
+  /** The request that opened the lesson. */
   request: AccessingLesson | null;
-  /** Where it was left. */
+  /** Position at which the learner left the lesson. */
   left: LessonResumeRecord | undefined;
   slides: Slides | null;
-  /** Positions of earlier days have been read. */
+  /** True once the positions of earlier sessions have been loaded. */
   isRestored: boolean;
 }
 
 export interface SettledStart extends Omit<StartSources, "left" | "slides"> {
   hasSlides: boolean;
   start: LessonStart;
-  /** Another number starts the same lesson anew. */
+  /** Changes when the same lesson must restart at another position. */
   turn: number;
 }
 
 const atStart: LessonStart = { initialSlideIdx: 0, initialSlideSeekPos: 0, isAutoPlay: false };
 
-/** Where a lesson was left, by the file that was played. */
+/** Finds the position at which the lesson was left, by the file that was playing. */
 function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null): LessonStart {
   if (!left || !slides) return atStart;
   const slide = slides.slideIds.findIndex((id) => slides.slideDetails[id]?.fileId === left.serverFileId);
@@ -31,20 +31,25 @@ function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null
 }
 
 /**
- * Requests that a player has followed. Each leads to its place once: a lesson that is left and opened again goes on where
- * it was left.
+ * Requests that the player has already handled. Each request is used once, so a lesson that is opened again continues
+ * where it was left.
  */
 const followed = new WeakSet<AccessingLesson>();
 export const noteFollowed = (request: AccessingLesson | null) => void (request && followed.add(request));
 
-/** Of a lesson that the school has taken away, another one stands in view. */
+/**
+ * If the requested lesson no longer exists, another lesson is shown, and the requested position doesn't apply to it.
+ */
 const isAbout = (lessonId: number, request: AccessingLesson) =>
   !request.lessonId || request.lessonId === lessonId;
 
 const namesPlace = ({ initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs }: AccessingLesson) =>
   Boolean(initialSlideIdx || initialSlideSeekPos || currentBookMarkIdTs);
 
-/** The start that holds: it is settled for each lesson and each place asked for, whatever is played meanwhile. */
+/**
+ * Determines where the lesson starts. The result changes only for another lesson or a new request, not while the
+ * lesson plays.
+ */
 export function settleStart(held: SettledStart | undefined, sources: StartSources): SettledStart {
   const { lessonId, request, left, slides, isRestored } = sources;
   const news = request && request !== held?.request && !followed.has(request) ? request : null;

@@ -1,7 +1,7 @@
 import { EnrollmentState, SequentialPath } from "@/core/enums";
 import { lessonToDoFirst, nextLesson, previousLesson, previousUnit, type Walk } from "./lessonWalk";
 
-/** Sections A [1, 2], B [3, 5], C [], D [4]; 1, 3 and 4 are free. */
+/** Four sections with the lessons [1, 2], [3, 5], [] and [4]. Lessons 1, 3 and 4 are trial lessons. */
 const syllabus: Record<number, number[]> = { 10: [1, 2], 20: [3, 5], 30: [], 40: [4] };
 const lessonDetails = Object.fromEntries(
   Object.entries(syllabus).flatMap(([sectionId, ids]) =>

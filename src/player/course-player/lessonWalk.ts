@@ -1,7 +1,7 @@
 import { EnrollmentState, SequentialPath } from "@/core/enums";
 import type { Lesson, Lessons, Sections } from "@/courses";
 
-/** What decides the way from lesson to lesson. */
+/** Data that determines the order of the lessons. */
 export interface Walk {
   sections: Sections;
   lessons: Lessons | null;
@@ -23,7 +23,7 @@ const orderOf = (walk: Walk): Lesson[] =>
     lessonsOf(walk, at).flatMap((id) => walk.lessons?.lessonDetails[id] ?? []),
   );
 
-/** Who only enrolled in a course that opens step by step may open its free lessons alone. */
+/** In sequential courses, learners who are enrolled but haven't bought the course can open only the trial lessons. */
 const walksTrials = ({ isSequential, enrollmentState }: Walk) =>
   isSequential && enrollmentState === EnrollmentState.ENROLLED;
 
@@ -38,7 +38,7 @@ function neighbour(walk: Walk, lessonId: number, step: 1 | -1): Place | undefine
   return beside === undefined ? undefined : { sectionId: sections.sectionIds[at + step], lessonId: beside };
 }
 
-/** The lesson's own record says where it stands: the section in view may lag behind it. */
+/** Finds the lesson by its id alone, because the current section in the store may be outdated. */
 export function nextLesson(walk: Walk, lessonId: number): Place | undefined {
   if (!walksTrials(walk)) return neighbour(walk, lessonId, 1);
   const order = orderOf(walk);
@@ -51,8 +51,8 @@ export const previousLesson = (walk: Walk, lessonId: number): Place | undefined 
   neighbour(walk, lessonId, -1);
 
 /**
- * The lesson that has to be done first in a course that opens step by step. Nobody can be held to one that is closed to
- * them: who only enrolled goes from free lesson to free lesson.
+ * The lesson that must be completed first in a sequential course. For learners who haven't bought the course, it is
+ * the previous trial lesson, because they can't open the others.
  */
 function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   const order = orderOf(walk);
@@ -62,13 +62,13 @@ function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   return isAmongTrials ? before.findLast(({ isTrialLesson }) => isTrialLesson) : before.at(-1);
 }
 
-/** Where a learner goes on who finds a lesson locked. */
+/** The lesson that a learner is sent to from a locked one. */
 export function lessonToDoFirst(walk: Walk, lessonId: number): Place | undefined {
   const lesson = lessonBefore(walk, lessonId);
   return lesson && { sectionId: lesson.sectionId, lessonId: lesson.id };
 }
 
-/** What has to be done before this lesson, as the platform wants to know it. */
+/** The lesson or section that must be completed first, in the format of the server's API. */
 export function previousUnit(walk: Walk, pathType: SequentialPath | null, lessonId: number) {
   if (pathType === SequentialPath.SECTION) {
     const { sectionIds } = walk.sections;

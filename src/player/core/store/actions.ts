@@ -41,7 +41,7 @@ export const actions = Object.freeze({
   PLAY_TIME_LEFT: "play_time_left",
 } as const);
 
-// The lesson as a whole.
+// Actions for the whole lesson.
 
 export const slideChanged = (prevSlide: number, curSlide: number) => ({
   type: actions.SLIDE_CHANGED,
@@ -58,7 +58,7 @@ export const overlayScreen = (overlay_screen: OverlayScreen) => ({
   overlay_screen,
 });
 export const sliderError = (value: ErrorDesc) => ({ type: actions.SLIDER_ERROR, value });
-/** Leaves the slides' own errors. */
+/** Clears the error of the lesson, but not the errors of its slides. */
 export const sliderClearError = () => ({ type: actions.CLEAR_ERROR });
 export const showControls = (value: number) => ({ type: actions.SHOW_CONTROLS, value });
 export const controlsFocused = (value: number) => ({ type: actions.CONTROLS_FOCUSED, value });
@@ -66,20 +66,22 @@ export const setLessonChangeOverlayStatus = (value: unknown) => ({
   type: actions.SET_LESSON_CHANGE_OVERLAY_STATUS,
   value,
 });
-/** Where a finger on the bar would send the slide; nothing once it is lifted. */
+/**
+ * `target` is the position under the learner's finger on the progress bar. It is undefined once the finger is lifted.
+ */
 export const videoSeeking = (target?: number) => ({ type: actions.VIDEO_SEEKING, target });
 export const resizeMode = (value: ResizeMode) => ({ type: actions.RESIZE_MODE, value });
 export const lessonCompletedStatus = (value: boolean) => ({ type: actions.LESSON_COMPLETED_STATUS, value });
-/** Back to the first slide, at this time. */
+/** Returns to the first slide. `value` is the current time. */
 export const sliderResetPosition = (value: number) => ({ type: actions.RESET_SLIDER_POSITION, value });
 export const updateBookmarkData = (value: { lessonBookmarkData: LessonBookmarkData }) => ({
   type: actions.SET_BOOKMARK_DATA,
   value,
 });
-/** Seconds of the course's play time that nothing has been played of yet. */
+/** Remaining play time of the course, in seconds. */
 export const playTimeLeft = (value: number) => ({ type: actions.PLAY_TIME_LEFT, value });
 
-// One slide, named by its index.
+// Actions for a single slide, identified by its index.
 
 export const playerStateChanged = (slide_id: number, value: VideoPlayStatus) => ({
   type: actions.STATE_CHANGED,
@@ -119,7 +121,7 @@ export const playerResolution = (slide_id: number, value: number, resolutionText
   value,
   resolutionText,
 });
-/** Clears the lesson's error, too. */
+/** Also clears the error of the lesson. */
 export const playerClearError = (slide_id: number) => ({ type: actions.CLEAR_ERROR, slide_id });
 export const playerMetaData = (
   slide_id: number,
@@ -133,7 +135,7 @@ export const playerToggleFullScreen = (slide_id: number, value: boolean) => ({
   slide_id,
   value,
 });
-/** Back to the slide's start, at this time. */
+/** Returns to the beginning of the slide. `value` is the current time. */
 export const playerResetPosition = (slide_id: number, value: number) => ({
   type: actions.RESET_PLAYER_POSITION,
   slide_id,

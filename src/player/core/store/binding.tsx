@@ -8,7 +8,7 @@ export function PlayerStoreProvider({ store, children }: { store: PlayerStore; c
   return <PlayerStoreContext.Provider value={store}>{children}</PlayerStoreContext.Provider>;
 }
 
-/** The store of the lesson around this view; its `dispatch` takes the player's actions. */
+/** Returns the store of the lesson that contains the component. */
 export function usePlayerStore(): PlayerStore {
   const store = useContext(PlayerStoreContext);
   if (!store) throw new Error("This view is drawn outside a lesson's player");
@@ -25,7 +25,9 @@ function isSame(one: unknown, other: unknown): boolean {
   );
 }
 
-/** What a view reads of the lesson. It is drawn again when that, or a member of it, has changed. */
+/**
+ * Reads a value from the lesson's store. The component re-renders only if the value or one of its members changes.
+ */
 export function usePlayerState<Value>(read: (state: PlayerState) => Value): Value {
   const store = usePlayerStore();
   const last = useRef<Value>(undefined);
@@ -37,13 +39,13 @@ export function usePlayerState<Value>(read: (state: PlayerState) => Value): Valu
   return useSyncExternalStore(store.subscribe, readNow, readNow);
 }
 
-/** As `usePlayerState`, for a view that belongs to one slide. */
+/** Same as `usePlayerState`, for the state of a single slide. */
 export const useSlideState = <Value,>(
   slideId: number,
   read: (slide: SlidePlayState, slider: SliderState) => Value,
 ): Value => usePlayerState(({ playerState, sliderState }) => read(playerState[slideId], sliderState));
 
-/** As `usePlayerState`, for controls and overlays, which follow the slide on screen. */
+/** Same as `usePlayerState`, for the slide that is currently shown. */
 export const useCurrentSlide = <Value,>(
   read: (slide: SlidePlayState, slider: SliderState, state: PlayerState) => Value,
 ): Value =>

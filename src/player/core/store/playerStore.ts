@@ -4,6 +4,6 @@ import type { PlayerState } from "./state";
 
 export type PlayerStore = Store<PlayerState>;
 
-/** A store for one lesson. */
+/** Each lesson has its own store. */
 export const createPlayerStore = (initialState: PlayerState): PlayerStore =>
   legacy_createStore(playerReducer as Reducer<PlayerState>, initialState);

@@ -64,7 +64,7 @@ const playerChanges: Changes<SlidePlayState> = {
 
 type PlayerAction = { type: string } & Record<string, unknown>;
 
-/** What an action does not concern stays the same object, so that only its own views are drawn again. */
+/** Parts of the state that an action doesn't change keep their identity, so that their components don't re-render. */
 export function playerReducer(state: PlayerState, action: PlayerAction): PlayerState {
   const changeSlider = sliderChanges[action.type];
   const changeSlide = playerChanges[action.type];

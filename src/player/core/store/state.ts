@@ -13,7 +13,7 @@ export type OverlayScreen =
   "none" | "settings" | "playspeed" | "qualityselector" | "resizemode" | "view-chapters";
 export type ResizeMode = "contain" | "cover" | "stretch";
 
-/** The lesson as a whole. Times are milliseconds. */
+/** State of the whole lesson. Times are in milliseconds. */
 export interface SliderState {
   playerConfigurations: PlayerConfigurations;
   current_slide: number;
@@ -23,26 +23,26 @@ export interface SliderState {
   overlay_screen: OverlayScreen;
   isError: boolean;
   errorDesc: ErrorDesc;
-  /** When something last called for the controls. */
+  /** Time at which the controls were last shown. */
   show_controls: number;
-  /** Since when a keyboard has stood among the controls; 0 when it doesn't. */
+  /** Time at which a control got the focus, or 0 if none has it. */
   controls_focused: number;
   video_seeking: boolean;
-  /** Where the slide will go, in seconds. */
+  /** Position under the learner's finger on the progress bar, in seconds. */
   seek_target?: number;
   resize_mode: ResizeMode;
   is_lesson_completed: boolean;
   slide_zoomed: boolean;
-  /** When the lesson was last sent back to its first slide. */
+  /** Time of the last return to the first slide. */
   reset_slider_position: number;
   lessonBookmarkData: LessonBookmarkData;
   lessonChapters: LessonChapter[];
   lessonChangeOverlayStatus?: unknown;
-  /** Of the course, between two reports to it; until the first the course itself knows. */
+  /** Remaining play time of the course. While it is undefined, the value in the course data applies. */
   playTimeLeft?: number;
 }
 
-/** What controls may ask of a slide's media, whatever plays it. */
+/** Methods of a media player that the controls can call. */
 export interface PlayerHandle {
   seekTo: (seconds: number) => void;
 }
@@ -53,7 +53,7 @@ export interface VideoTrack {
 }
 
 export interface Progress {
-  /** Seconds, or the page of a document. */
+  /** Seconds, or the page number of a document. */
   currentTime: number;
   playableDuration: number;
   seekableDuration: number;
@@ -70,15 +70,15 @@ export interface SlidePlayState extends Progress {
   reference?: PlayerHandle;
   videoTracks: VideoTrack[];
   audioTracks?: unknown[];
-  /** Bytes; unknown is anything up to 0. */
+  /** Bytes. Values up to 0 mean that the size is unknown. */
   datasize: number;
-  /** Height of the picture; 0 leaves the choice to the player. */
+  /** Selected video height. With 0, the media player chooses it. */
   curResolution: number;
   curResolutionText?: string;
   isError: boolean;
   errorDesc: ErrorDesc;
   isFullScreen: boolean;
-  /** When the slide was last sent back to its start. */
+  /** Time of the last return to the beginning of the slide. */
   resetPlayerPosition: number;
   zoomValue?: number;
 }

@@ -17,7 +17,7 @@ interface DownloaderProps {
   /** 0 for all lessons of the section. */
   lessonId: number;
   lessonVersion: number;
-  /** What is downloaded, for who can't see it. */
+  /** Title of the lesson or section, for screen readers. */
   title: string;
 }
 
@@ -35,7 +35,7 @@ const signs: Record<DownloadState, Pick<StatusIconProps, "name" | "status">> = {
   [OUTDATED_VERSION]: { name: checkCircle, status: "secondary" },
 };
 
-/** What a press does, or what it asks where something went wrong: who can't see the sign learns it here. */
+/** Accessibility labels of the button. For failed or outdated downloads, they explain the problem. */
 const labels = {
   [INVALID]: "download",
   [QUEUED]: "cancel_download",
@@ -46,7 +46,10 @@ const labels = {
   [OUTDATED_VERSION]: "outdated_download_message",
 } as const;
 
-/** Every step of a download changes the store: a button is drawn again only when its own lesson has got further. */
+/**
+ * The store changes with every step of a download. The joined string changes only with this lesson's own progress,
+ * which avoids needless re-renders.
+ */
 function useSummary({ sectionId, lessonId, lessonVersion }: DownloaderProps) {
   const app = useAppStore();
   const read = useCallback(() => {
@@ -64,7 +67,7 @@ function useSummary({ sectionId, lessonId, lessonVersion }: DownloaderProps) {
   return { isScanned: Boolean(isScanned), state: state as DownloadState, progress };
 }
 
-/** Downloads a lesson or a section, and shows how far a lesson's download is. */
+/** Button that downloads a lesson or a section. It shows the progress of a lesson's download. */
 export function LessonDownloader(props: DownloaderProps) {
   const app = useAppStore();
   const { t } = useTranslation("player");

@@ -4,11 +4,11 @@ import { checkOSPellumoSupport } from "@/core/utils";
 
 interface Downloadable {
   hasDownloadableSlides: boolean;
-  /** Of a lesson. Sections are for buyers alone. */
+  /** Only for lessons. Whole sections can be downloaded only by learners who have bought the course. */
   isTrialLesson?: boolean;
 }
 
-/** Whether the learner may keep a lesson, or a section, on the phone. */
+/** Whether the learner can download a lesson or a section. */
 export function useMayDownload({ hasDownloadableSlides, isTrialLesson }: Downloadable): boolean {
   const { canDownloadCourse, userEnrollmentState: state } = useStore(
     "selectCanDownloadCourse",

@@ -16,7 +16,7 @@ interface CourseSyllabusProps {
   openLesson: (sectionId: number, lessonId: number) => void;
 }
 
-/** A row that the course has no record for stays empty. */
+/** Used if the data of a lesson or section is missing. */
 function drawNothing() {
   KvoLogger.error("CourseSyllabus", "renderRow()", "Invalid Lesson/Section Details");
   return null;
@@ -78,7 +78,7 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
         onEnd={syllabus.endSearch}
       />
       <FlatList
-        // Another course, and the lessons that were found, begin at their first row.
+        // A new key resets the scroll offset when the course changes or search results appear.
         key={`${app.selectCurrentCourseId()}/${syllabus.isSearching}`}
         ref={list}
         data={rows}

@@ -23,7 +23,7 @@ export interface LessonRowProps {
 
 const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Kind, length, and what sets the lesson apart. */
+/** Type, duration and status of the lesson. */
 function Facts({ lesson }: { lesson: Lesson }) {
   const { t } = useTranslation("player");
   const duration = lesson.lessonType === lessonsType.VIDEO ? durationText(lesson.lessonDuration) : "";
@@ -60,7 +60,7 @@ function Facts({ lesson }: { lesson: Lesson }) {
   );
 }
 
-/** Opens the attachments, or says what is missing for that. */
+/** Opens the attachments, or tells the learner why they aren't available. */
 function useAttachments(lesson: Lesson, open: () => void) {
   const { t } = useTranslation("player");
   const app = useAppStore();
@@ -75,7 +75,7 @@ function useAttachments(lesson: Lesson, open: () => void) {
   };
 }
 
-/** One lesson of the open section. */
+/** A lesson in the syllabus. */
 export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: LessonRowProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
@@ -145,6 +145,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   facts: { flexDirection: "row", alignItems: "center", gap: 8, overflow: "hidden" },
   tag: { flexShrink: 1 },
-  // As wide as the one for downloads.
+  // Same width as the download button.
   button: { width: 32, alignItems: "center" },
 });

@@ -13,11 +13,14 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 interface LessonSearchProps {
   hasFoundNothing: boolean;
   onSearch: (text: string) => void;
-  /** Shows the syllabus again. */
+  /** Closes the search, so that the syllabus is shown again. */
   onEnd: () => void;
 }
 
-/** One line that becomes a field. The keyboard's own key searches; what is typed before draws nothing but the field. */
+/**
+ * Search field for lessons, collapsed to one line at first. The search starts when the learner submits the text, so
+ * that typing doesn't re-render the list.
+ */
 export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchProps) {
   const { t } = useTranslation("player");
   const colors = useKittenTheme();

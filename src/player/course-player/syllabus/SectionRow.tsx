@@ -9,7 +9,7 @@ import { useMayDownload } from "../downloads/useMayDownload";
 
 interface SectionRowProps {
   section: Section;
-  /** From 0. */
+  /** Index of the section, starting at 0. */
   place: number;
   isOpen: boolean;
   onPress: () => void;
@@ -30,7 +30,7 @@ export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps)
         styles.row,
         {
           borderTopColor: colors["border-basic-color-3"],
-          // Lessons lie on the ground of the screen.
+          // Sets the section apart from its lessons, which have the background of the screen.
           backgroundColor: colors["background-basic-color-1"],
         },
       ]}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   section: { flex: 1, height: "100%", flexDirection: "row", alignItems: "center", paddingLeft: 16, gap: 8 },
-  // Titles of sections and lessons begin at one line.
+  // Aligns the titles of sections and lessons.
   number: { minWidth: 24 },
   texts: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", gap: 12 },

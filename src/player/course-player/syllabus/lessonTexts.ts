@@ -1,7 +1,7 @@
 import type { TextKey } from "@/i18n";
 import { lessonKind } from "@/ui-mobile/lesson-icons";
 
-/** What a kind of lesson is called in the syllabus; some have no name there. */
+/** Label of a lesson type in the syllabus, if it has one. */
 export const lessonTag = (kind: number): TextKey<"player"> | undefined => lessonKind(kind).tag;
 
 const units = [
@@ -10,7 +10,7 @@ const units = [
   ["s", 1, 60],
 ] as const;
 
-/** "1h 2m 5s", without the parts that are 0. */
+/** Formats a duration like "1h 2m 5s", without the parts that are 0. */
 export const durationText = (seconds: number): string =>
   units
     .map(([name, size, limit]) => [Math.floor(seconds / size) % limit, name] as const)

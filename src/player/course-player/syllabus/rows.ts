@@ -7,18 +7,18 @@ const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
 export interface SyllabusRow {
   type: SyllabusListDataType;
   id: number;
-  /** Of a section among the sections, of a lesson among all lessons. */
+  /** Index of a section among all sections, or of a lesson among all lessons. */
   idx: number;
-  /** The section of a lesson. */
+  /** Id of the section that contains the lesson. */
   parentId: number;
   indexInList: number;
-  /** The row's top edge from the start of the list. */
+  /** Distance between the row and the top of the list. */
   itemOffset: number;
 }
 
 export interface SyllabusData {
   data: SyllabusRow[];
-  /** The row to bring into view. */
+  /** Index of the row to scroll to. */
   listScrollIdx: number;
   height: number;
 }

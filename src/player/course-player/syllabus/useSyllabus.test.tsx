@@ -5,7 +5,10 @@ import { composeStore, StoreProvider } from "@/core/store";
 import type { Lessons } from "@/courses";
 import { useSyllabus } from "./useSyllabus";
 
-/** Sections A [1, 2], B [3, 4] and C [5]; a lesson of B is in view, and 9 has left the course. */
+/**
+ * Three sections with the lessons [1, 2], [3, 4] and [5]. The current lesson is in the second one. Lesson 9 was
+ * removed from the course.
+ */
 const lessonDetails = Object.fromEntries(
   ["Oak", "Elm", "Moss", "Fern", "Pond"]
     .map((lessonTitle, at) => ({ id: at + 1, sectionId: [10, 10, 20, 20, 30][at], lessonTitle }))

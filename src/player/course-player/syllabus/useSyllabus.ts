@@ -15,7 +15,7 @@ function offsetOfLesson({ data, listScrollIdx }: SyllabusData, listHeight: numbe
   return Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - Math.max(0, above));
 }
 
-/** Found lessons, best first, without their sections; nothing while nobody searches. */
+/** Search results, best matches first. Null while no search is active. */
 function useSearch() {
   const app = useAppStore();
   const [found, setFound] = useState<SyllabusRow[] | null>(null);
@@ -37,7 +37,7 @@ function useSearch() {
   return { found, search, end: useCallback(() => setFound(null), []) };
 }
 
-/** Which rows the syllabus shows, and where it stands. */
+/** Rows and scroll offset of the syllabus. */
 export function useSyllabus() {
   const {
     currentCourseSections,
@@ -62,7 +62,7 @@ export function useSyllabus() {
   );
   const [target, scrollTo] = useState(() => ({ offset: offsetOfLesson(syllabus, 0) }));
 
-  /** The syllabus, open at the lesson in view. */
+  /** Opens the section of the current lesson and scrolls to the lesson. */
   const showCurrent = useCallback(() => {
     const open = constructSyllabusData(currentCourseSections, currentCourseLessons, sectionId, lessonId);
     scrollTo({ offset: offsetOfLesson(open, height.current) });
@@ -70,7 +70,7 @@ export function useSyllabus() {
     end();
   }, [sectionId, lessonId, currentCourseSections, currentCourseLessons, end]);
 
-  /** Follows a lesson that was opened from elsewhere; one that was pressed here stays where it is. */
+  /** Scrolls to a lesson that was opened elsewhere. A lesson that was pressed in this list is already visible. */
   const followed = useRef(autoScrollLessonTs);
   useEffect(() => {
     if (!autoScrollLessonTs || autoScrollLessonTs === followed.current) return;
@@ -81,7 +81,7 @@ export function useSyllabus() {
   const scroll = useCallback(() => list.current?.scrollToOffset({ ...target, animated: false }), [target]);
   useLayoutEffect(scroll, [scroll]);
 
-  /** Phones lay out new rows after the effect, and can't scroll beyond the old ones until then. */
+  /** Phones lay out new rows after the effect. Until then, the list can't scroll to them. */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {
     if (found || settled.current === target) return;
@@ -96,7 +96,7 @@ export function useSyllabus() {
     if (wasHidden && layout.height && !found) scrollTo({ offset: offsetOfLesson(syllabus, layout.height) });
   };
 
-  /** Where the heading stands that was pressed last. */
+  /** Offset of the section that was opened last. */
   const openedAt = useRef(0);
   const toggleSection = (id: number) => {
     const isOpen = id === openSection;

@@ -10,7 +10,7 @@ interface ChaptersProps {
   playFrom: (seconds: number) => void;
 }
 
-/** So long a name moves through its line. */
+/** Names longer than this scroll within their line. */
 const LONG_NAME = 30;
 const movement = { loop: true, duration: 9000, marqueeDelay: 300 } as const;
 
@@ -33,7 +33,6 @@ const Chapter = ({ chapter: { name, startTime }, picture, onPress }: ChapterProp
   />
 );
 
-/** The chapters of a film. */
 export function LessonChapters({ lesson, playFrom }: ChaptersProps) {
   const { t } = useTranslation("player");
   if (!lesson?.lessonChapters.length)

@@ -79,7 +79,7 @@ function Heading({ count }: { count: number }) {
   );
 }
 
-/** What the school has added in the last days. */
+/** Lists the lessons that the school has added recently. */
 export function RecentlyAddedTab({ openLesson }: { openLesson: (section: number, lesson: number) => void }) {
   const app = useAppStore();
   const { t } = useTranslation("product");
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12, padding: 16 },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 4 },
-  // Beside the icon, also where it is read from right to left.
+  // Keeps the title next to the icon in right-to-left layouts.
   title: { textAlign: "left" },
   heading: { padding: 16, gap: 4 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
