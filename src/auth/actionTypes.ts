@@ -1,4 +1,4 @@
-/** Successes of signing in and out travel as app-wide notifications instead. */
+/** Successful sign-ins and sign-outs are dispatched as app-wide notifications instead. */
 export const authActions = Object.freeze({
   AUTH_FETCH_CONFIG_DATA: "@auth/fetchConfigData",
   AUTH_FETCH_CONFIG_DATA_SUCCESS: "@auth/fetchConfigDataSuccess",
@@ -39,7 +39,6 @@ export const authActions = Object.freeze({
   SET_CONSENT_DETAILS: "@auth/setConsentDetails",
 } as const);
 
-/** About the token for the sibling product. */
 export const pellumoActions = Object.freeze({
   GET_PELLUMO_TOKEN_SUCCESS: "@pellumo/getPellumoTokenSuccess",
   GET_PELLUMO_TOKEN_FAILED: "@pellumo/getPellumoTokenFailed",
@@ -54,5 +53,5 @@ export const profileFieldsActions = Object.freeze({
   UPDATE_PROFILE_FIELDS_DATA_FAILED: "@profileFields/updateProfileFieldsDataFailed",
 } as const);
 
-/** The checkout's announcement that the platform accepted the learner's tax id. */
+/** Dispatched by the checkout when the platform has accepted the learner's tax id. */
 export const PAN_VERIFY_SUCCESS = "PAN_VERIFY_SUCCESS";

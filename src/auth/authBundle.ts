@@ -28,7 +28,7 @@ const getSurroundings = () => ({
   isSegmentEnabled: Boolean(getSchoolConfig().segment_enabled),
 });
 
-/** Who uses the app, and every way to become somebody else. */
+/** The learner's identity, and all actions for signing in and out. */
 export const authBundle = (restored?: AuthData | null): Bundle => ({
   name: "authenticationData",
   getReducer: () => createReducer(restored ?? createAuthData(), getSurroundings),

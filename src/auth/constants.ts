@@ -7,7 +7,7 @@ export {
 } from "@/core/enums";
 export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/identity";
 
-/** The operation that was last started; it stays there after the outcome. */
+/** The last operation that was started. It stays the same after the operation has ended. */
 export const authState = Object.freeze({
   IDLE: 0,
   FETCHING_CONFIG_DATA: 1,
@@ -24,11 +24,11 @@ export const authState = Object.freeze({
 } as const);
 export type AuthState = ValueOf<typeof authState>;
 
-/** How the request of that operation stands. */
+/** Status of the last operation's request. */
 export const apiStatus = Object.freeze({ IDLE: 0, INPROGRESS: 1, SUCCESS: 2, FAILED: 3 } as const);
 export type ApiStatus = ValueOf<typeof apiStatus>;
 
-/** Bits of the sign-up kinds that a school allows. */
+/** Bit mask of the ways to sign up that a school offers. */
 export const signupTypes = Object.freeze({
   NONE: 0,
   EMAIL_LOGIN: 1,
@@ -38,10 +38,10 @@ export const signupTypes = Object.freeze({
   GITHUB_LOGIN: 16,
 } as const);
 
-/** How the school confirms an e-mail address. */
+/** How the school verifies e-mail addresses. */
 export const emailVerificationType = Object.freeze({ EMAIL_LINK: 1, EMAIL_OTP: 2 } as const);
 
-/** Providers as the platform numbers them. `userLoginType` gives them other numbers. */
+/** The platform's numbers for the providers. `userLoginType` has different ones. */
 export const socialLoginType = Object.freeze({
   FACEBOOK_LOGIN: 1,
   GOOGLE_LOGIN: 2,
@@ -50,7 +50,7 @@ export const socialLoginType = Object.freeze({
 } as const);
 export type SocialLoginType = ValueOf<typeof socialLoginType>;
 
-/** Bits of a token's claim `lok`: what still stands between the learner and the school. */
+/** Bits of the claim `lok` in a token: the reasons why the learner can't use the school yet. */
 export const authVerificationStatus = Object.freeze({
   LEARNER_VERIFIED: 0,
   LEARNER_EMAIL_MUST_VERIFY: 1,
@@ -59,7 +59,7 @@ export const authVerificationStatus = Object.freeze({
   SCHOOL_LOCKED_FOR_LEARNER: 8,
 } as const);
 
-/** What the e-mail screen is open for. */
+/** Whether the e-mail screen is open for signing in or for signing up. */
 export const emailAuthMode = Object.freeze({
   AUTH_MODE_NONE: 0,
   AUTH_MODE_SIGNIN: 1,
@@ -75,7 +75,7 @@ export const otpRequestType = Object.freeze({
 } as const);
 export type OtpRequestType = ValueOf<typeof otpRequestType>;
 
-/** What a one-time password confirms. */
+/** What a one-time password verifies. */
 export const otpType = Object.freeze({ EMAIL: 1, MOBILE: 2 } as const);
 export type OtpType = ValueOf<typeof otpType>;
 
@@ -92,11 +92,11 @@ export const profileFieldsStates = Object.freeze({
 } as const);
 export type ProfileFieldsState = ValueOf<typeof profileFieldsStates>;
 
-/** How a profile question is answered. */
+/** Kinds of answers to a profile question. */
 export const DataType = Object.freeze({ TEXT: 1, NUMERIC: 2, DROPDOWN: 3, DATE: 4, RADIO: 5 } as const);
 export type DataType = ValueOf<typeof DataType>;
 
-/** The same numbers under the names that the rules for answers use. */
+/** The same numbers, under the names that the validation rules use. */
 export const profileDataType = Object.freeze({
   DATA_TYPE_STRING: 1,
   DATA_TYPE_INTEGER: 2,
@@ -105,12 +105,12 @@ export const profileDataType = Object.freeze({
   DATE_TYPE_RADIO: 5,
 } as const);
 
-/** Which part of the account a profile question stands for. */
+/** The part of the account that a profile question fills in. */
 export const FieldType = Object.freeze({ OTHERS: 0, EMAIL: 1, MOBILE: 2, NAME: 3 } as const);
 export type FieldType = ValueOf<typeof FieldType>;
 
 export const passwordLength = Object.freeze({ MIN_PASSWORD_LENGTH: 8, MAX_PASSWORD_LENGTH: 24 } as const);
 export const userNameLength = Object.freeze({ MIN_USERNAME_LENGTH: 3, MAX_USERNAME_LENGTH: 20 } as const);
 
-/** Where the id of the learner who signed in last is kept. */
+/** Storage key for the id of the learner who signed in last. */
 export const LAST_USER_DETAILS_PERSIST_KEY = "userAndSchoolTAVOLastUID";

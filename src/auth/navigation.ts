@@ -24,9 +24,9 @@ const {
   SIGNIN,
 } = navigatorScreens;
 
-// Screens for signing in take each other's place, so that leaving one leaves them all.
+// Sign-in screens replace each other, so that going back from any of them leaves the sign-in.
 
-/** Where a learner goes when signing in is done or given up. */
+/** Opens the next screen when the learner has signed in or has cancelled. */
 export function navigateBack(isUserLoggedIn: boolean): void {
   if (leadOn(isUserLoggedIn ? DASHBOARD : SIGNIN)) return;
   if (getNavigationConfigs(isUserLoggedIn).isMandatorySignInRequired) navigateToInitialScreen(isUserLoggedIn);
@@ -35,7 +35,10 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-/** Goes on without signing in. A link may have started the app here, with nothing to go back to. */
+/**
+ * Continues without signing in. If a link has started the app on this screen, there is no screen to go back
+ * to.
+ */
 export function exploreNavigation(): void {
   // The waiting link is dropped: its page needs a signed-in learner.
   entrance().takeLink();
@@ -64,7 +67,7 @@ export function navigateToAdminSignin(): void {
   console.log("Navigate to Admin Sign In");
 }
 
-/** Pages that only the web classroom has. */
+/** These screens exist only in the web classroom. */
 const nowhere = (..._target: unknown[]) => null;
 export const navigateTo = nowhere;
 export const navigateToStore = nowhere;

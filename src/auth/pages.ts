@@ -9,7 +9,7 @@ import forgotPassword from "./passwords/forgot/page";
 import resetPassword from "./passwords/reset/page";
 import profileBuilder from "./profile-builder/page";
 
-/** An invitation may bring its code, and name a part of the school. */
+/** An invite can contain a referral code and a segment of the school. */
 interface Invitation {
   code?: string;
   segmentId?: number | string;
@@ -18,7 +18,7 @@ interface Invitation {
   path?: string;
 }
 
-/** A single sign-on says where it wants the learner back. */
+/** After a single sign-on, the learner is sent to this address. */
 interface SignInPage extends Invitation {
   domain?: string;
   redirectUrl?: string;
@@ -30,10 +30,13 @@ declare global {
     [routes.SIGN_IN_AUTH]: SignInPage;
     [routes.SIGN_UP_AUTH]: SignInPage;
     [routes.FORGOT_PASSWORD]: { email?: string };
-    /** The link of the mail for a new password, or its parameters. */
+    /** The link in the e-mail for resetting a password, or its parameters. */
     [routes.RESET_PASSWORD]: { uri?: string; id?: number | string; reset_password_token?: string };
     [routes.OTP_CONFIRM]: { otpType?: OtpType | string };
-    /** From the link of the confirmation mail. Without a token the page waits until the learner follows that link. */
+    /**
+     * From the link in the confirmation mail. Without a token, the page waits until the learner opens that
+     * link.
+     */
     [routes.EMAIL_CONFIRM]: { emailVerificationToken?: string; origDeeplinkUri?: string };
     [routes.PROFILE_BUILDER]: { isEdit?: boolean | string };
   }

@@ -26,7 +26,7 @@ const persistActions: readonly ActionType[] = [
   authActions.SET_CONSENT_DETAILS,
 ];
 
-/** With the key of a reset mail anybody could set a new password, so it lives no longer than the process. */
+/** The reset token is never stored, because anybody who reads it could set a new password. */
 const toKeep = (record: AuthData) => ({ ...record, passwordResetToken: null, passwordResetUserId: 0 });
 
 function persistFunc(name: string, record: AuthData, { type }: Action): PersistItem[] {

@@ -1,7 +1,7 @@
 import type { AuthData } from "@/core/identity";
 import { type Bundle, createSelector } from "@/core/store";
 
-/** Selectors that give a member of the record as it is. */
+/** Selectors that return a member of the record unchanged. */
 const members = {
   selectAuthState: "authState",
   selectAuthApiStatus: "apiStatus",
@@ -67,7 +67,7 @@ const memberSelectors = Object.fromEntries(
 export const selectors = {
   ...memberSelectors,
   selectAuthenticationData: (state) => state.authenticationData,
-  // A record that an older release stored may lack the members below.
+  // A record that was stored by an older version of the app may lack these members.
   selectAuthErrorMessage: (state) => state.authenticationData.refusal?.errorMessage ?? null,
   selectIsEmailVerified: (state) => Boolean(state.authenticationData.isEmailVerified),
   selectIsMobileVerified: (state) => Boolean(state.authenticationData.isMobileVerified),

@@ -22,7 +22,7 @@ interface Leaving extends Facts {
   link?: string;
 }
 
-/** The sign-in screens are in front; `beneath` is what they were opened from. */
+/** Opens a sign-in screen on top of the screens in `beneath`. */
 function signInOver(beneath: string[], { isMandatory, link, ...facts }: Leaving) {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_mandatory_signin: isMandatory } });
   const { container, moves } = fakeNavigator(...beneath, "signinauth");

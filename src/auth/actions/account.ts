@@ -54,7 +54,10 @@ const doUpdateProfileData: Bundle["doUpdateProfileData"] = (isProfileSkipped, us
       context.httpApi.post(API_URLS.AUTH_USER_PROFILE_URL, isProfileSkipped ? { skip: true } : { user }),
   });
 
-/** A caller's mistake must not keep a learner signed in whose account is gone. */
+/**
+ * Catches errors of the caller's callback, because the sign-out after it must happen in any case: the account
+ * is gone.
+ */
 function tell(listener?: () => void): void {
   try {
     listener?.();
@@ -63,7 +66,10 @@ function tell(listener?: () => void): void {
   }
 }
 
-/** An account may be gone although the answer got lost. Asked once more, the platform tells. */
+/**
+ * Sends the request again if the first response was lost. The account may already be deleted then, which
+ * counts as success.
+ */
 async function deleteAccount({ httpApi }: ActionContext, userId: number) {
   const ask = () => deleteOnce(userId, httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`));
   try {

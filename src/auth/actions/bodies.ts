@@ -3,11 +3,11 @@ import { OS } from "@/core/constants";
 import { type HttpApi, requestWith } from "@/core/http";
 import { getUniqueDeviceId } from "../device/identity";
 
-/** What a caller does not have it passes as null or as an empty text. */
+/** Callers pass null or an empty text for a missing value. */
 export type Given<Value> = Value | "" | null | undefined;
 export type Id = number | string;
 
-/** What a sign-in or sign-up can bring along: an invite, the learner's segment, a course to be enrolled in. */
+/** Optional data of a sign-in or sign-up: an invite, the learner's segment, and a course to enrol in. */
 export interface Extras {
   rtoken?: Given<string>;
   isCustomDomain?: Given<boolean>;
@@ -30,9 +30,6 @@ export const schoolAndDevice = () => ({ school_id: getCustomerConfig().SCHOOL_ID
 
 export const identity = async () => ({ ...schoolAndDevice(), device_id: await getUniqueDeviceId() });
 
-/**
- * Sends what a learner proves themselves with. It goes out without the token of whoever is signed in: a refusal then
- * says nothing about their session.
- */
+/** Sends credentials without the current learner's token, so that a rejection doesn't end their session. */
 export const postAsVisitor = <Reply>(httpApi: HttpApi, url: string, body: object, timeout?: number) =>
   requestWith<Reply>(httpApi, { url, body, auth: false, timeout });

@@ -7,15 +7,16 @@ import type { SignInResponse } from "../record/answers";
 import { identity, postAsVisitor } from "./bodies";
 
 interface Change<Reply> {
-  /** Whose password it is. */
+  /** The id of the learner whose password changes. */
   userId: unknown;
   password: string;
   request: () => Promise<ApiResult<Reply>>;
 }
 
 /**
- * Asks the school by signing in anew, whose session takes the place of the old password's. Undefined when nobody can
- * tell, as with the address of a learner who is not signed in.
+ * Finds out whether the new password is valid by signing in with it. The new session replaces the old one,
+ * which a password change ends. Undefined if this can't be found out, for example if the learner is signed
+ * out.
  */
 async function isInForce(context: ActionContext, { userId, password }: Change<unknown>) {
   const { getState, httpApi, store } = context;
@@ -32,16 +33,22 @@ async function isInForce(context: ActionContext, { userId, password }: Change<un
   }
 }
 
-/** A server in trouble has words of its own, and is asked again. */
+/** Server errors have their own message, which tells the learner to try again. */
 const saysWhy = (reason: unknown) => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
   return errorCode >= 500 && errorCode < 600;
 };
 
-/** Where an earlier change may hold although no answer came: then a refusal says only that it can't be made twice. */
+/**
+ * Contains the store while the outcome of a password change is unknown. The change may have succeeded, so a
+ * rejection of the next attempt doesn't mean that the old password is still valid.
+ */
 const inDoubt = new WeakSet<AppStore>();
 
-/** Changes a password. When the answer gets lost, it finds out what became of that, or says that nobody knows. */
+/**
+ * Changes a password. If the response is lost, checks whether the change has succeeded, and fails with a
+ * special message if this can't be found out.
+ */
 export async function changePassword<Reply extends object>(context: ActionContext, change: Change<Reply>) {
   const { store } = context;
   const isSent = store.selectIsOnline();

@@ -23,7 +23,7 @@ declare global {
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: { data: unknown };
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: Failed;
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: Bare;
-    /** Null where nobody is signed in to whom the platform would tell it. */
+    /** Null if nobody is signed in, because the platform tells the status only to the learner. */
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: { data: EmailStatusResponse | null };
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED]: Failed;
   }
@@ -45,7 +45,10 @@ const doRequestConfirmationEmail: Bundle["doRequestConfirmationEmail"] = (email)
 
 const notConfirmed = () => failWith(I18n.t("account:verifyEmailAgain"));
 
-/** Gives why the page behind the link did not open. It is written for people, so nothing is read out of it. */
+/**
+ * Requests the page behind a confirmation link, and resolves to the error if it fails. The content of the
+ * page is for people and is ignored.
+ */
 async function followLink(httpApi: HttpApi, link: string): Promise<ApiError | undefined> {
   const address = confirmationAddress(link);
   const page = address
@@ -74,11 +77,13 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
         const failure = verificationToken && link ? await followLink(context.httpApi, link) : notConfirmed();
         if (learnerOf(context.getState().authenticationData))
           return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
-        // The platform tells a learner's status to that learner alone; for a visitor the link has to do.
+        // The platform tells the status only to a signed-in learner. For visitors, the result of the link has
+        // to be enough.
         if (failure) throw failure.error.errorCode === apiErrorCodes.API_TIMEOUT ? failure : notConfirmed();
         return { response: null };
       },
-      // The platform answers also when nothing is confirmed yet; only the new token tells.
+      // The request also succeeds while the address is unconfirmed. Only the new token tells whether it is
+      // confirmed.
       succeed: (data) => {
         if (data && mustVerifyEmail(data.jwt)) throw notConfirmed();
         return succeed(data);

@@ -1,11 +1,11 @@
 import { isOwnLink } from "@/navigation";
 
-/** This machine itself has no certificate that a phone would accept. */
+/** A server on the same machine has no valid certificate, so its links stay on HTTP. */
 const LOOPBACK = /^http:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])(?=[:/?#]|$)/i;
 
 /**
- * The address to request for a link from a confirmation mail: always encrypted. Null for anything that does not lead
- * to the platform or the school, because everybody can send the learner a link.
+ * The URL to request for a confirmation link, always with HTTPS. Null if the link doesn't belong to the
+ * platform or the school, because anybody can send the learner a link.
  */
 export function confirmationAddress(link: string): string | null {
   const secured = link.replace(/^http:/i, "https:");

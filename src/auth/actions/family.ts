@@ -1,7 +1,9 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { ActionType } from "@/core/store";
 
-/** The three actions of one request; the answer goes out as `data`. */
+/**
+ * Creates the start, success and failure action of a request. The success action has the response in `data`.
+ */
 export const family = <
   Start extends ActionType,
   Success extends ActionType,

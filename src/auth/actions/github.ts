@@ -24,7 +24,7 @@ interface GithubCodeAnswer {
 
 const failure = () => failWith(I18n.t("common:errorHead.gitHubLoginFailed"));
 
-/** Whoever enters a foreign address at GitHub must not get that learner's account here. */
+/** An unverified address may belong to somebody else, whose account the learner would get here. */
 function primaryAddress(addresses: GithubAddress[]): string | undefined {
   const primary = addresses.find((address) => address.primary);
   return primary?.verified === false ? undefined : primary?.email;
@@ -54,7 +54,10 @@ interface GithubPass {
   code?: string | null;
 }
 
-/** The members that GitHub supplies for a social sign-in. Fails when GitHub gives no address to know the learner by. */
+/**
+ * The fields that GitHub provides for a social sign-in. Fails without an e-mail address, because it
+ * identifies the learner.
+ */
 export async function githubFields(httpApi: HttpApi, { accessToken, code }: GithubPass) {
   if (!accessToken && !code) return {};
   const asked = accessToken ? byAccessToken(httpApi, accessToken) : byCode(httpApi, code as string);

@@ -37,7 +37,7 @@ declare global {
 interface Order {
   otpReqType: OtpRequestType;
   isEmailOtp: boolean;
-  /** The code's record for a phone, the learner for an e-mail address. */
+  /** The id of the code's record for a phone number, or the learner's id for an e-mail address. */
   id: number;
   email: Given<string>;
   mobile: Given<string>;
@@ -65,7 +65,7 @@ const send = (httpApi: HttpApi, order: Order) =>
       )
     : httpApi.patch<OtpResponse>(`${API_URLS.AUTH_OTP_URL}/${order.id}`, changeOf(order));
 
-/** Asks for a one-time password, for another one, or has the platform check what the learner typed. */
+/** Requests a one-time password, requests another one, or has the platform verify the typed one. */
 const doRequestOtp: Bundle["doRequestOtp"] =
   (otpReqType, mobile, otpSessionId, code, isEmailOtp, email, userId, ...more) =>
   (context) => {

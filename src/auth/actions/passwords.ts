@@ -37,7 +37,7 @@ const passwordFamily = {
   audience: "visitors" as const,
 };
 
-/** Sends the mail with which a forgotten password is replaced. */
+/** Requests the e-mail with the link for resetting a password. */
 const doChangePassword: Bundle["doChangePassword"] = (email, rtoken, isCustomDomain) => (context) =>
   run<{ is_admin?: boolean } | null>(context, {
     ...passwordFamily,

@@ -17,7 +17,7 @@ interface SignedIn {
   isExchangeTokenUser?: boolean;
   isFromSignup?: boolean;
   socialSignupType?: number;
-  /** The learner was handed over by the school's staff. */
+  /** Whether the school's staff has opened this session for the learner. */
   isRestoredFromAdmin?: boolean;
   referral_code?: string;
 }
@@ -98,7 +98,10 @@ interface NewLearner {
   fields: object;
 }
 
-/** The account may be there although no answer came. Then its learner can sign in, and would be refused a second one. */
+/**
+ * If the response is lost, the account may already exist, and a second sign-up would be rejected. Signing in
+ * works then.
+ */
 async function signUp(httpApi: HttpApi, { user, password, fields }: NewLearner) {
   try {
     const account = { user: { ...user, password }, ...fields };
@@ -125,7 +128,7 @@ const doSignupUser: Bundle["doSignupUser"] =
     return run<SignInResponse>(context, {
       start: { type: authActions.AUTH_SIGNUP_USER },
       request: async () => signUp(context.httpApi, { user: await user, password, fields }),
-      // Every bundle hears of this, so the password stays out.
+      // All bundles receive this action, so it must not contain the password.
       succeed: async (data) => ({
         type: notifications.USER_SIGNEDIN,
         inProgressPayment,

@@ -42,7 +42,7 @@ interface SignupSettings {
   apple_data?: { client_id?: string };
 }
 
-/** Apple checks for whom the learner's consent was given; without that id it would refuse. */
+/** Apple's tokens are issued for a client id. The platform rejects the sign-in without it. */
 function clientFields(provider: number) {
   const { IOS_PACKAGE_NAME, signup_settings } = getCustomerConfig();
   const isApple = provider === socialLoginType.APPLE_LOGIN;

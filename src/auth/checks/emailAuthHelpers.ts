@@ -3,7 +3,7 @@ type Strength = "weak" | "moderate" | "strong";
 const LOWEST_MODERATE = 40;
 const HIGHEST_MODERATE = 70;
 
-/** How many characters an attacker has to try when one of a kind occurs. */
+/** Character classes, and the number of characters that an attacker has to try for each. */
 const kinds: readonly [RegExp, number][] = [
   [/[a-z]/, 26],
   [/[A-Z]/, 26],
@@ -11,7 +11,7 @@ const kinds: readonly [RegExp, number][] = [
   [/[^a-zA-Z\d]/, 33],
 ];
 
-/** How hard a text is to guess, in whole bits. */
+/** The entropy of a text in bits, rounded. */
 function entropyOf(text: string): number {
   const characters = kinds.reduce((sum, [kind, size]) => (kind.test(text) ? sum + size : sum), 0);
   return characters ? Math.round(text.length * Math.log2(characters)) : 0;
@@ -30,7 +30,7 @@ const bars = {
 } as const;
 
 export const EmailAuthHelpers = Object.freeze({
-  /** A password's strength with the colours of the meter's three bars. */
+  /** The strength of a password, and the colours of the three bars in the strength meter. */
   calculatePasswordEntropy(text?: string | null) {
     const strength = strengthOf(entropyOf(text ?? ""));
     const [weakColor, moderateColor, strongColor] = bars[strength];

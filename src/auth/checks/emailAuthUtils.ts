@@ -30,7 +30,7 @@ function userNameProblem(text: Text): AccountKey | undefined {
 export const isEmailValid = (text: Text, t: Translate): Validation =>
   verdict(checkIsValidEmail(text) ? undefined : "invalid_email", t);
 
-/** Whoever signs in may have a password from the time before the shortest length. */
+/** Existing passwords may be shorter than today's minimum length, so a sign-in doesn't check the length. */
 export const isPasswordValid = (text: Text, mode: EmailAuthMode | "" | undefined, t: Translate): Validation =>
   verdict(passwordProblem(text, mode === emailAuthMode.AUTH_MODE_SIGNIN), t);
 

@@ -19,7 +19,7 @@ import { WaysIn } from "./WaysIn";
 
 type PartProps = ChooserProps & { look: Look };
 
-/** The school's picture; the app for many schools has none. */
+/** The school's background picture. The app for many schools has a plain background. */
 function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; children: ReactNode }) {
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   if (isPlain) return <View style={[styles.full, { backgroundColor }]}>{children}</View>;
@@ -49,7 +49,7 @@ function Explore({ data, callbacks, look }: PartProps) {
   );
 }
 
-/** For learners who have an account. Where nobody can sign up, the button above already signs in. */
+/** For learners who have an account. If nobody can sign up, the main button already signs in. */
 function SignInRow({ data, callbacks, look }: PartProps) {
   const { t } = useTranslation("account");
   if (!data.isEmailLogin || data.isSignUpRestricted) return <View style={styles.noRow} />;
@@ -79,7 +79,7 @@ function Explanation({ look }: { look: Look }) {
   );
 }
 
-/** A learner who was signed in a moment ago wonders what this page is for. */
+/** Explains to a learner whose session has expired why this screen is open. */
 function ExpiredSession({ look }: { look: Look }) {
   const { t } = useTranslation();
   return (
@@ -99,10 +99,10 @@ function GithubWait({ data }: Pick<ChooserProps, "data">) {
   );
 }
 
-/** A social sign-in has no form to say below it what went wrong. */
+/** A failed social sign-in is shown in an alert, because this screen has no form with an error line. */
 function useRefusals({ data, callbacks }: ChooserProps) {
   const { isGoogleOrFbLoginFailed, authErrorMessage, isMandatorySignIn } = data;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each refusal
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shows the alert once for each failure
   useEffect(() => {
     if (isGoogleOrFbLoginFailed) tellSignInFailed(authErrorMessage);
   }, [isGoogleOrFbLoginFailed]);
@@ -112,7 +112,7 @@ function useRefusals({ data, callbacks }: ChooserProps) {
   });
 }
 
-/** The first thing that a new learner sees: the school, and the ways into it. */
+/** The first screen for a new learner: the school, and the ways to sign in. */
 export function AuthScreen1(props: ChooserProps) {
   const { data, callbacks } = props;
   const look = useLook(data);
@@ -146,7 +146,7 @@ export function AuthScreen1(props: ChooserProps) {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  // In a browser a picture otherwise keeps its own size.
+  // In a browser, the picture would otherwise keep its own size.
   picture: { width: "100%", height: "100%" },
   dimmed: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
   page: { flexGrow: 1, alignItems: "center", paddingBottom: 16 },

@@ -63,7 +63,7 @@ function SocialButtons({ data, callbacks }: ChooserProps) {
   );
 }
 
-/** Shown where there is no way to sign in: says so, and whom to ask. */
+/** Shown if the school offers no way to sign in that this app supports. Tells the learner whom to contact. */
 function NoWayIn({ data, look }: WaysInProps) {
   const { t } = useTranslation("account");
   const { supportContact: contact } = data;
@@ -85,7 +85,7 @@ function NoWayIn({ data, look }: WaysInProps) {
   );
 }
 
-/** One button for each way of getting in. An app store that reviews the app wants to see its own way alone. */
+/** One button for each way to sign in. While an app store reviews the app, only e-mail is offered. */
 export function WaysIn(props: WaysInProps) {
   const { data, callbacks } = props;
   const areOthersHidden = callbacks.isCurrentIosAppVersionIsInReview() || data.isSignUpRestricted;

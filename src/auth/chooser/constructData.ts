@@ -5,7 +5,7 @@ import { isIosDevice } from "@/ui-mobile/theme";
 import { apiStatus, authenticationType, authState, signupTypes, userLoginType } from "../constants";
 import type { SignupSettings } from "../shared/signupSettings";
 
-/** What the store knows, as far as the chooser shows it. */
+/** The part of the store's state that the chooser shows. */
 export interface ChooserState {
   supportedSignupTypes: number;
   authState: number;
@@ -21,7 +21,7 @@ export interface ChooserInputs {
   config: CustomerConfig;
   settings: SignupSettings;
   state: ChooserState;
-  /** Nothing is shown before signing in, and nobody is signed in. */
+  /** Whether visitors can see nothing before they sign in. */
   isMandatorySignIn: boolean;
 }
 
@@ -66,7 +66,6 @@ function waysIn({ config, settings, state }: ChooserInputs) {
   };
 }
 
-/** Everything that templates of the chooser draw. */
 export function constructData(inputs: ChooserInputs) {
   const { config, state, isMandatorySignIn } = inputs;
   return {
@@ -88,7 +87,9 @@ export function constructData(inputs: ChooserInputs) {
 }
 export type ChooserData = ReturnType<typeof constructData>;
 
-/** The school may allow only what this app doesn't have. `isEmailAlone` hides the other ways. */
+/**
+ * The school may offer only ways to sign in that this app lacks. `isEmailAlone` hides all ways except e-mail.
+ */
 export const hasNoWayIn = (data: ChooserData, isEmailAlone: boolean) => {
   const others = [
     data.shouldLoginWithApple,

@@ -14,7 +14,7 @@ const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageR
   </>
 ));
 
-/** Where signing in begins. */
+/** The first screen of signing in, on which the learner chooses how. */
 export default function Authentication({ route }: { route: PageRoute<"signin"> }) {
   useStepAfterAuth();
   return <Gated route={route} {...useChooser()} />;

@@ -1,7 +1,7 @@
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { ChooserData } from "./constructData";
 
-/** Colours that can be read on the school's picture, light or dark. */
+/** Colours that are readable on the school's picture, which can be light or dark. */
 export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData) {
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const theme = useKittenTheme();
@@ -9,14 +9,14 @@ export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData)
   const links = isPlain ? "primary" : "control";
   const words = isPlain ? "basic" : "control";
   return {
-    /** Under the picture, for as long as it takes to come. */
+    /** The background colour until the picture has loaded. */
     ground: theme[isPlain || isDarkMode ? "background-basic-color-4" : "background-alternative-color-4"],
     button: isPlain ? ("primary" as const) : ("control" as const),
-    /** On the white button the school's colour, as far as it can be read there. */
+    /** The school's colour for the label of a white button, adjusted so that it stays readable. */
     buttonLabel: isPlain ? undefined : { color: theme["text-control-primary-color"] },
     links: isPellumoAppEnabled ? ("basic" as const) : links,
     words: isPellumoAppEnabled ? ("basic" as const) : words,
-    /** Light words need a darker ground than a light picture gives. */
+    /** Light text is unreadable on a light picture. */
     isPictureDimmed: isBackgroundWhite && isDarkMode,
   } as const;
 }

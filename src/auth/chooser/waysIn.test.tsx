@@ -27,7 +27,9 @@ function shown(config: object, supportedSignupTypes: number, state: object = set
   return [buttons, texts.flat()] as const;
 }
 
-/** Every way that a school may allow, in every app that may have been built for it. */
+/**
+ * All combinations of the ways to sign in that a school may offer and the providers that a build may support.
+ */
 const schools = [...Array(32).keys()].flatMap((types) =>
   [true, false].flatMap((hasGoogle) =>
     [true, false].flatMap((hasFacebook) =>

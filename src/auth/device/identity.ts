@@ -18,7 +18,7 @@ export const getUniqueDeviceId = (): Promise<string> => getDeviceUniqueId();
 /** A new id at every call, for events. */
 export const getUniqueId = (): string => device.createUuid();
 
-/** What analytics events tell of the device. */
+/** Device properties of analytics events. */
 export const getDevicePropertiesBasedOnPlatform = async (ipAddress?: string | null) => ({
   s_ip_address: ipAddress || UNAVAILABLE,
   n_app_type: OS === deviceType.DEVICE_ANDROID ? TAVOAnalyticsAPPType.ANDROID : TAVOAnalyticsAPPType.IOS,
@@ -29,7 +29,7 @@ export const getDevicePropertiesBasedOnPlatform = async (ipAddress?: string | nu
   s_app_version: getAppDisplayVersion(),
 });
 
-/** The id of whoever uses this browser; on a phone, where nothing keeps it, a new one at every call. */
+/** A stable id for this browser. Phones don't store the id, so they get a new one at each call. */
 export async function getVisitorId(): Promise<string> {
   const known = await localWebStorage.getValue(UNIQUE_VISITOR_ID_PERSIST_KEY, VISITOR_VERSION, 0);
   if (known) return String(known);

@@ -1,4 +1,5 @@
-// What a build that serves web pages does around a sign-in. This app shows no page of its own, so nothing is to do.
+// Session functions for builds that serve web pages. The phone app has no web session, so they do nothing
+// here.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const setCookie: (name: string, value: string) => void = ignore;
@@ -10,5 +11,4 @@ export const executeSignupTracking: (email: string | null) => void = ignore;
 export const loginUserToWindowsApp: (schoolId?: number, userId?: number, token?: string) => void = ignore;
 export const logoutUserFromWindowsApp: () => void = ignore;
 
-/** The path of the page on screen. */
 export const getCurrentPathName = (): string | null => null;

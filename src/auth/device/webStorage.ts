@@ -1,6 +1,7 @@
 import { isValid, unwrap, wrap } from "@/core/storage";
 
-// Only a browser has it. Reading from it throws everywhere else, which the readers below log.
+// `localStorage` exists only in a browser. Anywhere else, using it throws an error, which the functions below
+// log.
 const browserStorage = () => localStorage;
 
 async function inBrowser<Result, None>(use: () => Result, none: None): Promise<Result | None> {
@@ -18,7 +19,7 @@ function attempt<Result, None>(failure: string, use: () => Result, none: None): 
   }
 }
 
-/** The valid value under a key, or null; what has another version or is too old is removed. */
+/** Returns the value under a key, or null. Values that have another version or are too old are removed. */
 const read = (key: string, version?: number, maxAgeInHrs?: number) =>
   attempt(
     `Failed to get persisted data for key: ${key}`,
@@ -38,7 +39,7 @@ const remove = (key: string, failure = `Failed to remove persisted data for key:
 
 const keysWith = (prefix: string) => Object.keys(browserStorage()).filter((key) => key.startsWith(prefix));
 
-/** The key-value store's twin for what a browser keeps for all schools. A phone has none. */
+/** A key-value store for data that a browser keeps for all schools. Phones have none. */
 export const localWebStorage = {
   setValue: (key: string, data: unknown, version?: number) =>
     inBrowser(

@@ -15,7 +15,7 @@ import { useEmailAuthForm } from "./useEmailAuthForm";
 
 const textual = { autoCapitalize: "none", autoCorrect: false, blurOnSubmit: false } as const;
 
-/** A user name or an e-mail address, whichever the school knows its learners by. */
+/** The field for the user name or the e-mail address, depending on how learners sign in at this school. */
 function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextFieldProps) {
   const { t } = useTranslation("account");
   const { emailErrorMsg, userNameErrorMsg } = data.errorMessages;
@@ -39,7 +39,7 @@ function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextF
   );
 }
 
-/** Leads to the other of the two screens. */
+/** A link from the sign-in screen to the sign-up screen, and back. */
 function OtherScreen({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbacks">) {
   const { t } = useTranslation("account");
   if (data.isSignUpRestricted) return null;
@@ -50,13 +50,16 @@ function OtherScreen({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbac
   );
 }
 
-/** Closes the keyboard over an answer, so that it is seen; opens no form for what the school does not offer. */
+/**
+ * Closes the keyboard when an error appears, so that the error is visible. Replaces the sign-up screen if the
+ * school doesn't allow sign-ups.
+ */
 function useFormRules({ data, callbacks }: EmailAuthProps) {
   const { authErrorMessage, isSignUpMode, isSignUpRestricted } = data;
   useEffect(() => {
     if (authErrorMessage) Keyboard.dismiss();
   }, [authErrorMessage]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided when the form opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the form opens
   useEffect(() => {
     if (isSignUpMode && isSignUpRestricted) callbacks.goToSignIn();
   }, []);
@@ -141,7 +144,7 @@ export function EmailAuthForm(props: EmailAuthProps) {
 const styles = StyleSheet.create({
   next: { marginTop: 14 },
   forgot: { alignItems: "flex-end", marginTop: 4 },
-  // Its words end where the fields do.
+  // Aligns the end of the button's text with the fields.
   flush: { marginRight: -12 },
   submit: { marginTop: 20, marginBottom: 12 },
 });

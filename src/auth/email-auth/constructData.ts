@@ -8,7 +8,7 @@ import type { FieldProblems } from "./models";
 
 const { EMAIL_LOGIN, GOOGLE_LOGIN, FACEBOOK_LOGIN, APPLE_LOGIN, GITHUB_LOGIN } = signupTypes;
 
-/** Members of the store's record that the screen shows. */
+/** The part of the store's state that the screen shows. */
 export interface AuthProgress {
   authState: number;
   authApiStatus: number;
@@ -22,14 +22,16 @@ export interface EmailAuthInputs {
   progress: AuthProgress;
   problems: FieldProblems;
   isSignUpMode: boolean;
-  /** The inviter's code, when the learner came by an invite. */
+  /** The code of the learner who sent the invite. Undefined without an invite. */
   referralCode?: string;
 }
 
 export const isByUserName = ({ authentication_types }: CustomerConfig) =>
   authentication_types === authenticationType.USER_NAME;
 
-/** Rewards go to the wallet, which can't be used where the phone's store sells. */
+/**
+ * Referral rewards are paid into the wallet, which can't be used if the school sells through an app store.
+ */
 export const isReferralCodeRequired = (config: CustomerConfig) =>
   Boolean(config.is_wallet_enabled && config.is_referral_enabled) &&
   !isIosDevice &&
@@ -70,7 +72,6 @@ const schoolFields = (config: CustomerConfig) => ({
   isMandatorySignInEnabled: Boolean(config.is_mandatory_signin),
 });
 
-/** Everything that templates of the e-mail screen draw. */
 export function constructData(inputs: EmailAuthInputs) {
   const { config, settings, progress, problems, isSignUpMode, referralCode } = inputs;
   return {

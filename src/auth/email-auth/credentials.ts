@@ -2,7 +2,7 @@ import { buildValues } from "@/platform/build";
 import type { Credentials } from "../shared/signIn";
 import type { Typed } from "./models";
 
-/** What the learner chose or began before signing in. */
+/** What the learner has chosen or begun before signing in. */
 export interface Luggage {
   segmentId: number | null;
   segmentPath: string;
@@ -19,7 +19,7 @@ export function signInWith(typed: Typed, isByUserName: boolean, luggage: Luggage
   return { ...account, password, ...luggage };
 }
 
-/** Every account has an address; one with a user name gets it from the platform's own domain. */
+/** Every account needs an e-mail address, so accounts with a user name get one on the platform's domain. */
 const addressOf = (userName: string) => `${userName}@${buildValues.USER_NAME_MAIL_DOMAIN ?? ""}`;
 
 export function signUpWith(typed: Typed, isByUserName: boolean, luggage: Luggage): SignUp {

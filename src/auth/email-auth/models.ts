@@ -3,7 +3,7 @@ import type { TextFieldHandle } from "@/ui-mobile/fields";
 import type { EmailAuthHelpers } from "../checks/emailAuthHelpers";
 import type { constructData } from "./constructData";
 
-/** What stands in the form's fields. */
+/** The typed texts of the form. */
 export interface Typed {
   userName: string;
   email: string;
@@ -11,7 +11,7 @@ export interface Typed {
   referralCode: string;
 }
 
-/** What the last check of each field had against it; nothing while it passed. */
+/** The error message of each field's last validation. Undefined if the field is valid. */
 export type FieldProblems = { [Field in "email" | "userName" | "password"]?: string };
 
 type Field = RefObject<TextFieldHandle | null>;
@@ -28,7 +28,7 @@ export interface SocialAccount {
 export interface EmailAuthCallbacks {
   backToPreviousPage(): void;
   onEmailOrUserNameSubmit(typed: Typed, passwordField: Field): void;
-  /** A submit that is blocked checks the password and goes no further. */
+  /** While submitting is blocked, this only validates the password. */
   onPasswordSubmit(typed: Typed, isBlocked: boolean): void;
   onAuthSubmit(typed: Typed): void;
   onSubmitReferralCodeSubmit(typed: Typed): void;
@@ -45,7 +45,7 @@ export interface EmailAuthCallbacks {
 
 export type EmailAuthData = ReturnType<typeof constructData>;
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export interface EmailAuthProps {
   data: EmailAuthData;
   callbacks: EmailAuthCallbacks;

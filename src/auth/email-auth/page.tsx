@@ -14,7 +14,7 @@ const Gated = navigationGate(({ data, callbacks, helpers }: EmailAuthProps & { r
   <EmailAuth data={data} callbacks={callbacks} helpers={helpers} />
 ));
 
-/** One page for two routes: signing in, and signing up, for which an invite may bring a code. */
+/** The page of two routes: signing in, and signing up. An invite adds its code to the sign-up route. */
 export default function EmailAuthScreen({ route }: { route: AuthRoute }) {
   useStepAfterAuth();
   const isSignUpMode = route.name === navigatorScreens.SIGN_UP_AUTH;

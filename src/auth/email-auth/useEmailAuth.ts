@@ -49,7 +49,7 @@ function useSending(isSignUpMode: boolean) {
   };
 }
 
-/** Checks the fields as they are left and before anything is sent. */
+/** Validates fields when they lose the focus, and again before the form is submitted. */
 function useChecks(isSignUpMode: boolean) {
   const { t } = useTranslation("account");
   const [problems, setProblems] = useState<FieldProblems>({});
@@ -98,7 +98,7 @@ function useOtherWays(): Pick<
   };
 }
 
-/** Connects the e-mail screen with the store: what its template shows and what the learner can do there. */
+/** Connects the e-mail screen with the store. */
 export function useEmailAuth(isSignUpMode: boolean, referralCode?: string): EmailAuthProps {
   const progress = useStore(
     "selectAuthApiStatus",

@@ -6,7 +6,7 @@ type Field = RefObject<TextFieldHandle | null>;
 
 const textOf = (field: Field) => field.current?.getValue() ?? "";
 
-/** The form's fields and what stands in them. */
+/** Refs of the form's fields, and functions that read their texts. */
 export function useEmailAuthForm() {
   const emailRef: Field = useRef(null);
   const userNameRef: Field = useRef(null);

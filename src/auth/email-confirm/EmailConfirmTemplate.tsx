@@ -8,7 +8,10 @@ import { SignInHeader } from "../shared/SignInHeader";
 import { SubmitButton } from "../shared/SubmitButton";
 import type { EmailConfirmProps } from "./useEmailConfirmation";
 
-/** Sends the learner to their mailbox, and asks the platform once they have been there. */
+/**
+ * Asks the learner to follow the link in the confirmation mail, with buttons to check the status and to send
+ * the mail again.
+ */
 export function EmailConfirmTemplate({ data, callbacks }: EmailConfirmProps) {
   const { t } = useTranslation("account");
   if (data.isVisitor)
@@ -47,6 +50,6 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   hint: { textAlign: "center" },
   buttons: { gap: 12, marginTop: 28 },
-  // Their texts are long.
+  // The buttons have long labels.
   button: { width: "100%" },
 });

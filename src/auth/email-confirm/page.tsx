@@ -21,7 +21,10 @@ function linkIn(params: PageRoute<"emailConfirm">["params"] = {}): ConfirmationL
   };
 }
 
-/** Holds a learner whose e-mail address must be confirmed by a link; that link opens it too. */
+/**
+ * Shown until the learner has confirmed their e-mail address by a link. The link in the mail opens this
+ * screen, too.
+ */
 export default function EmailConfirmationScreen({ route }: { route: PageRoute<"emailConfirm"> }) {
   return <Gated route={route} {...useEmailConfirmation(linkIn(route.params))} />;
 }

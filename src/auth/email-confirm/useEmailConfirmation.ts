@@ -8,21 +8,23 @@ import { outcomeOf } from "../shared/outcome";
 import { useGoOn } from "../shared/useGoOn";
 import { useReturnToChooser } from "../shared/useReturnToChooser";
 
-/** What a link from a confirmation mail brings. */
+/** The parameters of a link from a confirmation mail. */
 export interface ConfirmationLink {
   emailVerificationToken: string;
   emailVerificationLink: string;
-  /** Names the visit: the same link can be opened again. */
+  /** Identifies the navigation, because the same link can be opened more than once. */
   emailVerificationNavigationId: unknown;
 }
 
-/** Asks the platform whether the address is confirmed; a link is followed first, once for each time it is opened. */
+/**
+ * Asks the platform whether the address is confirmed. A link is requested first, once each time it is opened.
+ */
 function useCheck(link: ConfirmationLink | undefined) {
   const store = useAppStore();
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
   const goOn = useGoOn();
-  /** A visitor is led on to the chooser, which is where they read how their link ended. */
+  /** Visitors are sent on to the chooser, so the result of their link is shown in a snackbar there. */
   const tellVisitor = (words: string) => {
     if (store.selectUserLoginStatus() === userLoginStatus.NOT_LOGGED_IN) showSnackbar(words);
   };
@@ -32,7 +34,7 @@ function useCheck(link: ConfirmationLink | undefined) {
   });
   const [followed, setFollowed] = useState<unknown>();
   const isLinkNew = link !== undefined && link.emailVerificationNavigationId !== followed;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each link
   useEffect(() => {
     if (!link || !isLinkNew) return;
     setFollowed(link.emailVerificationNavigationId);
@@ -43,7 +45,7 @@ function useCheck(link: ConfirmationLink | undefined) {
   return { ...check, isLoading: check.isLoading || isLinkNew };
 }
 
-/** Connects the screen that waits for an e-mail address to be confirmed. */
+/** Connects the screen for e-mail confirmation with the store. */
 export function useEmailConfirmation(link?: ConfirmationLink) {
   const store = useAppStore();
   const { userEmail, userLoginStatus: status } = useStore("selectUserEmail", "selectUserLoginStatus");
@@ -54,14 +56,14 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   const leave = useReturnToChooser(check.isLoading);
 
   const failure = check.state === "error" ? check.message : "";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shown once for each failure
   useEffect(() => {
     if (failure && failure !== t("verifyEmailAgain")) showSnackbar(failure);
   }, [failure]);
 
   return {
     data: {
-      /** Has nothing to do here, and is led on as soon as their link was followed. */
+      /** Visitors have nothing to confirm here. They are sent on as soon as their link has been requested. */
       isVisitor: status === userLoginStatus.NOT_LOGGED_IN,
       userEmail: userEmail ?? "",
       isChecking: check.isLoading,
@@ -84,5 +86,5 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   };
 }
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export type EmailConfirmProps = ReturnType<typeof useEmailConfirmation>;

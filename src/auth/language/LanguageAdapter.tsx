@@ -4,8 +4,8 @@ import { type SelectorName, useAppStore, useStore } from "@/core/store";
 import { navigateTo } from "../navigation";
 
 /**
- * What a store that knows languages supplies. None does yet: the app speaks the school's first language, so these
- * names are in no bundle, and the adapter takes what it finds.
+ * Language data that a bundle could provide. No bundle does so yet, because the app uses the school's first
+ * language. All members are therefore optional.
  */
 export interface LanguageData {
   languageList?: readonly unknown[];
@@ -55,7 +55,7 @@ function useLanguages(): LanguageProps {
   };
 }
 
-/** Connects a template for choosing the language with whatever the store knows of languages. */
+/** Connects a template for choosing the language with the language data in the store, if there is any. */
 export function LanguageAdapterFunction(Template: ComponentType<LanguageProps>): ComponentType {
   const LanguageAdapter = () => <Template {...useLanguages()} />;
   return LanguageAdapter;

@@ -80,7 +80,10 @@ function RequestStep({ data, callbacks, phone }: StepProps) {
   );
 }
 
-/** Confirms a phone or an e-mail address with a one-time code: first it is sent, then typed in. */
+/**
+ * Verifies a phone number or an e-mail address with a one-time code. The learner first requests the code,
+ * then enters it.
+ */
 export function OtpVerification({ data, callbacks }: OtpConfirmProps) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();

@@ -3,7 +3,7 @@ import { OtpSentType } from "@/core/enums";
 import { apiStatus, otpState, otpType } from "../constants";
 import type { OtpStep } from "./models";
 
-/** What the store knows, as far as the screen shows it. */
+/** The part of the store's state that the screen shows. */
 export interface OtpSituation {
   authApiStatus: number;
   authErrorMessage: string | null;
@@ -16,10 +16,13 @@ export interface OtpSituation {
   otpRetryOnCall: boolean;
 }
 
-/** How many codes the platform sends in all. Messages abroad get lost more often. */
+/**
+ * The maximum number of codes that the platform sends. It is higher for international numbers, because more
+ * of those messages get lost.
+ */
 const mostCodes = ({ isInternationalOtpEnabled }: OtpSituation) => (isInternationalOtpEnabled ? 4 : 2);
 
-/** The country that a school sells in is where its learners' phones are, as a rule. */
+/** Guesses the country of the learner's phone number from the school's currency. */
 const countryFor = (currency: unknown) => (countryAbbrevation[Number(currency)] ?? "IN").toLowerCase();
 
 function progressOf({ authApiStatus, isMobileVerified }: OtpSituation, step: OtpStep) {
@@ -38,11 +41,10 @@ function progressOf({ authApiStatus, isMobileVerified }: OtpSituation, step: Otp
   };
 }
 
-/** Whether the next code comes by a call: the platform offers one, or has called before. */
+/** Whether the next code comes by a phone call, because the platform offers a call or has already called. */
 export const isNextByCall = (otpSentType: string, otpRetryOnCall: boolean): boolean =>
   otpRetryOnCall || otpSentType === OtpSentType.ON_CALL;
 
-/** Everything that templates of this screen draw. */
 export function constructData(situation: OtpSituation, step: OtpStep, currency: unknown) {
   const { otpResendCount: sent, otpSentType, otpRetryOnCall } = situation;
   const isEmailOtpType = step.otpType === otpType.EMAIL;
@@ -51,13 +53,16 @@ export function constructData(situation: OtpSituation, step: OtpStep, currency: 
     isEmailOtpType,
     isMobileOtptype: step.otpType === otpType.MOBILE,
     userEmail: situation.sharedUserEmail ?? "",
-    // A learner who mended the stored number must read where the code really went.
+    // If the learner has corrected the stored number, the code was sent to the corrected one.
     userMobileNumber: step.submittedUserMobileNumber || situation.userMobileNumber || "",
     phoneInputInitialCountry: countryFor(currency),
     authErrorMessage: situation.authErrorMessage ?? "",
     ...progressOf(situation, step),
     shouldOtpResendCount: sent < mostCodes(situation),
-    /** Worth waiting for: there will be one more code after the next. Those by mail are not counted. */
+    /**
+     * The countdown is shown only if another code can be requested after the next one. Codes by e-mail are
+     * not limited.
+     */
     isOtpResendTimerAllowed: isEmailOtpType || sent < mostCodes(situation) - 1,
     otpSentType,
     otpRetryOnCall,

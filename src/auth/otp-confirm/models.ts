@@ -1,9 +1,9 @@
 import type { OtpType } from "../constants";
 import type { constructData } from "./constructData";
 
-/** The number in the form, as the screen's callbacks read and set it. */
+/** The phone number field, as the screen's callbacks read and set it. */
 export interface PhoneReference {
-  /** With the calling code, without blanks. */
+  /** The number with its calling code and without spaces. */
   getValue(): string;
   setValue(number: string): void;
 }
@@ -11,13 +11,13 @@ export interface PhoneReference {
 export interface OtpConfirmCallbacks {
   onRequestOtp(phone: PhoneReference): void;
   onRequestResendOtp(phone: PhoneReference): void;
-  /** `notify` tells the learner that the code was right. */
+  /** `notify` is called when the code was correct. */
   onSubmitOtp(phone: PhoneReference, code: string, notify: () => void): void;
   onMobileNumberEdit(): void;
   onExitFromOtpVerification(): boolean;
 }
 
-/** The screen's own progress. */
+/** The screen's own state. */
 export interface OtpStep {
   currentOtpState: number;
   otpType: OtpType | 0;
@@ -26,7 +26,7 @@ export interface OtpStep {
 
 export type OtpConfirmData = ReturnType<typeof constructData>;
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export interface OtpConfirmProps {
   data: OtpConfirmData;
   callbacks: OtpConfirmCallbacks;

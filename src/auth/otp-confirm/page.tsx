@@ -14,7 +14,7 @@ const Gated = navigationGate(({ data, callbacks }: OtpConfirmProps & { route: Pa
 const typeIn = (value: unknown): OtpType | 0 =>
   Object.values(otpType).find((type) => type === Number(value)) ?? 0;
 
-/** Holds a learner whose phone or e-mail address must be confirmed by code. */
+/** Shown until the learner has confirmed their phone number or e-mail address with a code. */
 export default function OtpConfirmScreen({ route }: { route: PageRoute<"otpConfirm"> }) {
   return <Gated route={route} {...useOtpConfirm(typeIn(route.params?.otpType))} />;
 }

@@ -8,8 +8,8 @@ const start = () => {
 };
 
 /**
- * The seconds until another code can be asked for. It begins to run when it is first shown, and goes by the clock:
- * timers stand still while the learner looks for the code in another app.
+ * Seconds until another code can be requested. They are calculated from the clock, because timers pause while
+ * the learner looks for the code in another app.
  */
 export function useCodeWait() {
   const [{ now, end }, setTimes] = useState(start);
@@ -22,5 +22,5 @@ export function useCodeWait() {
   return { left, restart: () => setTimes(start()) };
 }
 
-/** At rest it shows what it starts from. */
+/** When no countdown is running, this shows the full time. */
 export const countdownText = (left: number): string => `00:${String(left || SECONDS).padStart(2, "0")}`;

@@ -18,7 +18,7 @@ import type { OtpConfirmProps, PhoneReference } from "./models";
 
 const { LOGGED_IN_EMAIL_VERIFICATION_PENDING, LOGGED_IN_MOBILE_VERIFICATION_PENDING } = userLoginStatus;
 
-/** What the platform still wants confirmed decides, whatever the screen was opened for. */
+/** The confirmation that the platform still requires. It takes precedence over the type in the route. */
 const pendingTypes: Record<number, OtpType | undefined> = {
   [LOGGED_IN_EMAIL_VERIFICATION_PENDING]: otpType.EMAIL,
   [LOGGED_IN_MOBILE_VERIFICATION_PENDING]: otpType.MOBILE,
@@ -30,7 +30,10 @@ const stateAfter = {
   [otpRequestType.VERIFY_OTP]: otpState.VERIFYING_OTP,
 } as const;
 
-/** The phone's code is asked for on this screen too. An address that a code could not confirm gets a link. */
+/**
+ * This screen also handles the phone's code, so there is no next step then. If an e-mail address is still
+ * unconfirmed, the learner has to use a link.
+ */
 function nextAfterOtp(situation: SignInSituation) {
   if (situation.userLoginStatus === LOGGED_IN_MOBILE_VERIFICATION_PENDING) return undefined;
   const isMailPending = situation.userLoginStatus === LOGGED_IN_EMAIL_VERIFICATION_PENDING;
@@ -38,8 +41,8 @@ function nextAfterOtp(situation: SignInSituation) {
 }
 
 /**
- * Requests codes and has them checked. While a request runs, the number and the kind of code that it was made for
- * stay.
+ * Requests and submits codes. While a request is pending, the submitted number and the type of code stay the
+ * same.
  */
 function useRequests(type: OtpType | 0) {
   const store = useAppStore();
@@ -80,7 +83,7 @@ export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
   const { ask, rest, ...progress } = useRequests(type);
   const leave = useReturnToChooser();
   const goOn = useGoOn(nextAfterOtp);
-  // The store keeps the failure, which the screen shows.
+  // The error is already in the store, and the screen shows it from there.
   const shown = () => undefined;
   return {
     data: constructData(situation, { ...progress, otpType: type }, getCustomerConfig().CURRENCY),

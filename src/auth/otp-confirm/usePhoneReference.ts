@@ -2,7 +2,10 @@ import { useState } from "react";
 import { type Country, fullNumberOf } from "@/ui-mobile/phone-input";
 import type { PhoneReference } from "./models";
 
-/** The typed number and its country. They outlive the field, which gives way while a request is under way. */
+/**
+ * The typed number and its country. They are kept outside the field, which is unmounted while a request is
+ * pending.
+ */
 export function usePhoneReference() {
   const [number, setNumber] = useState("");
   const [country, setCountry] = useState<Country>();

@@ -16,7 +16,7 @@ export const postSiginInRouteActions = Object.freeze({
   POST_SIGNIN_ROUTE_NOT_RESTORED: "@postSigninRoute/postSignInRouteNotRestored",
 } as const);
 
-/** What a screen's own route builder made; only the path is read here. */
+/** A route from a screen's own route builder. Only its path is used here. */
 export interface PostSignInRoute {
   href?: { pathname?: string };
   [member: string]: unknown;
@@ -25,6 +25,6 @@ export interface PostSignInRoute {
 export interface PostSignInRouteState {
   postSigninRoute: PostSignInRoute | null;
   postSignInRouteRestoreState: ValueOf<typeof POST_SIGNIN_RESTORE_STATE>;
-  /** The navigation just now has reached the route. */
+  /** Whether the last navigation has reached the route. */
   shouldRemoveFromPersist?: boolean;
 }

@@ -49,7 +49,7 @@ const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestore
   [POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE]: POST_SIGNIN_RESTORE_STATE.NO_DATA_TO_RESTORE,
 };
 
-/** A route without a path is never reached: the phone's own path is null. */
+/** A route without a path never counts as reached, because the phone app's current path is always null. */
 function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   const path = state.postSigninRoute?.href?.pathname;
   const isReached = Boolean(path) && path === getCurrentPathName();
@@ -65,7 +65,9 @@ function reducer(state: PostSignInRouteState = initial, action: Action): PostSig
   return restored === undefined ? state : { ...state, postSignInRouteRestoreState: restored };
 }
 
-/** A route that was reached is overwritten, so that the next start finds none. */
+/**
+ * After the route was reached, the stored value is overwritten, so that the next start doesn't use it again.
+ */
 const persistFunc = (_name: string, state: PostSignInRouteState, { type }: Action): PersistItem[] =>
   type === SET_POST_SIGNIN_ROUTE || state.shouldRemoveFromPersist
     ? [{ key: POST_SIGIN_ROUTE_PERSIST_KEY, value: state }]
@@ -93,7 +95,10 @@ const doSetPostSigninRoute: Bundle["doSetPostSigninRoute"] =
     }
   };
 
-/** Where the learner was when signing in became necessary; it outlives restarts. */
+/**
+ * The route that the learner wanted to open when they had to sign in. It is stored, so that it survives a
+ * restart.
+ */
 export const postSignInRouteBundle = (): Bundle => ({
   name: "postSignInRouteState",
   getReducer: () => reducer,

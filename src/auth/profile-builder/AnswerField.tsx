@@ -63,7 +63,7 @@ function DateAnswer(props: AnswerFieldProps) {
   );
 }
 
-/** Without a question there is nothing that a text could answer. */
+/** The field for a text or a number. It is disabled if there is no question. */
 function TextAnswer(props: AnswerFieldProps) {
   const { data, callbacks, hold } = props;
   return (
@@ -82,7 +82,7 @@ function TextAnswer(props: AnswerFieldProps) {
   );
 }
 
-/** The field that suits the question. It keeps what is typed, so each question gets a field of its own. */
+/** The field for the question's type. Fields keep their own text, so each question needs a new instance. */
 export function AnswerField(props: AnswerFieldProps) {
   const { data } = props;
   if (data.isPhoneType) return <PhoneAnswer {...props} />;

@@ -6,7 +6,7 @@ import type { AnswerFieldProps } from "./AnswerField";
 
 const COUNTRY = "IN";
 
-/** The answer, or else the account's number, which may lack its calling code. */
+/** The learner's answer, or else the account's phone number. The latter may lack its calling code. */
 export function startingNumber(answer: string, accountMobile: string | null): string {
   const isAccounts = !answer || answer === withPlus(accountMobile);
   if (!isAccounts || !accountMobile || accountMobile.startsWith("+")) return answer || (accountMobile ?? "");
@@ -16,7 +16,7 @@ export function startingNumber(answer: string, accountMobile: string | null): st
 export function PhoneAnswer({ data, hold }: AnswerFieldProps) {
   const { t } = useTranslation("account");
   const phone = useRef<PhoneInputHandle>(null);
-  // Kept for as long as the field is there: a cleared number must not come back.
+  // Computed only once, so that a number that the learner has cleared doesn't come back.
   const [start] = useState(() =>
     startingNumber(String(data.currentFieldDefaultValue), data.sharedUserMobileNum),
   );

@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 
-/** What the last check had against an answer. A screen reader says it at once. */
+/** The error message of an answer. Screen readers announce it immediately. */
 export const Problem = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) =>
   text ? (
     <View role="alert" accessibilityLiveRegion="assertive" style={[styles.row, style]}>

@@ -22,7 +22,7 @@ function useSaveFailure(data: ProfileFieldsRecord): void {
   const { t } = useTranslation("account");
   const [showSnackbar, hideSnackbar] = useSnackbar();
   const { isProfileFieldSaveFailed, profileFieldSaveFailedErrorMessage: reason } = data;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure, until the next attempt
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shown once for each failure
   useEffect(() => {
     if (!isProfileFieldSaveFailed) return undefined;
     showSnackbar(`${t("profile_save_failed")}${reason}`);
@@ -30,7 +30,7 @@ function useSaveFailure(data: ProfileFieldsRecord): void {
   }, [isProfileFieldSaveFailed]);
 }
 
-/** The school's questions about the learner, one at a time, and thanks at the end. */
+/** The school's profile questions, one at a time, and a thank-you page at the end. */
 export function ProfileFieldsTemplate({ data, callbacks }: ProfileFieldsProps) {
   const { t } = useTranslation("account");
   const exit = () => callbacks.onExitFromProfileFields(() => tellOfLimit(t, callbacks.onSignOut));

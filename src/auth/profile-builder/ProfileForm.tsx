@@ -8,7 +8,7 @@ import { Problem } from "./Problem";
 import { StepBar } from "./StepBar";
 import { usePhoneNumber } from "./usePhoneNumber";
 
-/** About two lines of large letters. */
+/** Longer questions use a smaller font. At the larger size, this is about two lines. */
 const LONG = 60;
 
 const Question = ({ currentFieldLabel: words, currentFieldConfig }: ProfileFieldsRecord) =>
@@ -18,7 +18,7 @@ const Question = ({ currentFieldLabel: words, currentFieldConfig }: ProfileField
     </Text>
   ) : null;
 
-/** One question, the field for its answer, and the ways on. */
+/** One question with its field, and the buttons to go on. */
 export function ProfileForm(props: ProfileFieldsProps & { frame: Omit<SignInFrameProps, "children"> }) {
   const { frame, data, callbacks } = props;
   const { t } = useTranslation("account");
@@ -28,7 +28,8 @@ export function ProfileForm(props: ProfileFieldsProps & { frame: Omit<SignInFram
     step();
   };
   const problem = data.currentFieldValidationCaption;
-  // A list of options may be longer than the screen: what stood at its end would not be seen.
+  // A list of options can be longer than the screen, so its error message is shown above the buttons instead
+  // of below the list.
   const bar = (
     <>
       {data.isRadioButtonType && <Problem text={problem} style={styles.aboveBar} />}

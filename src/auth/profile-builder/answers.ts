@@ -8,8 +8,8 @@ import type { AnswerInput } from "./models";
 import type { Questionnaire } from "./visit";
 
 /**
- * What the check is to look at. Only a learner's own number is one of the world's; schools that ask for another one
- * count its digits without the calling code.
+ * Returns the value to validate. Only the learner's own phone number includes the calling code. For other
+ * phone numbers, the school's length limits don't count it.
  */
 export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttribute | undefined): unknown {
   const typed = input?.getValue() ?? "";
@@ -19,8 +19,8 @@ export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttri
 }
 
 /**
- * Says what is wrong with an answer; false when nothing is. Choices are only looked at for being there, so the chosen
- * item serves as well as its key.
+ * Returns the error message for an answer, or false if the answer is valid. For options, only their presence
+ * is checked, so the value can be the option or its key.
  */
 export function validateCurrentProfileField(
   value: unknown,
@@ -33,13 +33,16 @@ export function validateCurrentProfileField(
   return validateField(answer, attribute, t);
 }
 
-/** A number that the learner left alone goes back as it came: a plus alone would move it to another country. */
+/**
+ * Returns an unchanged number exactly as the account has it. If only a plus was added, it would belong to
+ * another country.
+ */
 const phoneToSend = (number: string, accountMobile?: string | null) =>
   accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);
 
 const choices: readonly number[] = [DataType.DROPDOWN, DataType.RADIO];
 
-/** All answers as the platform takes them, those that were not asked for included. */
+/** Converts all answers to the platform's format, including answers to questions that were not shown. */
 export function toProfileData(
   answers: Answers,
   { profileFields, allProfileFieldsAttributes }: Questionnaire,

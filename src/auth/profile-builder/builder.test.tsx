@@ -10,7 +10,8 @@ import { openAuth } from "../testing/openAuth";
 import { realFetch } from "../testing/realFetch";
 import { useProfileBuilder } from "./useProfileBuilder";
 
-// The app's modules read the school's addresses as they load, which is once the school has started.
+// Modules read the school's URLs when they are imported, so they are imported only after the sample school
+// has started.
 const mockBuild = { buildValues: {} };
 jest.mock("@/platform/build", () => mockBuild);
 jest.mock("../room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));
@@ -40,7 +41,7 @@ const t = ((key: string) => key) as never;
 const nothing = { getValue: () => "" };
 const signOut = { isSigningOut: false, signOut: jest.fn() };
 
-/** What other features tell of the learner. */
+/** Stubs for selectors of other bundles. */
 const shared: Bundle = {
   name: "shared",
   selectSharedUserId: ({ authenticationData }) => authenticationData.studentId,

@@ -3,16 +3,16 @@ import type { Answer } from "../profile/models";
 import type { SelectItem } from "../profile/tree";
 import type { ProfieFieldUtils } from "./profieFieldUtils";
 
-/** What the field of the question shown can tell. */
+/** The ref of the current question's field. */
 export interface AnswerInput {
-  /** A text, a date, or the chosen item. */
+  /** A text, a date, or the selected option. */
   getValue(): unknown;
-  /** Of phone fields: calling code, a blank, the number as typed. */
+  /** Only for phone fields: the calling code, a space, and the typed number. */
   getFullPhoneNumber?(): string;
 }
 
 export interface ProfileFieldsCallbacks {
-  /** `showAlert` tells a learner who has skipped too often that there is no way round the questions. */
+  /** `showAlert` tells the learner that the questions can't be skipped any more. */
   onExitFromProfileFields(showAlert: () => void): void;
   onNextField(input: AnswerInput | null, t: Translate<"account">): void;
   onPrevField(): void;
@@ -22,13 +22,13 @@ export interface ProfileFieldsCallbacks {
   onSelectOrRadioChange(item: SelectItem): void;
   onDateOrTextFieldChange(value: Answer, isDate?: boolean): void;
   onProfileFieldSuccess(): void;
-  /** Asks the school for its questions again. */
+  /** Fetches the questions again. */
   onRetry(): void;
 }
 
 export type ProfileFieldsRecord = ReturnType<typeof ProfieFieldUtils.constructData>;
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export interface ProfileFieldsProps {
   data: ProfileFieldsRecord;
   callbacks: ProfileFieldsCallbacks;

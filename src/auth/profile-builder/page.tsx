@@ -23,7 +23,7 @@ const ProfileFieldsAdapter = ({ route, leaving }: ProfileFieldsAdapterProps) => 
   <Gated route={route} {...useProfileBuilder(route.params?.isEdit === true, leaving)} />
 );
 
-/** Asks the school's questions about the learner. Another learner finds nothing of the last one's answers. */
+/** The school's profile questions. The `key` resets the answers when another learner signs in. */
 export default function ProfileFieldsScreen({ route }: { route: PageRoute<"profileBuilder"> }) {
   const { sharedUserId } = useStore("selectSharedUserId");
   return <ProfileFieldsAdapter key={sharedUserId} route={route} leaving={useSignOut()} />;

@@ -5,7 +5,7 @@ import { validateField } from "../profile/validation";
 import { isFieldMobile } from "../record/isFieldMobile";
 import { nextPlace, previousPlace, type Questionnaire, type Visit } from "./visit";
 
-/** What the store knows, as far as the screen shows it. */
+/** The part of the store's state that the screen shows. */
 export interface BuilderSituation extends Questionnaire {
   profileFieldsFetchStatus: ProfileFieldsInitialState["fetchStatus"];
   profileFieldsState: ProfileFieldsInitialState["profileFieldsState"];
@@ -17,7 +17,7 @@ export interface BuilderSituation extends Questionnaire {
 
 interface Inputs {
   situation: BuilderSituation;
-  /** Absent until the questions are there. */
+  /** Undefined until the questions have loaded. */
   visit?: Visit;
   isEdit: boolean;
   isProfileSaveSuccess: boolean;
@@ -26,7 +26,7 @@ interface Inputs {
 const { IDLE, INPROGRESS, FAILED } = apiStatus;
 const { UPDATE_PROFILE_FIELDS_DATA } = profileFieldsStates;
 
-/** Schools that name no limit have none. */
+/** If the school sets no limit, learners can always skip. */
 export const isSkipLimitReached = ({ profileFieldsData }: Pick<BuilderSituation, "profileFieldsData">) => {
   const { currentProfileSkipCount: skipped, maxSkipCount: most } = profileFieldsData ?? {};
   return typeof skipped === "number" && typeof most === "number" && skipped >= most;
@@ -39,7 +39,7 @@ function progressOf({ situation, visit }: Inputs) {
   const hasFailed = status === FAILED;
   return {
     isProfileFieldsPageLoading: (isUnderWay && !isUpdate) || (!visit && !hasFailed),
-    /** There is nothing to ask yet, and why. */
+    /** Whether loading the questions has failed. */
     hasNoQuestions: !visit && hasFailed,
     isSaving: isUpdate && status === INPROGRESS,
     isProfileFieldSaveFailed: isUpdate && hasFailed,
@@ -47,7 +47,7 @@ function progressOf({ situation, visit }: Inputs) {
   };
 }
 
-/** What the field starts with; of radio buttons the position, -1 for none. */
+/** The initial value of a field. For radio buttons, this is the index of the selected option, or -1. */
 function startOf(answer: Answer, items: { key: string | number }[] | undefined, isRadio: boolean) {
   return isRadio ? (items ?? []).findLastIndex((item) => isAnsweredBy(answer, item)) : (answer ?? "");
 }
@@ -77,7 +77,6 @@ function questionOf({ situation, visit }: Inputs) {
   };
 }
 
-/** Everything that templates of this screen draw. */
 function constructData(inputs: Inputs) {
   const { situation, visit, isEdit, isProfileSaveSuccess } = inputs;
   const { isValid = true, errorMessage = "" } = visit?.validationErrors ?? {};

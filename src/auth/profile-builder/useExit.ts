@@ -6,12 +6,15 @@ import { goBackFromSettings, navigateBack } from "../navigation";
 import type { ProfileFieldsCallbacks } from "./models";
 import { isSkipLimitReached } from "./profieFieldUtils";
 
-/** Whether a request has failed since the screen was opened. Nobody is held back by questions that can't be saved. */
+/**
+ * Whether a request has failed since the screen was opened. In this case the learner can always leave,
+ * because their answers can't be saved.
+ */
 function useHasFailed() {
   const store = useAppStore();
   const hasFailed = useRef(false);
   const { profileFieldsFetchStatus } = useStore("selectProfileFieldsFetchStatus");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change says when to look, the store what there is
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the status changes
   useEffect(() => {
     if (store.selectProfileFieldsFetchStatus() === apiStatus.FAILED) hasFailed.current = true;
   }, [profileFieldsFetchStatus]);
@@ -23,7 +26,7 @@ type Leaving = Pick<
   "onSkipProfile" | "onProfileFieldSuccess" | "onExitFromProfileFields"
 >;
 
-/** The ways out of the school's profile questions: answered, skipped or left. */
+/** Handles leaving the profile questions after saving, skipping or going back. */
 export function useExit(isEdit: boolean, isSaved: boolean): Leaving {
   const store = useAppStore();
   const hasFailed = useHasFailed();

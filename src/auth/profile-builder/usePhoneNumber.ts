@@ -4,11 +4,14 @@ import type { AnswerInput, ProfileFieldsProps } from "./models";
 const numberIn = (input: AnswerInput | null) =>
   input?.getValue() ? (input.getFullPhoneNumber?.().replaceAll(" ", "") ?? "") : "";
 
-/** Phone fields are asked for their number when the learner moves on. One that was left alone stays as it is stored. */
+/**
+ * Reads the number from a phone field when the learner moves on. If they haven't changed it, the stored
+ * answer is kept.
+ */
 export function usePhoneNumber({ data, callbacks }: ProfileFieldsProps) {
   const input = useRef<AnswerInput>(null);
   const known = useRef<string>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question has a field of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question has its own field
   useEffect(() => {
     known.current = data.currentFieldDefaultValue ? numberIn(input.current) : undefined;
   }, [data.currentFieldConfig?.id]);

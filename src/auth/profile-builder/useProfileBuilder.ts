@@ -8,7 +8,7 @@ import { useExit } from "./useExit";
 import type { useSignOut } from "./useSignOut";
 import { useVisit } from "./useVisit";
 
-/** The store fetches the questions by itself once for each learner; later visits want them fresh. */
+/** The store fetches the questions only once for each learner, so later visits have to fetch them again. */
 function useFreshQuestions() {
   const store = useAppStore();
   useEffect(() => {
@@ -30,7 +30,7 @@ function useSaving() {
   return { isSaved, save };
 }
 
-/** Connects the questions about the learner with the store. */
+/** Connects the profile questions with the store. */
 export function useProfileBuilder(
   isEdit: boolean,
   leaving: ReturnType<typeof useSignOut>,

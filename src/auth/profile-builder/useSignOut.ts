@@ -4,8 +4,8 @@ import { getNavigationConfigs } from "@/navigation";
 import { navigateBack } from "../navigation";
 
 /**
- * Signs out and then leads on, once the navigator knows of it: to the screen before, which visitors can see, or to
- * signing in where nothing is shown without it.
+ * Signs out, and navigates after the navigator has rendered for a visitor: to the previous screen, or to the
+ * sign-in screen if sign-in is mandatory.
  */
 export function useSignOut() {
   const store = useAppStore();

@@ -25,7 +25,10 @@ const isFetched = (store: AppStore) =>
   store.selectProfileFieldsState() !== profileFieldsStates.UPDATE_PROFILE_FIELDS_DATA &&
   store.selectProfileFieldsFetchStatus() === apiStatus.SUCCESS;
 
-/** The visit as it was last set: a press may store an answer and go on in one go, before anything is drawn. */
+/**
+ * The visit in a ref as well as in the state. One press can store an answer and move on before the next
+ * render.
+ */
 function useCurrentVisit() {
   const [visit, draw] = useState<Visit>();
   const latest = useRef(visit);
@@ -36,14 +39,16 @@ function useCurrentVisit() {
   return { visit, latest, change };
 }
 
-/** Begins the visit with the first questions that arrive; later ones leave alone what the learner is at. */
+/**
+ * Starts the visit when the questions arrive. If they are fetched again later, the current question stays.
+ */
 function useStart({ latest, change }: ReturnType<typeof useCurrentVisit>) {
   const store = useAppStore();
   const { profileFieldsFetchStatus, allProfileFieldsAttributes } = useStore(
     "selectProfileFieldsFetchStatus",
     "selectAllProfileFieldsAttributes",
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the platform is looked at once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each response
   useEffect(() => {
     if (isFetched(store) && !latest.current?.currentDisplayingProfileField)
       change(startVisit(questionsIn(store), store.selectLearnerProfileData()));
@@ -56,14 +61,14 @@ type Stepping = Pick<
   | ("onSelectOrRadioChange" | "onDateOrTextFieldChange")
 >;
 
-/** Leads through the questions and collects the answers; `save` gets them all at the end. */
+/** Moves through the questions and collects the answers. `save` receives all answers at the end. */
 export function useVisit(save: (answers: ReturnType<typeof toProfileData>) => void) {
   const store = useAppStore();
   const current = useCurrentVisit();
   const { latest, change } = current;
   useStart(current);
 
-  /** What a learner can't change can't be held against them. */
+  /** Answers that the learner can't change are not validated. */
   const check = (visit: Visit, ...[input, t]: Parameters<Stepping["onNextField"]>) => {
     const shown = visit.currentDisplayingProfileField;
     const attribute = store.selectAllProfileFieldsAttributes()[shown?.id ?? 0];

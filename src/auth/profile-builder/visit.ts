@@ -1,23 +1,26 @@
 import type { Answer, Answers, ProfileAttributes, ProfileFieldNode } from "../profile/models";
 import { followUpOf, getAllChildFieldsIds, getParentProfileField, isAnsweredBy } from "../profile/tree";
 
-/** What the school asks: the questions in their order, and what the platform says of each. */
+/** The school's questions in order, and the attributes that describe them. */
 export interface Questionnaire {
   profileFields: readonly ProfileFieldNode[];
   allProfileFieldsAttributes: ProfileAttributes;
 }
 
 interface Place {
-  /** Among the top-level questions; a follow-up stands at the place of the one it belongs to. */
+  /**
+   * The index of the top-level question. A follow-up question has the index of the question that it belongs
+   * to.
+   */
   currentProfileFieldIdx: number;
   currentDisplayingProfileField: ProfileFieldNode | null;
 }
 
-/** One way through the questions, from opening the screen to leaving it. */
+/** The state of answering the questions, from opening the screen to leaving it. */
 export interface Visit extends Place {
-  /** One for every question that the platform describes, asked or not. */
+  /** Has an entry for every question with an attribute, even if the question was not shown. */
   updatedProfileFields: Answers;
-  /** What the last check had against the answer shown. */
+  /** The result of validating the current answer. */
   validationErrors: { isValid: boolean; errorMessage: string };
 }
 
@@ -31,7 +34,7 @@ function topLevelPlaces({ profileFields, allProfileFieldsAttributes }: Questionn
   return places.filter((place) => allProfileFieldsAttributes[place.currentDisplayingProfileField.id]);
 }
 
-/** Where the learner comes next: first to the follow-up of what they chose. */
+/** The next question: the follow-up question of the selected option, or else the next top-level question. */
 export function nextPlace(visit: Visit, questions: Questionnaire): Place | undefined {
   const { currentProfileFieldIdx, currentDisplayingProfileField: shown, updatedProfileFields } = visit;
   const followUp =
@@ -47,7 +50,7 @@ export function previousPlace(visit: Visit, questions: Questionnaire): Place | u
   return topLevelPlaces(questions).findLast((place) => place.currentProfileFieldIdx < currentProfileFieldIdx);
 }
 
-/** Begins at the first question that can be asked, with what the learner has answered before. */
+/** Starts with the first question that has an attribute, and with the learner's stored answers. */
 export function startVisit(questions: Questionnaire, learnerProfileData: Answers): Visit {
   const ids = Object.keys(questions.allProfileFieldsAttributes).map(Number);
   const visit: Visit = {
@@ -59,13 +62,13 @@ export function startVisit(questions: Questionnaire, learnerProfileData: Answers
   return { ...visit, ...nextPlace(visit, questions) };
 }
 
-/** The visit after the check of the answer shown; false means that there is nothing against it. */
+/** Stores the result of a validation. False means that the answer is valid. */
 export const withProblem = (visit: Visit, problem: string | false): Visit => ({
   ...visit,
   validationErrors: problem ? { isValid: false, errorMessage: problem } : noErrors,
 });
 
-/** An answer that opens a follow-up is one of the school's own and needs no check. */
+/** An answer with a follow-up question is one of the school's options, so it needs no validation. */
 export function goToNextProfileField(
   visit: Visit,
   questions: Questionnaire,
@@ -88,7 +91,7 @@ const withAnswers = (visit: Visit, answers: Answers): Visit => ({
   updatedProfileFields: { ...visit.updatedProfileFields, ...answers },
 });
 
-/** Another choice takes back what was answered to the follow-ups of the last one. */
+/** Selects an option. The answers to the follow-up questions of the previous option are deleted. */
 export function onSelectionValueChange(visit: Visit, item: { key: string | number }): Visit {
   const { currentDisplayingProfileField: shown, updatedProfileFields } = visit;
   if (!shown || isAnsweredBy(updatedProfileFields[shown.id], item)) return visit;
@@ -99,7 +102,7 @@ export function onSelectionValueChange(visit: Visit, item: { key: string | numbe
   });
 }
 
-/** Keeps what is typed or picked for the question shown. */
+/** Stores the answer to the current question. */
 export function onValueChange(visit: Visit, answer: Answer): Visit {
   const shown = visit.currentDisplayingProfileField;
   return shown && shown.id in visit.updatedProfileFields ? withAnswers(visit, { [shown.id]: answer }) : visit;

@@ -26,7 +26,7 @@ function settingsIn({ profile_builder_config }: ProfileAttributesResponse): Buil
   }
 }
 
-/** Without readable settings nobody has skipped too often. */
+/** Without valid settings, the learner can always skip the questions. */
 export function setProfileFieldsData(answer: ProfileAttributesResponse): ProfileFieldsData | undefined {
   const currentProfileSkipCount = answer.user_data.skip_count;
   const settings = settingsIn(answer);
@@ -40,7 +40,7 @@ export function setProfileFields(answer: ProfileAttributesResponse): ProfileFiel
   return settings && (settings.profile_fields ?? []);
 }
 
-/** Bounds that are missing or can't be read bound nothing; the other questions must not suffer for them. */
+/** Missing or invalid limits are ignored, so that one invalid attribute doesn't break the other questions. */
 export const convertProfileAttributeRecordFormat = (record: ProfileAttributeRecord): ProfileAttribute => ({
   id: record.id,
   label: record.label,
@@ -62,7 +62,7 @@ export const setProfileAttributes = ({ profile_attributes }: ProfileAttributesRe
     profile_attributes.map((record) => [record.id, convertProfileAttributeRecordFormat(record)]),
   );
 
-/** The learner's answers with those that were just sent. */
+/** Merges the answers that were just sent into the learner's stored answers. */
 export const setLearnerProfileUpdatedData = (
   { learnerProfileData }: Pick<ProfileFieldsInitialState, "learnerProfileData">,
   sent: readonly ProfileDataEntry[] = [],

@@ -3,17 +3,17 @@ import type { Answer, Answers, ProfileAttributeRecord, ProfileAttributesResponse
 
 type Reader = (response: ProfileAttributesResponse, attribute: ProfileAttributeRecord) => Answer;
 
-/** Phone numbers are dialled with a plus, which old accounts may lack. */
+/** Adds the plus to a phone number. Old accounts may lack it. */
 export const withPlus = (mobile?: string | null): string =>
   mobile && !mobile.startsWith("+") ? `+${mobile}` : (mobile ?? "");
 
 const mobileOf: Reader = ({ user_data }) => withPlus(user_data.mobile);
 
-/** Signing up makes a name of the e-mail address; that one is still to be asked for. */
+/** A new account's name is the first part of the e-mail address. It doesn't count as an answer. */
 const nameOf: Reader = ({ user_data: { name, email } }) =>
   name && name === email?.split("@")[0] ? "" : (name ?? undefined);
 
-/** The platform keeps dates as seconds since 1970, whose first moment is one of them. */
+/** The platform stores dates as seconds since 1970. 0 is a valid date. */
 function storedAnswer(
   { user_attributes }: ProfileAttributesResponse,
   { id, datatype }: ProfileAttributeRecord,
@@ -30,7 +30,7 @@ const readers: Record<number, Reader | undefined> = {
   [FieldType.OTHERS]: storedAnswer,
 };
 
-/** What the learner has answered so far, by question. */
+/** The learner's stored answers by question id. */
 export function setLearnerProfileData(response: ProfileAttributesResponse): Answers {
   const answers: Answers = {};
   try {

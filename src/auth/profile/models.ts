@@ -1,29 +1,29 @@
 import type { ApiStatus, DataType, FieldType, ProfileFieldsState } from "../constants";
 
-/** One choice of a question. */
+/** One option of a question. */
 export interface ProfileFieldOption {
-  /** What is stored when it is chosen. */
+  /** The value that is stored when the option is selected. */
   key: string | number;
   label: string;
-  /** Only these are offered. */
+  /** Only enabled options are shown. */
   enable?: boolean;
-  /** What is asked next when it is chosen; the first alone. */
+  /** The follow-up question when this option is selected. Only the first one is used. */
   child_field?: ProfileFieldNode[] | null;
 }
 
-/** A question in the school's tree; the attribute with its id says what it asks. */
+/** A question in the school's tree of questions. The attribute with the same id has its text and rules. */
 export interface ProfileFieldNode {
   id: number;
   values?: ProfileFieldOption[] | null;
 }
 
-/** Nothing where the learner gave no answer, null where a later choice took it back. */
+/** Undefined if the learner hasn't answered, null if selecting another option has deleted the answer. */
 export type Answer = string | number | Date | null | undefined;
 export type Answers = Record<number, Answer>;
 
 export type Bound = string | number | null;
 
-/** What a question asks, and what counts as an answer. */
+/** The text and the validation rules of a question. */
 export interface ProfileAttribute {
   id: number;
   label: string;
@@ -54,7 +54,7 @@ export interface ProfileAttributeRecord {
   field_type: FieldType;
   is_nested: boolean;
   is_readonly: boolean;
-  /** A JSON text with bounds. */
+  /** JSON with the limits of a valid answer. */
   attribute_validation?: string | null;
 }
 
@@ -64,16 +64,16 @@ export interface StoredAnswer {
   int_value?: number | null;
 }
 
-/** The school's questions, and what the platform knows of the learner. */
+/** The school's questions, and the learner's stored data. */
 export interface ProfileAttributesResponse {
-  /** A JSON text. */
+  /** JSON with the settings. */
   profile_builder_config: string;
   user_data: { email?: string | null; mobile?: string | null; name?: string | null; skip_count?: number };
   profile_attributes: ProfileAttributeRecord[];
   user_attributes?: StoredAnswer[] | null;
 }
 
-/** How often the learner may leave the questions for later. */
+/** How often the learner may skip the questions. */
 export interface ProfileFieldsData {
   status?: boolean;
   maxSkipCount?: number;
@@ -84,7 +84,7 @@ export interface ProfileFieldsData {
 export interface ProfileDataEntry {
   id: number;
   value?: string | number | null;
-  /** Of the chosen option. */
+  /** The label of the selected option. */
   label?: string;
 }
 

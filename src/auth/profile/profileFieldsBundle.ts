@@ -35,7 +35,10 @@ declare global {
   }
   interface StoreActions {
     doFetchProfileFieldsData(): Promise<void>;
-    /** Sends the answers, or that the learner wants to be asked later. `onDone` hears of a success alone. */
+    /**
+     * Sends the answers, or that the learner has skipped the questions. `onDone` is called only after a
+     * success.
+     */
     doUpdateProfileFieldsData(update: ProfileUpdate, onDone?: () => void): Promise<void>;
   }
   interface StoreMessages {
@@ -85,7 +88,7 @@ const doUpdateProfileFieldsData: Bundle["doUpdateProfileFieldsData"] =
     if (isUpdated(context.getState())) onDone?.();
   };
 
-/** The school's questions about its learners, and the answers. */
+/** The school's profile questions, and the learner's answers. */
 export const profileFieldsBundle: Bundle = {
   name: "profileFields",
   getReducer: () => reducer,

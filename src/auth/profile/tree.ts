@@ -2,11 +2,11 @@ import type { Answer, ProfileAttributes, ProfileFieldNode, ProfileFieldOption } 
 
 type Options = readonly ProfileFieldOption[] | null | undefined;
 
-/** Stored answers may be texts where the settings have numbers. */
+/** Compares keys as texts, because a stored answer may be a text although the option's key is a number. */
 export const isAnsweredBy = (answer: Answer, { key }: Pick<ProfileFieldOption, "key">): boolean =>
   answer !== undefined && answer !== null && String(key) === String(answer);
 
-/** The options that are offered, as lists draw them. */
+/** The enabled options in the format of the list components. */
 export const convertSelectOptions = (options: Options) =>
   options
     ?.filter(({ enable }) => enable)
@@ -14,10 +14,10 @@ export const convertSelectOptions = (options: Options) =>
 
 export type SelectItem = NonNullable<ReturnType<typeof convertSelectOptions>>[number];
 
-/** Each option leads to one question at most. */
+/** Each option has at most one follow-up question. */
 const followUpsOf = ({ values }: ProfileFieldNode) => (values ?? []).flatMap((o) => o.child_field?.[0] ?? []);
 
-/** The question whose answer led to this one. */
+/** The question that has this question as follow-up. */
 export function getParentProfileField(
   id: number,
   topLevel: readonly ProfileFieldNode[],
@@ -41,11 +41,11 @@ function* nodesBelow(options: Options): Generator<ProfileFieldNode> {
   }
 }
 
-/** Everything that a choice among these options can lead to, the nearest first. */
+/** The ids of all direct and indirect follow-up questions of these options, nearest first. */
 export const getAllChildFieldsIds = (options: Options): number[] =>
   [...nodesBelow(options)].map(({ id }) => id);
 
-/** The question that the answer opens. One that the platform doesn't describe can't be asked. */
+/** The follow-up question of an answer. A question without an attribute can't be shown. */
 export function followUpOf(
   { values }: ProfileFieldNode,
   answer: Answer,
@@ -56,7 +56,7 @@ export function followUpOf(
   return followUp && attributes[followUp.id] ? followUp : undefined;
 }
 
-/** The words of the option that was chosen, whether it is still offered or not. */
+/** The label of the selected option, even if the option is no longer enabled. */
 export function labelOf(
   id: number,
   answer: Answer,

@@ -8,7 +8,7 @@ const { SIGNIN, SIGN_IN_AUTH, SIGN_UP_AUTH, FORGOT_PASSWORD, OTP_CONFIRM, EMAIL_
   navigatorScreens;
 const { APP_UPDATE, DEEPLINK_PUSH, SCHOOL_LOCKED } = navigatorScreens;
 
-/** From these the learner comes back to the chooser in the middle of something. */
+/** If the learner comes back to the chooser from one of these screens, the sign-in is still going on. */
 const withinSignIn: readonly unknown[] = [FORGOT_PASSWORD, SIGNIN, OTP_CONFIRM, EMAIL_CONFIRM];
 
 const idle = { authState: authState.IDLE, apiStatus: apiStatus.IDLE };
@@ -37,22 +37,30 @@ function resetOf(params: Record<string, unknown> = {}): Partial<AuthData> {
 
 const signInScreens: readonly unknown[] = [...withinSignIn, SIGN_IN_AUTH, SIGN_UP_AUTH, RESET_PASSWORD];
 
-/** Once the learner has left the screens for signing in, nobody needs to know any more why they came. */
+/** The message about an expired session is no longer needed once the learner has left the sign-in screens. */
 const reasonAfter = ({ isAuthTokenExpired }: AuthData, { currentScreen, prevScreen }: Change) => ({
   isAuthTokenExpired:
     isAuthTokenExpired && (!signInScreens.includes(prevScreen) || signInScreens.includes(currentScreen)),
 });
 
-/** A link passes through the first; the others hold up whoever is signing in, and let them out by themselves. */
+/**
+ * Opening one of these screens doesn't cancel a sign-in. `DEEPLINK_PUSH` only forwards a link, and the other
+ * two lead back by themselves.
+ */
 const onTheWay: readonly unknown[] = [DEEPLINK_PUSH, SCHOOL_LOCKED, APP_UPDATE];
 
-/** Whoever follows a link away from signing in has given up what was still to be confirmed. */
+/**
+ * A learner who leaves the sign-in screens with a confirmation pending, for example by a link, has cancelled
+ * the sign-in.
+ */
 const isGivenUp = (record: AuthData, { currentScreen, prevScreen }: Change) =>
   learnerOf(record) !== undefined &&
   [...signInScreens, DEEPLINK_PUSH].includes(prevScreen) &&
   ![...signInScreens, ...onTheWay].includes(currentScreen);
 
-/** Screens act on the state of the last operation, so a screen that opens must not find a former one's. */
+/**
+ * Resets the request status, because screens react to it and must not see the result of an earlier operation.
+ */
 export function afterNavigation(known: AuthData, change: Change): AuthData {
   const { currentScreen, prevScreen, params } = change;
   const record = isGivenUp(known, change) ? abandonSignIn(known) : known;

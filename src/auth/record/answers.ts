@@ -1,6 +1,6 @@
 import type { DeviceType } from "@/core/constants";
 
-/** What the platform answers to every way of signing in or up. Any member but the token may be missing. */
+/** The platform's response to every way of signing in or up. Everything except the token may be missing. */
 export interface SignInResponse {
   /** A JSON web token. */
   token: string;
@@ -12,9 +12,9 @@ export interface SignInResponse {
   is_affiliate?: boolean;
   wmark_status?: number;
   wmark_msg?: string | null;
-  /** A JSON text with the member `status`. */
+  /** JSON with the member `status`. */
   profile_builder_config?: string | null;
-  /** A JSON text with the member `status`, or a flag. */
+  /** JSON with the member `status`, or a boolean. */
   profile?: string | boolean | null;
   profile_photo?: string | null;
   name?: string | null;
@@ -51,7 +51,7 @@ export interface ConsentAnswer {
 
 export interface OtpResponse {
   otp?: { id?: number; send_count?: number; sent_type?: string; retry_on_call?: boolean };
-  /** The learner's new token, when a code was right. */
+  /** The learner's new token, if the code was correct. */
   jwt?: string;
 }
 
@@ -61,7 +61,7 @@ export interface EmailStatusResponse {
 
 export interface SignupSettingsResponse {
   signup_type?: number;
-  /** A JSON text. */
+  /** JSON. */
   signup_settings?: string | null;
 }
 
@@ -70,7 +70,7 @@ export interface ProfileUpdateResponse {
   user_data?: { name?: string | null; mobile?: string | null };
 }
 
-/** What the account settings get back for an edited profile. */
+/** The response to a profile edit in the account settings. */
 export interface ProfileResponse {
   name?: string | null;
   mobile?: string | null;
@@ -80,7 +80,7 @@ export interface ProfileResponse {
   pan?: string | null;
 }
 
-/** A learner handed over by the app that shows this one in a web view. */
+/** Data of a learner whom another app passes on when it shows this one in a web view. */
 export interface WebViewRedirect {
   authToken: string;
   profilePhoto?: string | null;

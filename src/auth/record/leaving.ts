@@ -3,7 +3,10 @@ import { apiStatus, authState } from "../constants";
 import { createAuthData } from "./createAuthData";
 import type { Rule } from "./outcomes";
 
-/** What stays when a learner has gone: the operation under way, and what was chosen or handed in on this phone. */
+/**
+ * The members that are kept when a sign-in is abandoned: the current operation, and what was chosen on this
+ * phone or came with a link.
+ */
 const keptOf = (record: AuthData): Partial<AuthData> => ({
   authState: record.authState,
   apiStatus: record.apiStatus,
@@ -22,8 +25,9 @@ const keptOf = (record: AuthData): Partial<AuthData> => ({
 });
 
 /**
- * Gives up a sign-in that still has something to confirm. The record then holds nobody, and what was begun lies apart.
- * A learner who is signed in stays: they only look at the ways in, or try another account.
+ * Abandons a sign-in with a pending confirmation. The record is reset, and the abandoned one is kept in
+ * `unfinished`. A learner who is already signed in stays signed in, because they may only be looking at the
+ * sign-in options.
  */
 export function abandonSignIn(record: AuthData): AuthData {
   if (isSignedIn(record)) return record;
@@ -31,11 +35,14 @@ export function abandonSignIn(record: AuthData): AuthData {
   return { ...createAuthData(), ...keptOf(record), unfinished };
 }
 
-/** The learner came back by the link in the mail, before anybody else signed in. */
+/**
+ * Continues an abandoned sign-in when the learner comes back by the link in the confirmation mail, unless
+ * somebody else has signed in.
+ */
 export const resumeSignIn = (record: AuthData): AuthData =>
   record.unfinished && !learnerOf(record) ? { ...record.unfinished, segmentId: record.segmentId } : record;
 
-/** Signing in begins anew, without what went wrong before. */
+/** Starts signing in from the beginning, without earlier errors. */
 export const restart: Rule = (record) =>
   isSignedIn(record)
     ? { ...record, authState: authState.IDLE, apiStatus: apiStatus.IDLE, refusal: null }

@@ -23,7 +23,10 @@ function loginTypeOf(provider: number) {
   return provider === socialLoginType.GITHUB_LOGIN ? userLoginType.GITHUB_LOGIN : userLoginType.GOOGLE_LOGIN;
 }
 
-/** Learners can open the sign-in screens while signed in, for example by an invite; that signs nobody out. */
+/**
+ * Learners can open the sign-in screens while they are signed in, for example with an invite. They stay
+ * signed in.
+ */
 const begin =
   (operation: AuthState) =>
   (record: AuthData): AuthData =>
@@ -45,7 +48,7 @@ const startSocialSignIn: Rule<Action<typeof authActions.AUTH_SOCIAL_SIGNIN>> = (
   isGithubSignInInitiated: data?.isGithubSignInInitiated || record.isGithubSignInInitiated,
 });
 
-/** What requests make of the record: each begins one operation and ends it. */
+/** Updates the record when a request starts, succeeds or fails. */
 export const operations: Changes<AuthData> = {
   [authActions.AUTH_FETCH_CONFIG_DATA]: begin(FETCHING_CONFIG_DATA),
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: succeed(FETCHING_CONFIG_DATA, (record, { data }) =>
@@ -75,7 +78,7 @@ export const operations: Changes<AuthData> = {
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: succeed(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: fail(VERIFYING_EMAIL),
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: (record) => start(VERIFYING_EMAIL)(resumeSignIn(record)),
-  // Without data nobody is signed in whose record could take it.
+  // There is no data for a visitor, whose link was confirmed without a sign-in.
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: succeed(VERIFYING_EMAIL, (record, { data }) =>
     data ? handleEmailVerifySuccessResponse(record, data) : record,
   ),

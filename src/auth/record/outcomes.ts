@@ -2,7 +2,10 @@ import type { Failed } from "@/core/app-state";
 import type { AuthData } from "@/core/identity";
 import { type AuthState, apiStatus, authState } from "../constants";
 
-/** What an action makes of the record. It throws when it can't be applied, and then nothing has changed. */
+/**
+ * Returns the record after an action. If the action can't be applied, it throws and the record stays
+ * unchanged.
+ */
 export type Rule<Brought = unknown> = (record: AuthData, brought: Brought) => AuthData;
 
 export const start =
@@ -14,7 +17,10 @@ export const start =
     ...changes,
   });
 
-/** A late outcome says nothing about the operation that was started after its own. */
+/**
+ * Whether a response belongs to the current operation. A late response must not change the status of a newer
+ * operation.
+ */
 const isAwaited = (record: AuthData, operation: AuthState) =>
   record.authState === operation || record.authState === authState.IDLE;
 

@@ -135,7 +135,7 @@ test.each([
   ["emailConfirm", "deeplinkPush", 2],
   ["emailConfirm", "deepLinkWeb", 0],
   ["deeplinkPush", "courseDetails", 0],
-  // After a purchase that was begun signed out.
+  // After a purchase that the learner began as a visitor.
   ["checkout", "home", 2],
 ])(
   "with an address to confirm, going from %s to %s gives the status %i",

@@ -5,7 +5,7 @@ import { apiStatus, socialLoginType, userLoginType } from "../constants";
 import { rules } from "./rules";
 import { handleSigninSuccessResponse, recordFor, type Surroundings } from "./signedIn";
 
-/** Apple and GitHub count as Google from here on. */
+/** From here on, Apple and GitHub count as Google. */
 function loginTypeOf(provider: unknown) {
   if (!provider) return userLoginType.EMAIL_LOGIN;
   return provider === socialLoginType.FACEBOOK_LOGIN
@@ -28,7 +28,10 @@ function signIn(record: AuthData, { params, inProgressPayment }: SignedIn, surro
   return handleSigninSuccessResponse(begun, params.data, inProgressPayment, surroundings);
 }
 
-/** Every change of the learner's record. The clock and the school's rules are asked for only at a sign-in. */
+/**
+ * Handles every change of the learner's record. The time and the school's settings are read only at a
+ * sign-in.
+ */
 export const createReducer =
   (initial: AuthData, getSurroundings: () => Surroundings) =>
   (record: AuthData = initial, action: Action): AuthData => {

@@ -1,12 +1,18 @@
 import { getQueryParamsValue } from "@/core/utils";
 
-/** The id goes into the address of a request, and the link that brings it can come from anybody. */
+/**
+ * The id becomes part of a request's URL, and anybody can create a link with an id, so only these characters
+ * are allowed.
+ */
 const USER_ID = /^[\w-]+$/;
 
 export const isUserId = (id: unknown): id is string | number =>
   (typeof id === "number" || typeof id === "string") && id !== 0 && USER_ID.test(String(id));
 
-/** Whose password a link from a reset mail is for: its last path but one names the learner. */
+/**
+ * Reads the learner's id and the token from the link in an e-mail for resetting a password. The id is the
+ * second to last segment of the path.
+ */
 export function setResetPasswordUserInfo(params?: { uri?: unknown } | null) {
   const uri = typeof params?.uri === "string" ? params.uri : null;
   const userId = uri?.split(/[?#]/, 1)[0].split("/").at(-2);

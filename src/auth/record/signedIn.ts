@@ -10,7 +10,10 @@ export interface Surroundings {
   isSegmentEnabled: boolean;
 }
 
-/** What an abandoned sign-in left behind is not the next learner's: only what was chosen on this phone stays. */
+/**
+ * Data from an abandoned sign-in must not be mixed into another learner's record. Only the settings of this
+ * phone are kept.
+ */
 export const recordFor = (record: AuthData, learnerId: number | undefined): AuthData =>
   record.studentId === learnerId
     ? record
@@ -88,7 +91,7 @@ const learnerOf = (answer: SignInResponse): Partial<AuthData> => ({
   isStudentFilledProfile: hasFilledProfile(answer.profile),
 });
 
-/** Throws when the answer can't be read; the record then stays as it is. */
+/** Throws if the response is invalid, so that the record stays unchanged. */
 export const handleSigninSuccessResponse = (
   record: AuthData,
   answer: SignInResponse,

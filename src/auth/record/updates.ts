@@ -9,7 +9,7 @@ import type {
 } from "./answers";
 import type { Rule } from "./outcomes";
 
-/** A member that an answer leaves out says nothing; null says that the learner has none. */
+/** If the response lacks a member, the known value is kept. Null means that the learner has no value. */
 const told = <Value>(value: Value | undefined, known: Value): Value => (value === undefined ? known : value);
 
 export const updateProfileData = (record: AuthData, profile: ProfileResponse): AuthData => ({
@@ -22,7 +22,7 @@ export const updateProfileData = (record: AuthData, profile: ProfileResponse): A
   userPan: told(profile.pan, record.userPan),
 });
 
-/** A skipped profile counts as filled; the learner's data stay. */
+/** If the learner has skipped the questions, the profile counts as complete, and their data is kept. */
 export const handleProfileUpdateSuccessResponse = (
   record: AuthData,
   answer: ProfileUpdateResponse | null | undefined,
@@ -36,7 +36,7 @@ export const handleProfileUpdateSuccessResponse = (
   isStudentFilledProfile: true,
 });
 
-/** A learner's answers that the platform has taken. */
+/** The platform's response to a profile update. */
 interface TakenProfile {
   data?: ProfileUpdateResponse | null;
   isProfileSkipped?: boolean;
@@ -70,7 +70,7 @@ interface TaxId {
   name: string;
 }
 
-/** Takes over what the platform confirmed of the learner's tax id. A visitor has no record to keep it in. */
+/** Stores the tax id that the platform has verified. Visitors have no record to store it in. */
 export const withTaxId = (record: AuthData, { pan, dob, name }: TaxId): AuthData =>
   record.authToken
     ? { ...record, userPan: pan, userDob: dob, studentName: name, panStatus: PanStatus.VERIFIED }

@@ -3,7 +3,10 @@ import { otpRequestType } from "../constants";
 import type { EmailStatusResponse, OtpResponse } from "./answers";
 import { loginStatusOf, mustVerifyEmail, readLocks } from "./token";
 
-/** A new token says what is still to be confirmed. That the school is locked counts only at sign-in. */
+/**
+ * The new token tells which confirmation is still pending. Whether the school is locked is updated only at a
+ * sign-in.
+ */
 const withToken = (record: AuthData, jwt: string | undefined): AuthData => ({
   ...record,
   userLoginStatus: loginStatusOf(readLocks(jwt)),

@@ -6,7 +6,7 @@ import type { Reply, RoomCall, SocketCommand } from "./models";
 const isReady = ({ userData, roomData }: RoomCall): boolean =>
   Boolean(userData?.studentId && userData.studentName) && roomData?.roomId !== 0;
 
-/** A call without a learner or a room is dropped, and so is its reply. */
+/** Without a learner or a room, the command is not sent, and `getResponse` is never called. */
 function send(call: RoomCall, command: number, getResponse?: Reply, more?: Partial<SocketCommand>): void {
   const { userData, roomData, schoolId } = call;
   if (!isReady(call) || !userData) return;

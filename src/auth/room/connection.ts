@@ -6,11 +6,11 @@ export type Connection = Socket;
 export const SHORTEST_WAIT = 3000;
 export const LONGEST_WAIT = 5000;
 
-/** Opens a connection in the learner's name. How often both sides ping is the service's to say. */
+/** Opens a connection with the learner's token. The server sets the ping interval. */
 export const openConnection = (token: string): Connection =>
   io(urls.WEBSOCKET_URL, {
     transports: ["websocket"],
-    // A kept connection would go on in the name of the learner who opened it.
+    // Without a new connection, Socket.IO could reuse the one of the previous learner.
     forceNew: true,
     reconnection: true,
     reconnectionAttempts: Number.POSITIVE_INFINITY,

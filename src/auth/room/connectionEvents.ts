@@ -3,7 +3,10 @@ import { socketService } from "./socketService";
 
 const followed = new WeakSet<Connection>();
 
-/** A service that refuses everybody must not be asked without a pause. */
+/**
+ * Waits before connecting again, so that a server that rejects connections doesn't get requests without a
+ * pause.
+ */
 function connectLater(connection: Connection): void {
   const wait = SHORTEST_WAIT + Math.random() * (LONGEST_WAIT - SHORTEST_WAIT);
   setTimeout(() => {
@@ -27,7 +30,7 @@ function onDisconnect(connection: Connection, reason: string): void {
   connectLater(connection);
 }
 
-/** Follows a connection from its first to its last event. Doing so twice changes nothing. */
+/** Adds the event handlers to a connection. Calling it again has no effect. */
 export function handleSocketEventHandlers(connection: Connection): void {
   if (followed.has(connection)) return;
   followed.add(connection);
@@ -46,7 +49,7 @@ export function handleSocketEventHandlers(connection: Connection): void {
   manager.on("error", (error) => console.log("WebSocket error received:", error));
 }
 
-/** Opens the connection of the signed-in learner. */
+/** Opens the signed-in learner's connection. */
 export function getSocketConnectionEvents({ authData }: { authData?: { authToken?: string | null } | null }) {
   if (!authData?.authToken) {
     console.log("No auth token provided for socket connection.");

@@ -1,4 +1,4 @@
-/** What is sent with every command. */
+/** The payload of every command. */
 export interface SocketCommand {
   command: number;
   school_id: number | string;
@@ -8,7 +8,7 @@ export interface SocketCommand {
   command_data?: object;
 }
 
-/** Gets the room service's reply as it comes. */
+/** Receives the server's response unchanged. */
 export type Reply = (response: unknown) => void;
 
 export interface RoomCall {

@@ -21,7 +21,7 @@ jest.mock("@/core/services", () => ({
   },
 }));
 
-/** A connection whose other end is the test. */
+/** A fake connection whose server side is controlled by the test. */
 class FakeConnection extends EventEmitter {
   io = new EventEmitter();
   active = false;

@@ -23,7 +23,7 @@ interface Watcher {
   doResetAuthState: () => void;
 }
 
-/** Another device of this learner has come into the learner's own room. */
+/** Whether the same learner has joined their own room from another device. */
 function isOtherDevice({ notification, join_data, user_data }: RoomNotification, own: Watcher): boolean {
   const learner = user_data?.user_id;
   return (
@@ -36,7 +36,7 @@ function isOtherDevice({ notification, join_data, user_data }: RoomNotification,
   );
 }
 
-/** The one connection to the real-time rooms. */
+/** The single connection to the service for real-time rooms. */
 export class SocketService {
   private socket: Connection | null = null;
   private authToken: string | null = null;
@@ -45,7 +45,7 @@ export class SocketService {
 
   getInstance = (): SocketService => this;
 
-  /** The connection, opened when a token is known. */
+  /** Returns the connection. It is opened once a token is known. */
   getSocket(authToken?: string | null): Connection | null {
     if (authToken) {
       if (this.leaving) this.clearSocket();
@@ -72,7 +72,7 @@ export class SocketService {
       });
   }
 
-  /** The learner comes back into the room after every new connection. */
+  /** Joins the learner's room again after every reconnect. */
   handleSchoolLevelSocketConnectEvent({ authToken, studentId, studentName, deviceId, schoolId }: Member) {
     const socket = this.getSocket();
     if (!socket || this.schoolLevelEvents.connectEvent) return;
@@ -89,7 +89,10 @@ export class SocketService {
     });
   }
 
-  /** A learner is signed in on one device only: the one that came last. */
+  /**
+   * Learners can be signed in on only one device. When they sign in on another one, this device signs them
+   * out.
+   */
   handleSchoolLevelNotificationEvent(own: Watcher) {
     const socket = this.getSocket();
     if (!socket || this.schoolLevelEvents.notificationEvent) return;
@@ -115,7 +118,7 @@ export class SocketService {
     this.schoolLevelEvents = { connectEvent: false, notificationEvent: false };
   }
 
-  /** Ends the connection once the last command had its time, or as soon as the next learner needs one. */
+  /** Closes the connection after some time for the last command, or earlier if another learner signs in. */
   disconnectSoon(disconnect: () => void): void {
     clearTimeout(this.leaving);
     this.leaving = setTimeout(() => {

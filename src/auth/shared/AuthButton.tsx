@@ -18,7 +18,7 @@ export interface AuthButtonProps {
 
 const { GOOGLE, FACEBOOK, WHATSAPP, GITHUB } = AuthTypes;
 
-// The providers ask for these colours, in dark mode too.
+// These colours are required by the providers, also in dark mode.
 const plain = { backgroundColor: "#ffffff", color: "#3c4043" };
 const looks: Partial<Record<AuthTypes, typeof plain & { logo: string; size: number }>> = {
   [GOOGLE]: { ...plain, logo: assets.logo.googleLogo, size: 22 },
@@ -29,7 +29,7 @@ const looks: Partial<Record<AuthTypes, typeof plain & { logo: string; size: numb
 
 const HEIGHT = moderateScale(33);
 
-/** One way of getting in; a provider's button carries its sign. */
+/** The button for one way to sign in. Buttons of providers show the provider's logo. */
 export function AuthButton(props: AuthButtonProps) {
   const { label, socialMediaType, onPress, disabled, icon, containerStyle } = props;
   const { sx, theme } = useTheme();

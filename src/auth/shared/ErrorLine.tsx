@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/ui-mobile/text";
 
-/** What the platform had against it. A screen reader says it at once. */
+/** The error message of a request. Screen readers announce it immediately. */
 export const ErrorLine = ({ text }: { text: string }) =>
   text ? (
     <Text category="p2" status="error" role="alert" accessibilityLiveRegion="assertive" style={styles.text}>

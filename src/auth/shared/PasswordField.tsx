@@ -12,7 +12,7 @@ interface PasswordFieldProps extends Omit<TextFieldProps, "caption" | "status" |
   isNew: boolean;
 }
 
-/** A password, hidden until the learner wants to see it. */
+/** A password field with a button that shows the password. */
 export function PasswordField({ hint, isNew, ...field }: PasswordFieldProps) {
   const [isShown, setShown] = useState(false);
   const eye = ({ style }: SlotProps) => (

@@ -7,20 +7,25 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface SignInFrameProps {
   title: string;
-  /** For the bar's arrow and for the hardware key. */
+  /** Called by the back arrow in the bar and by the hardware back key. */
   onBack: () => void;
-  /** The hardware key does what it does elsewhere. */
+  /** Keeps the default behaviour of the hardware back key. */
   leavesBackKey?: boolean;
-  /** At the foot of the page, and of what scrolls where the screen is too low. */
+  /**
+   * Shown at the bottom of the page. If the content is higher than the screen, it scrolls with the content.
+   */
   footer?: ReactNode;
-  /** Stays below what scrolls. */
+  /** Shown below the scroll view, so it doesn't scroll. */
   bar?: ReactNode;
-  /** Names what is shown; another content starts at its top. */
+  /** Identifies the content. When it changes, the page scrolls to the top. */
   contentKey?: string | number;
   children: ReactNode;
 }
 
-/** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
+/**
+ * The layout of every sign-in form. It makes room for the keyboard, and the first tap on a button works while
+ * the keyboard is open.
+ */
 export function SignInFrame(props: SignInFrameProps) {
   const { title, onBack, leavesBackKey, footer, bar, contentKey, children } = props;
   useBackKey(() => {
@@ -47,7 +52,7 @@ export function SignInFrame(props: SignInFrameProps) {
 const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { flexGrow: 1 },
-  // On a wide screen the fields would otherwise run from edge to edge.
+  // Limits the width of the fields on wide screens.
   column: { flexGrow: 1, width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 16 },
   footer: { marginTop: "auto", paddingTop: 24, paddingBottom: 16 },
 });

@@ -4,7 +4,7 @@ import { getCustomerConfig } from "@/core/config";
 import { Image } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 
-/** The multi-institute build has no school of its own, so the chosen one's picture is fetched. */
+/** The app for many schools has no built-in logo, so the selected school's logo is loaded from its URL. */
 const logoAddress = () => {
   const { IS_PELLUMO_APP, SCHOOL_LOGO } = getCustomerConfig();
   return (IS_PELLUMO_APP && SCHOOL_LOGO) || assets.logo.logo;
@@ -13,11 +13,11 @@ const logoAddress = () => {
 interface SignInHeaderProps {
   text: string;
   description?: string;
-  /** Makes the description a button; its words say what a press does. */
+  /** Makes the description pressable. Its text has to tell what happens. */
   onDescriptionPress?: () => void;
 }
 
-/** The head of a sign-in screen: logo, title and what to do there. */
+/** The header of a sign-in screen: logo, title and instructions. */
 export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHeaderProps) => (
   <View style={styles.header}>
     <Image source={{ uri: logoAddress() }} resizeMode="contain" style={styles.logo} />
@@ -42,7 +42,7 @@ export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHe
 const styles = StyleSheet.create({
   header: { alignItems: "center", gap: 12, marginTop: 8, marginBottom: 28 },
   logo: { width: 64, height: 64, borderRadius: 14 },
-  // Narrow enough for two lines of about the same length.
+  // Breaks long titles into two lines of about the same length.
   text: { textAlign: "center", maxWidth: 280 },
   description: { textAlign: "center", maxWidth: 330 },
 });

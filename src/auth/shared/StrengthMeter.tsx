@@ -2,7 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { type ColorToken, useKittenTheme } from "@/ui-mobile/theme";
 import type { PasswordStrength } from "../checks/emailAuthHelpers";
 
-/** A bar that is not reached. On some grounds it would not be seen. */
+/**
+ * The colour of an unfilled bar. The bar also gets an outline, because this colour is invisible on some
+ * backgrounds.
+ */
 const EMPTY = "background-basic-color-3";
 
 function Bar({ token }: { token: ColorToken }) {
@@ -11,7 +14,10 @@ function Bar({ token }: { token: ColorToken }) {
   return <View style={[styles.bar, { backgroundColor: theme[token] }, token === EMPTY && outline]} />;
 }
 
-/** How strong a password is, at a glance; the caption of its field says it in words. */
+/**
+ * The strength of a password as three bars. It is hidden from screen readers, because the field's caption has
+ * the same information.
+ */
 export const StrengthMeter = ({ rating }: { rating: PasswordStrength }) => (
   <View aria-hidden style={styles.row}>
     <Bar token={rating.weakColor} />

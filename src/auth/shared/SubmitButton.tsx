@@ -12,7 +12,7 @@ interface SubmitButtonProps {
   onPress: () => void;
 }
 
-/** Sends a form for signing in; while the answer is awaited it turns and takes no presses. */
+/** Submits a sign-in form. While the request is pending, it shows a spinner and is disabled. */
 export function SubmitButton(props: SubmitButtonProps) {
   const { text, appearance, isInProgress = false, disabled, style, onPress } = props;
   const color = useKittenTheme()["color-primary-500"];

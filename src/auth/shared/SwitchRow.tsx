@@ -9,7 +9,10 @@ interface SwitchRowProps {
   answerStatus?: Status;
 }
 
-/** "Already have an account? SIGN IN": a finger may hit either half, the keyboard stops at the button alone. */
+/**
+ * A row such as "Already have an account? SIGN IN". The whole row can be tapped, but only the button gets the
+ * keyboard focus.
+ */
 export const SwitchRow = ({ question, answer, onPress, questionStatus, answerStatus }: SwitchRowProps) => (
   <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={onPress}>
     <Text category="p2" status={questionStatus}>

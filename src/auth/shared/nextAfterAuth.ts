@@ -6,7 +6,7 @@ import {
   navigateToMobileOtpConfirmation,
 } from "../navigation";
 
-/** What the store knows of a learner who is signing in. */
+/** The part of the store's state that determines the next step of signing in. */
 export interface SignInSituation {
   userLoginStatus: number;
   emailVerificationType: number | null;
@@ -17,7 +17,10 @@ const steps = {
   emailConfirmation: navigateToEmailConfirmation,
   emailOtp: navigateToEmailOtpConfirmation,
   mobileOtp: navigateToMobileOtpConfirmation,
-  /** Done: the learner returns to where signing in began, unless the school has questions first. */
+  /**
+   * Signing in is complete. The learner returns to the previous screen, unless the school has profile
+   * questions.
+   */
   back: navigateBack,
 } satisfies Record<string, (isUserLoggedIn: boolean) => void>;
 
@@ -39,7 +42,7 @@ export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undef
     case userLoginStatus.LOGGED_IN_MOBILE_VERIFICATION_PENDING:
       return "mobileOtp";
     case userLoginStatus.LOGGED_IN_VERIFIED:
-    // Whoever signed in to pay goes on paying.
+    // The learner has signed in to pay, and returns to the checkout.
     case userLoginStatus.SIGNUP_TO_PAY_INPROGRESS:
       return "back";
     default:

@@ -1,7 +1,10 @@
 import type { AppStore } from "@/core/store";
 import { apiStatus } from "../constants";
 
-/** Settles as the store's operation did, which itself always ends well; a failure carries the platform's words. */
+/**
+ * The store's operations never reject. This rejects with the platform's error message if the operation has
+ * failed.
+ */
 export async function outcomeOf(store: AppStore, operation: Promise<void>): Promise<void> {
   await operation;
   if (store.selectAuthApiStatus() !== apiStatus.SUCCESS)

@@ -6,23 +6,23 @@ import { passwordLength } from "../constants";
 export interface PasswordHint {
   caption: string;
   status: "basic" | "error";
-  /** Before the caption; without one it stands for a piece of information. */
+  /** The icon before the caption. By default it is an info icon. */
   icon?: IconName;
 }
 
 interface Rated {
   password: string;
-  /** The strength counts for new passwords alone. */
+  /** Whether the password is new. The strength of existing passwords isn't checked. */
   isNew: boolean;
   strength: PasswordStrength["strength"];
-  /** What the last check had against it; it wins. */
+  /** The error of the last validation. It takes precedence over the strength. */
   problem?: string;
 }
 
 export const isPasswordTooWeak = ({ password, isNew, strength }: Rated) =>
   isNew && (password.length < passwordLength.MIN_PASSWORD_LENGTH || strength === "weak");
 
-/** What stands below a password field while the learner types. */
+/** The caption below a password field while the learner types. */
 export function passwordHint(rated: Rated, t: Translate<"account">): PasswordHint {
   const { password, isNew, strength, problem } = rated;
   if (problem) return { caption: problem, status: "error" };

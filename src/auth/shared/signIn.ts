@@ -2,14 +2,15 @@ import type { Extras, Given } from "../actions/bodies";
 
 type Text = Given<string>;
 
-// The store's ways to sign in know their inputs by their order, these know them by name. What is missing is an empty text.
+// The store's sign-in actions have positional parameters. These functions take named ones, and pass an empty
+// text for each missing value.
 
 export interface Credentials extends Extras {
   email?: Text;
   password?: Text;
   username?: Text;
   inProgressPayment?: boolean;
-  /** Of a sign-in somewhere else, in place of all that the learner would type. */
+  /** Comes from a sign-in in another app, and replaces the typed credentials. */
   exchangeToken?: string;
 }
 

@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { safeJsonParse } from "@/core/utils";
 
-/** The school's accounts with the providers, and which ways of signing up it offers in which app. */
+/** The school's accounts at the providers, and the ways to sign up in each app. */
 export interface SignupSettings {
   types?: { apple?: boolean; github?: boolean; github_mobile?: boolean };
   apple_data?: { client_id?: string };
@@ -14,6 +14,6 @@ export interface SignupSettings {
   };
 }
 
-/** Settings that are missing or can't be read offer nothing. */
+/** If the settings are missing or invalid, no provider is offered. */
 export const getSignupSettings = (): SignupSettings =>
   safeJsonParse<SignupSettings>(getCustomerConfig().signup_settings) ?? {};

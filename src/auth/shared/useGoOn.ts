@@ -10,7 +10,10 @@ const situationIn = (store: AppStore): SignInSituation => ({
 
 type Decide = (situation: SignInSituation) => StepAfterAuth | undefined;
 
-/** For a screen that has done its part: sends the learner on, once the navigator knows who is signed in now. */
+/**
+ * Returns a function that opens the next step of signing in. It waits for the next render, so that the
+ * navigator already knows who is signed in.
+ */
 export function useGoOn(decide: Decide = nextAfterAuth): () => void {
   const store = useAppStore();
   const [isDone, setDone] = useState(false);

@@ -5,8 +5,8 @@ import { authState, userLoginStatus } from "../constants";
 import { navigateBack } from "../navigation";
 
 /**
- * The way out of a screen that holds a learner until something is confirmed: it signs them out, and whoever is signed
- * out there belongs on the chooser.
+ * Returns the back action of a screen that waits for a confirmation. It signs the learner out. Signed-out
+ * learners are always sent to the chooser.
  */
 export function useReturnToChooser(isBusy = false) {
   const store = useAppStore();
@@ -16,13 +16,13 @@ export function useReturnToChooser(isBusy = false) {
 
   useEffect(() => {
     if (!isInFront || !isSignedOut || isBusy) return;
-    // The chooser fetches the ways to sign in only while no other request of signing in runs.
+    // The chooser fetches the ways to sign in only while no other sign-in operation is set.
     if (store.selectAuthState() !== authState.IDLE) store.doRestartAuthentication();
     navigateBack(false);
   }, [isInFront, isSignedOut, isBusy, store]);
 
   return () => {
-    // Whoever has nothing left to confirm came by an old link.
+    // A learner with nothing left to confirm has opened an old link, and stays signed in.
     if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
     else void store.doSignoutUser();
     return true;

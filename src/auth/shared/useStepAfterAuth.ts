@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { useStore } from "@/core/store";
 import { nextAfterAuth, takeStep } from "./nextAfterAuth";
 
-/** Sends the learner on as soon as the store says that signing in has come a step further. */
+/** Opens the next step whenever the sign-in status changes. */
 export function useStepAfterAuth(): void {
   const isInFront = useIsFocused();
   const situation = useStore(
@@ -18,7 +18,7 @@ export function useStepAfterAuth(): void {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // A learner who was signed in before is here for another reason, until they have signed in anew.
+    // A learner who was already signed in when the screen opened isn't sent on until they sign in again.
     const isSame = before.signedInSince === situation.signedInSince;
     if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);

@@ -4,7 +4,7 @@ import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/st
 import { navigationBundle } from "@/navigation";
 import { authBundle } from "../authBundle";
 
-/** What other features know of the learner, as far as authentication asks them. */
+/** Stubs for selectors of other bundles. */
 const others: Bundle = {
   name: "others",
   selectVisitorSegmentId: () => 5,
@@ -12,7 +12,7 @@ const others: Bundle = {
   selectSharedIsUserLoggedIn: ({ authenticationData }) => authenticationData.userLoginStatus === 3,
 };
 
-/** A store with the bundle of signing in alone. */
+/** Opens a store with only the authentication bundle. */
 export function openAuth(restored?: Parameters<typeof authBundle>[0], more: Bundle[] = []) {
   const actions: Action[] = [];
   const recorder: Bundle = {

@@ -13,7 +13,7 @@ const titles = {
 const oneButton = (title: string, text: string, button: string) =>
   Alert.alert(title, text, [{ text: button }], { cancelable: false });
 
-/** The provider failed in a way that the learner can do nothing about. */
+/** Shows an alert for a provider's error that the learner can't fix. */
 export function tellProviderFailed(provider: Provider, error?: unknown): void {
   if (error) crashReporter.notify(error);
   oneButton(

@@ -6,7 +6,7 @@ type Consumer = StoreActions["doSocialSignin"];
 const fullName = (givenName: string | null, familyName: string | null) =>
   givenName && familyName ? `${givenName} ${familyName}` : "Me";
 
-/** Nothing happens when the learner cancels. */
+/** If the learner cancels, nothing happens. */
 export async function requestAppleSignin(
   signIn: Consumer,
   loginType: number,

@@ -1,9 +1,9 @@
-/** What a provider's own sign-in came to. */
+/** The result of a provider's own sign-in. */
 export interface SocialSignInResult {
-  /** True when the learner cancelled, too. */
+  /** Also true if the learner cancelled. */
   error: boolean;
   err?: unknown;
-  /** What the platform checks with the provider. */
+  /** The platform verifies this token with the provider. */
   accessToken?: string | null;
   email?: string | null;
   name?: string | null;

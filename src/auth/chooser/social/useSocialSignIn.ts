@@ -9,7 +9,7 @@ import type { ResultConsumer } from "./models";
 
 const { APPLE_LOGIN, FACEBOOK_LOGIN, GITHUB_LOGIN, GOOGLE_LOGIN } = socialLoginType;
 
-/** Signing in through a provider: its own kit first, then the platform. */
+/** Signs in through a provider: first with the provider's SDK, then on the platform. */
 export function useSocialSignIn() {
   const { userSegmentId, currentSegmentPath, doClearAuthData, doSocialSignin } = useStore(
     "selectUserSegmentId",
@@ -17,7 +17,10 @@ export function useSocialSignIn() {
     "doClearAuthData",
     "doSocialSignin",
   );
-  /** Each result belongs to the provider that gave it, also when another button was pressed meanwhile. */
+  /**
+   * Binds each result to its provider, because the learner may press another button while the first SDK is
+   * still open.
+   */
   const takeFrom =
     (provider: SocialLoginType): ResultConsumer =>
     ({ error, accessToken, ...account }) => {

@@ -8,7 +8,7 @@ import { authenticationType } from "../../constants";
 import { navigateBack, navigateToSignin } from "../../navigation";
 import { outcomeOf } from "../../shared/outcome";
 
-/** Connects the screen for a forgotten password. */
+/** Connects the screen for a forgotten password with the store. */
 export function useForgotPassword(typedEmail: string) {
   const store = useAppStore();
   const { t } = useTranslation("account");
@@ -19,7 +19,7 @@ export function useForgotPassword(typedEmail: string) {
       isAuthTypeEmail: way === authenticationType.EMAIL,
       isAuthTypeUserName: way === authenticationType.USER_NAME,
       isEmailNotValid,
-      /** What was typed to sign in. */
+      /** The e-mail address that the learner has typed on the sign-in screen. */
       typedEmail,
       supportEmail: SUPPORT_EMAIL,
       testRecaptcha: test_recaptcha,
@@ -28,7 +28,7 @@ export function useForgotPassword(typedEmail: string) {
       navigateBack: () => navigateBack(store.selectSharedIsUserLoggedIn()),
       openSupportEmailContact: () => void openContact(`mailto:${SUPPORT_EMAIL}`),
       navigateToSignIn: navigateToSignin,
-      /** Ends when the mail is on its way; what went wrong is the message of its error. */
+      /** Resolves when the mail has been sent. Rejects with an error whose message can be shown. */
       submitEmail: async (email: string) => {
         const { isValid, errMsg } = isEmailValid(email, t);
         setEmailNotValid(!isValid);
@@ -39,5 +39,5 @@ export function useForgotPassword(typedEmail: string) {
   };
 }
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export type ForgotPasswordProps = ReturnType<typeof useForgotPassword>;

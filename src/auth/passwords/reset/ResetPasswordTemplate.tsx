@@ -71,7 +71,7 @@ function ResetPasswordForm({ data, callbacks, helpers }: ResetPasswordProps) {
   );
 }
 
-/** Takes a new password, twice. */
+/** The form for a new password, which has to be typed twice. */
 export function ResetPasswordTemplate(props: ResetPasswordProps) {
   const { t } = useTranslation("account");
   return (

@@ -8,7 +8,7 @@ import { emailAuthMode } from "../../constants";
 import { navigateBack, navigateToAdminSignin, navigateToSplashScreen } from "../../navigation";
 import { outcomeOf } from "../../shared/outcome";
 
-/** What stands in the two fields. */
+/** The typed texts of both fields. */
 export interface TypedPasswords {
   newPassword: string;
   confirmPassword: string;
@@ -16,7 +16,10 @@ export interface TypedPasswords {
 
 const nothing = { newPasswordErrorMsg: "", confirmPasswordErrorMsg: "" };
 
-/** The new password has to be used at once. Where that happens depends on who has been here. */
+/**
+ * Signs the learner out, so that they sign in with the new password. The next screen depends on who was
+ * signed in.
+ */
 function signInAgain(store: AppStore): void {
   const [isAdmin, isUserLoggedIn] = [store.selectIsAdmin(), store.selectSharedIsUserLoggedIn()];
   if (store.selectAuthToken()) void store.doSignoutUser(true);
@@ -25,7 +28,7 @@ function signInAgain(store: AppStore): void {
   else navigateToSplashScreen();
 }
 
-/** Connects the screen that a link from a password mail opens. */
+/** Connects the screen for resetting a password, which is opened by the link in an e-mail. */
 export function useResetPassword() {
   const store = useAppStore();
   const { t } = useTranslation("account");
@@ -51,7 +54,7 @@ export function useResetPassword() {
         note({ newPasswordErrorMsg: problemOf(newPassword) }),
       checkConfirmPassword: ({ confirmPassword }: TypedPasswords) =>
         note({ confirmPasswordErrorMsg: problemOf(confirmPassword) }),
-      /** Fails without a message where the fields have one. */
+      /** Rejects with an empty message if the fields already show their errors. */
       submitPassword: async (typed: TypedPasswords) => {
         if (!checkAll(typed)) throw new Error("");
         const [passwordResetUserId, token] = [
@@ -67,5 +70,5 @@ export function useResetPassword() {
   };
 }
 
-/** What a template of this screen is given. */
+/** Props of this screen's template. */
 export type ResetPasswordProps = ReturnType<typeof useResetPassword>;
