@@ -5,7 +5,7 @@ import { Text, type TextProps } from "@/ui-mobile/text";
 export interface CountDownToLiveProps {
   start: TimeValue;
   includeSeconds?: boolean;
-  /** Once, when a countdown that showed time left has ended. */
+  /** Called once when the time is up. Not called if the start was already in the past. */
   timeOver?: () => void;
   style?: TextProps["style"];
 }
@@ -25,7 +25,7 @@ function remainingText(seconds: number, includeSeconds = false): string {
   return parts.join(" : ");
 }
 
-/** The time left until something starts. */
+/** Shows the time left until something starts. */
 export function CountDownToLive({ start, includeSeconds, timeOver, style }: CountDownToLiveProps) {
   const [seconds, setSeconds] = useState(() => secondsTo(start));
   const end = useRef(timeOver);
@@ -37,7 +37,8 @@ export function CountDownToLive({ start, includeSeconds, timeOver, style }: Coun
     if (!(timeTo(start) > 0)) return;
     const timer = setInterval(() => {
       setSeconds(secondsTo(start));
-      // Hosts look at the clock when they are told: what begins in half a second has not begun yet.
+      // The countdown already shows 0 during the last second, but callers compare the start with the current time. So
+      // `timeOver` must not be called before the start.
       if (timeTo(start) > 0) return;
       clearInterval(timer);
       end.current?.();

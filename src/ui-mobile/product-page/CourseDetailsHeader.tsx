@@ -16,11 +16,11 @@ export interface CourseDetailsHeaderProps {
   currentUserName?: string;
   reviewId?: number;
   loading?: boolean;
-  /** Lies over the picture that follows it. */
+  /** The header is over the picture that follows it. */
   transparant?: boolean;
 }
 
-/** A top bar with words at its left, middle and right. */
+/** A top bar with texts on the left, in the middle and on the right. */
 export function CourseDetailsHeader(props: CourseDetailsHeaderProps) {
   const { rightText, currentUserName = "", reviewId = 0, transparant } = props;
   const { t } = useTranslation("common");

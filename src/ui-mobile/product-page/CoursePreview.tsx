@@ -24,7 +24,7 @@ function PlaySign() {
   );
 }
 
-/** A product's picture or video across the screen, with the way back on it. */
+/** A product's picture or video, as wide as the screen, with a back button over it. */
 export function CoursePreview({ data, callbacks }: CoursePreviewProps) {
   const { width } = useWindowDimensions();
   const [isPlaying, setPlaying] = useState(false);
@@ -33,7 +33,7 @@ export function CoursePreview({ data, callbacks }: CoursePreviewProps) {
   const picture = data.courseImage ? (
     <Picture source={pictureSource(data.courseImage)} resizeMode="stretch" style={StyleSheet.absoluteFill} />
   ) : (
-    // The play sign would stand on the title.
+    // If there is a video, the play button would cover the title.
     <CourseThumbnail courseTitle={(!video && courseTitle) || undefined} style={StyleSheet.absoluteFill} />
   );
   return (

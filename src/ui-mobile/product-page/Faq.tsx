@@ -12,7 +12,7 @@ export interface FaqProps {
   hideTitle?: boolean;
 }
 
-/** What learners often ask about a product, with the answers. */
+/** Frequently asked questions about a product, with their answers. */
 export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", hideTitle }: FaqProps) {
   const { t } = useTranslation("common");
   const entries = currentFaqData?.faqData ?? [];
@@ -26,7 +26,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
         </Text>
       )}
       {entries.map(({ question, answer }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its number alone
+        // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no ids
         <View key={index} style={styles.entry}>
           <Text category="s1" style={styles.number}>{`${index + 1}.`}</Text>
           <View style={styles.texts}>

@@ -11,11 +11,11 @@ import { Loading } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 import { type SocialLink, type SocialNames, socialLinksOf } from "./socialLinks";
 
-/** What the section reads of an author. */
+/** The fields of an author that this section uses. */
 export interface Author extends SocialNames {
   authorId: number;
   authorName: string;
-  /** A file name or an address. */
+  /** A file name or a URL. */
   authorImage?: string | null;
   bio?: string | null;
 }
@@ -29,7 +29,7 @@ export interface ProductAuthorsProps {
   getProfileImage: ProfileImage;
 }
 
-/** More links than these share a menu. */
+/** Authors with more links than this have them in a menu. */
 const SIDE_BY_SIDE = 2;
 
 async function open({ address }: SocialLink): Promise<void> {
@@ -95,7 +95,7 @@ function AuthorBlock({ author, getProfileImage }: { author: Author; getProfileIm
   );
 }
 
-/** Who teaches a product. */
+/** The section about the authors of a product. */
 export function ProductAuthors(props: ProductAuthorsProps) {
   const { t } = useTranslation("common");
   const authors = props.authorData?.authorsData ?? [];
@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   title: { textTransform: "capitalize" },
   author: { gap: 8 },
   head: { flexDirection: "row", alignItems: "center", gap: 12 },
-  // Beside the picture, also where it is read from right to left.
+  // Keeps the name next to the picture, also in languages that are written from right to left.
   name: { flex: 1, textAlign: "left" },
 });

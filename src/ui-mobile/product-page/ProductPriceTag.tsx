@@ -5,24 +5,24 @@ import { Text } from "@/ui-mobile/text";
 
 interface Price {
   actualPrice?: number;
-  /** What is charged; 0 without a discount. */
+  /** The price that is charged. 0 if there is no discount. */
   discountPrice?: number;
   localizedActualPrice?: string;
   localizedDiscountPrice?: string;
 }
 
 export interface PriceTagRecord extends Price {
-  /** The plan now chosen, whose price goes first. */
+  /** The selected plan. Its price replaces the product's own price. */
   selctedVariablePrice?: Price & { priceId?: number };
 }
 
-/** The price that is charged, and how much of the list price that saves, in whole percent. */
+/** The price that is charged, with the discount from the list price in whole percent. */
 export function chargedPrice(pricing: PriceTagRecord) {
   const plan = pricing.selctedVariablePrice;
   const isByPlan = plan?.actualPrice !== undefined;
   const price = isByPlan ? plan : pricing;
   const { actualPrice = 0 } = price;
-  // Only plans are reduced.
+  // Only plans can have a discount.
   const discountPrice = (isByPlan && plan.discountPrice) || 0;
   const isReduced = discountPrice > 0 && discountPrice < actualPrice;
   return {
@@ -36,12 +36,12 @@ export function chargedPrice(pricing: PriceTagRecord) {
 
 export interface ProductPriceTagProps {
   pricing: PriceTagRecord;
-  /** Drawn on a coloured ground. */
+  /** Colour of the text on a coloured background. */
   priceColor?: string;
   containerPadding?: number;
 }
 
-/** What a product costs now. */
+/** The current price of a product. */
 export function ProductPriceTag(props: ProductPriceTagProps) {
   const { pricing, priceColor, containerPadding = 0 } = props;
   const { t } = useTranslation("product");

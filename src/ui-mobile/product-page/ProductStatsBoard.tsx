@@ -5,7 +5,7 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface ProductStatsBoardProps {
-  /** How many marks or tests there are, how many minutes they take, and how many questions they ask. */
+  /** The number of marks or tests, the duration in minutes, and the number of questions. */
   value: { one: number; two: number; three: number };
   labels: { one: string; three: string };
   getDisplayTimeInMinSec: (seconds: number, excludedUnits: readonly DurationUnit[]) => string;
@@ -28,7 +28,7 @@ function Fact({ value, label }: { value: string; label: string }) {
   );
 }
 
-/** A test or a series at a glance. */
+/** The key figures of a test or a test series. */
 export function ProductStatsBoard({ value, labels, getDisplayTimeInMinSec }: ProductStatsBoardProps) {
   const { t } = useTranslation("common");
   const { one: count, two: minutes, three: questions } = value;

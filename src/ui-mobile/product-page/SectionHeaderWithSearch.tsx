@@ -10,12 +10,12 @@ import { Text } from "@/ui-mobile/text";
 export interface SectionHeaderWithSearchProps
   extends Pick<FieldInputProps, "placeholder" | "returnKeyType" | "onSubmitEditing"> {
   title: string;
-  /** What is searched for. */
+  /** The search text. */
   value: string;
   searchResultNotFound?: boolean;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
-  /** Clears the text and what it has found. */
+  /** Clears the search text and the results. */
   onCloseIconPress: () => void;
 }
 
@@ -52,10 +52,10 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
   );
 }
 
-/** The heading of a list, which becomes a search field. The search itself is the caller's. */
+/** The heading of a list, which turns into a search field. The caller does the search. */
 export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
   const { t } = useTranslation("common");
-  // What is searched for stays in sight when the list comes back.
+  // If the list is still filtered when it is mounted again, the search field is open and shows the search text.
   const [isOpen, setOpen] = useState(Boolean(props.value));
   const close = () => {
     setOpen(false);

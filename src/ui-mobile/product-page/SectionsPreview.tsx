@@ -52,7 +52,7 @@ function SectionRow({ section, onPress }: { section: PreviewedSection; onPress: 
   );
 }
 
-/** The first sections of a course, and the way to all of them. */
+/** The first sections of a course, with a button that opens all of them. */
 export function SectionsPreview<Section extends PreviewedSection>(props: SectionsPreviewProps<Section>) {
   const { t } = useTranslation("product");
   const { sectionIds = [], sectionDetails = {} } = props.data.courseSections ?? {};

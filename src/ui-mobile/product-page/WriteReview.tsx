@@ -9,11 +9,11 @@ export interface TitleLook {
 }
 
 interface WriteReviewProps extends TitleLook {
-  /** Gets the number of stars, or null where none was pressed. */
+  /** Called with the number of stars that was pressed, or null if the learner pressed none. */
   onHandleAddReview: (stars: number | null) => unknown;
 }
 
-/** Asks somebody who has the product what they think of it. */
+/** Asks learners who have the product to rate it. */
 export function WriteReview({ onHandleAddReview, titleCategory = "h6", titleStyle }: WriteReviewProps) {
   const { t } = useTranslation("product");
   return (

@@ -1,6 +1,9 @@
 import { pictureStyle, readableScript } from "@/ui-mobile/html-view";
 
-/** Made for a page twice as wide as the phone, as a web view shows pages without a word on their width. */
+/**
+ * These sizes are for a page that is twice as wide as the phone, which is how a web view lays out pages without a
+ * viewport tag. The page now has this tag, so `zoom` halves the sizes.
+ */
 const style = `
 html{zoom:.5}
 body,table{font-size:32px}
@@ -17,7 +20,7 @@ ${pictureStyle}`;
 
 const darkColours = "body,html{color:#FFFFFF}a{color:#428bca}";
 
-/** The school's own text about a product, as a page that a phone can read. */
+/** Turns the school's HTML description of a product into a page that is readable on a phone. */
 export const getWebViewCourseDescription = (html: string | null | undefined, isDarkMode: boolean): string =>
   `<html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><style>${style}
 ${isDarkMode ? darkColours : ""}</style></head><body><p>${html ?? ""}</p><script>${readableScript}</script></body></html>`;

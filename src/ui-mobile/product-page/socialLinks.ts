@@ -1,7 +1,7 @@
 import { type IconName, iconConstants } from "@/assets";
 import type { TextKey } from "@/i18n";
 
-/** Where an author is to be found: an address, or the name there. */
+/** An author's profiles in social networks. Each value is a URL or a user name. */
 export interface SocialNames {
   fb?: string | null;
   youtube?: string | null;
@@ -17,7 +17,7 @@ export interface SocialLink {
   address: string;
 }
 
-/** The services in the order in which they are shown, with what stands before a name there. */
+/** The networks in the order in which they are shown, with the URL that comes before a user name. */
 const services: [field: keyof SocialNames, service: TextKey<"common">, icon: IconName, base: string][] = [
   ["fb", "common:facebook", iconConstants.facebook, "https://www.facebook.com/"],
   ["youtube", "common:youtube", iconConstants.youtube, "https://www.youtube.com/"],
@@ -27,7 +27,7 @@ const services: [field: keyof SocialNames, service: TextKey<"common">, icon: Ico
   ["twitter", "common:twitter", iconConstants.twitter, "https://twitter.com/"],
 ];
 
-/** Names may hold dots, as "jane.doe" does; only an address has a slash. */
+/** User names can contain dots, such as "jane.doe". Only URLs contain a slash. */
 function addressOf(value: string, base: string): string {
   if (/^[a-z][a-z0-9+.-]*:/i.test(value)) return value;
   return value.includes("/") ? `https://${value.replace(/^\/+/, "")}` : base + encodeURI(value);

@@ -18,7 +18,10 @@ function usePriceText({ schoolPricingModel, courseData }: PurchaseData): string 
   return price.isFree ? t("enrollForFree") : price.text;
 }
 
-/** The price and the button once more, at the foot of a page whose own button has scrolled out of sight. */
+/**
+ * Repeats the price and the purchase button at the bottom of the page, while the page's own button is scrolled out of
+ * view.
+ */
 export function PurchaseActionBar(props: Pick<EnrollmentButtonProps, "data" | "callbacks">) {
   const price = usePriceText(props.data);
   return (

@@ -17,13 +17,13 @@ export interface PurchaseSectionProps<Item extends Plan & PricedPlan>
   extends Omit<EnrollmentButtonProps, "data" | "mode"> {
   data: PurchaseData<Item>;
   helper: ValidityHelper;
-  /** Says for how long the product is sold, whatever the school sells. */
+  /** Shows the validity in schools with any pricing model. */
   isFromCustomSalesDashboard?: boolean;
-  /** By which a page lets learners choose another plan. */
+  /** With these, the learner can select another plan. */
   plans?: Pick<PricingPlansProps<Item>, "chooser" | "currency" | "onChoose">;
 }
 
-/** For how long the product is bought, or may still be used; empty where it has no end. */
+/** Text that says how long the product is valid. Empty if there is no limit. */
 function useValidity<Item extends Plan & PricedPlan>({ data, helper }: PurchaseSectionProps<Item>): string {
   const { courseDetails: product, coursePricing: pricing } = data.courseData;
   const plan = pricing?.selctedVariablePrice as PricedPlan | undefined;
@@ -58,7 +58,7 @@ function Validity<Item extends Plan & PricedPlan>(props: PurchaseSectionProps<It
   );
 }
 
-/** The product's validity, the button that gets it, and the plans to choose from. */
+/** The product's validity, the button to enrol or buy, and the plans to choose from. */
 export function PurchaseSection<Item extends Plan & PricedPlan>(props: PurchaseSectionProps<Item>) {
   const { data, plans, currentPriceId } = props;
   const pricing = data.courseData.coursePricing;

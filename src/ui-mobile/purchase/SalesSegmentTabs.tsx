@@ -7,11 +7,11 @@ interface SalesSegmentTabsProps {
   segmentOne?: string;
   segmentTwo?: string;
   segmentThree?: string;
-  /** Gets the chosen part, from 1. */
+  /** Called with the number of the selected tab, starting at 1. */
   getState: (segment: number) => void;
 }
 
-/** Switches between up to three parts of a product's page. A part without a title keeps its place. */
+/** Tabs for up to three parts of a product's page. A tab without a title still takes up its space. */
 export function SalesSegmentTabs(props: SalesSegmentTabsProps) {
   const { segmentOne = "", segmentTwo = "", segmentThree = "", getState } = props;
   const [index, setIndex] = useState(0);

@@ -9,7 +9,10 @@ import type { PurchaseCallbacks } from "./models";
 
 type Callbacks = Pick<PurchaseCallbacks, "onCloseIosRedirectModal" | "navigateToSignIn">;
 
-/** The phone's store has sold something to a visitor, who needs an account to find it again. */
+/**
+ * Shown after a visitor has bought something in the phone's app store. Asks them to sign in, because only an account
+ * lets them find the purchase again.
+ */
 export function StorePurchaseDone({ callbacks }: { callbacks: Callbacks }) {
   const { t } = useTranslation("product");
   const signIn = () => {

@@ -48,7 +48,7 @@ const Target = ({ leave }: { leave: () => void }) => (
   </>
 );
 
-/** Reads QR codes over the whole screen. The camera right must be held. */
+/** Scans QR codes with a full-screen camera. The app must already have the camera permission. */
 export function QrCamera({ onSuccessCallBack, closeModal }: QrCameraProps) {
   useBackHandler(() => {
     closeModal();
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: "center", justifyContent: "center" },
   notice: { padding: 32, gap: 16 },
   text: { color: "#ffffff", textAlign: "center" },
-  // Its wide rim darkens all that lies outside the target.
+  // The wide border darkens everything outside the target.
   veil: { borderWidth: 1000, borderColor: VEIL },
   target: { width: 280, height: 280, borderWidth: 2, borderColor: "#ffffff" },
   back: {

@@ -7,12 +7,12 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface RatingBarProps {
-  /** How many stars were given. */
+  /** The number of stars. */
   number: number;
   percentage: number;
 }
 
-/** How many of all ratings gave this number of stars. */
+/** The percentage of all ratings that have this number of stars. */
 export function RatingBar({ number, percentage }: RatingBarProps) {
   const tintColor = useKittenTheme()["color-warning-500"];
   return (
@@ -34,13 +34,13 @@ export function RatingBar({ number, percentage }: RatingBarProps) {
 }
 
 interface RatingSummaryProps {
-  /** The average. */
+  /** The average rating. */
   rating: number | string;
-  /** From five stars down to one. */
+  /** Percentages by number of stars, from five to one. */
   ratingsPercent: Readonly<Record<string, number>>;
 }
 
-/** A product's average rating, and what it is made of. */
+/** A product's average rating, and the share of each number of stars. */
 export function RatingSummary({ rating, ratingsPercent }: RatingSummaryProps) {
   const { t } = useTranslation("product");
   return (

@@ -5,20 +5,22 @@ import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
 import { Text } from "@/ui-mobile/text";
 import { dayOf, ReviewHead } from "./ReviewHead";
 
-/** What the views read of a review. */
+/** The fields of a review that these components use. */
 export interface Review {
   reviewId: number;
   createdAt: TimeValue;
-  /** As the platform keeps it, perhaps with tags. */
+  /** The text as the server stores it. It can contain HTML tags. */
   comment: string;
   rating: number | string;
   userName: string;
   profilePhoto?: string | null;
-  /** 0 while the school has yet to approve it. */
+  /** 0 until the school has approved the review. */
   approvedStatus: number;
 }
 
-/** What templates with reviews are given to make a plain text of other things that the platform keeps. */
+/**
+ * Functions that turn HTML from the server into plain text. Templates with reviews receive them for their other texts.
+ */
 export interface TextHelpers {
   StripHTML: (text: string) => string;
   decodeServerData: (text: string) => string | null | undefined;
@@ -28,12 +30,12 @@ interface ReviewCardProps extends Partial<TextHelpers>, Pick<CardBaseProps, "app
   reviewData: Review;
   showEdit?: boolean;
   showApprovalPending?: boolean;
-  /** Without a limit all of it shows. */
+  /** Without a limit, the whole review is shown. */
   numberOfLinesInReview?: number;
   onPress?: () => unknown;
 }
 
-/** What a learner says about a product. */
+/** A learner's review of a product. */
 export function ReviewCard(props: ReviewCardProps) {
   const { reviewData: review, appearance = "elevated", containerStyle, onPress } = props;
   const comment = readWritten(review.comment);

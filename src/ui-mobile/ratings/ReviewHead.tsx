@@ -13,7 +13,7 @@ import { RatingRow } from "./StarRating";
 
 export const dayOf = (time: TimeValue) => formatDate(time, "MMM D, YYYY");
 
-/** Says that the school has yet to approve a review. */
+/** An icon that explains that the school hasn't approved the review yet. */
 function ApprovalPending() {
   const { t } = useTranslation("product");
   const [isOpen, setOpen] = useState(false);
@@ -32,17 +32,17 @@ function ApprovalPending() {
 
 interface ReviewHeadProps {
   name: string;
-  /** A photo's address. */
+  /** Address of a photo. */
   photo?: string | null;
   rating: number | string;
-  /** When it was written. */
+  /** The date of the review. */
   day: string;
   isPending?: boolean;
   /** Marks the learner's own review, which they can edit. */
   icon?: IconName;
 }
 
-/** Who has written a review, when, and how many stars they gave. */
+/** The header of a review, with its author, its date and the number of stars. */
 export function ReviewHead({ name, photo, rating, day, isPending, icon }: ReviewHeadProps) {
   const colors = useKittenTheme();
   const ground = [colors["color-primary-100"], colors["color-primary-300"]] as const;

@@ -11,20 +11,20 @@ const STAR_SIZE = 24;
 interface StarRatingProps {
   maxStar: number;
   rating: number;
-  /** Gets the pressed star's position, from 0. */
+  /** Called with the index of the pressed star, starting at 0. */
   onPress?: (position: number) => void;
-  /** The stars only show a rating. */
+  /** The stars only show a rating and can't be pressed. */
   disabled?: boolean;
   iconStyle?: IconProps["style"];
 }
 
-/** Stars that show a rating, or take one. Half a star counts for none. */
+/** Stars that show a rating or let the learner give one. Half stars are rounded down. */
 export function StarRating({ maxStar, rating, onPress, disabled, iconStyle }: StarRatingProps) {
   const { t } = useTranslation("product");
   const tintColor = useKittenTheme()["color-warning-500"];
   const stars = Array.from({ length: maxStar }, (_, position) => {
     const name = position < Math.floor(rating) ? iconConstants.starFill : iconConstants.star;
-    // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
+    // biome-ignore lint/suspicious/noArrayIndexKey: a star is identified by its position
     return <Icon key={position} name={name} style={[styles.star, { tintColor }, iconStyle]} />;
   });
   if (disabled)
@@ -56,7 +56,7 @@ interface RatingRowProps {
   rating?: number | string | null;
   leftText?: ReactNode;
   rightText?: ReactNode;
-  /** Of the stars. */
+  /** Height of the stars. */
   height?: number;
 }
 

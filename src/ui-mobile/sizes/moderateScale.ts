@@ -1,15 +1,20 @@
 import { Dimensions } from "react-native";
 
 const DESIGN_WIDTH = 350;
-/** Beyond this a screen shows more, not larger, things: a desktop window would double every size. */
+/**
+ * On wider screens, sizes don't grow any further. Otherwise, everything would be twice as large in a desktop window.
+ */
 const WIDEST_SCALED = 480;
 
-/** A design size moved part of the way (`factor`) to the size it has on a screen this wide. */
+/**
+ * Scales a size from the design to a screen of this width. With a `factor` of 0 the size stays the same, and with 1 it
+ * grows in proportion to the width.
+ */
 export const scaleFor = (shortSide: number, size: number, factor = 0.5) =>
   size + size * (Math.min(shortSide, WIDEST_SCALED) / DESIGN_WIDTH - 1) * factor;
 
 const { width, height } = Dimensions.get("window");
 const shortSide = Math.min(width, height);
 
-/** A design size for this device; it does not follow later changes of the window. */
+/** Scales a size from the design to this device. The result doesn't change when the window is resized. */
 export const moderateScale = (size: number, factor?: number) => scaleFor(shortSide, size, factor);

@@ -1,6 +1,6 @@
 import { moderateScale } from "./moderateScale";
 
-/** Category thumbnails and thumbnail cards. */
+/** Sizes of category thumbnails and thumbnail cards. */
 export const categoryThumbnail = Object.freeze({
   THUMBNAIL_SIZE: moderateScale(56),
   ICON_SIZE: moderateScale(24),
@@ -18,7 +18,7 @@ export const titleCard = Object.freeze({
   THUMBNAIL_IMAGE_SIZE: moderateScale(48),
 });
 
-/** Body picture of title and newsfeed cards. */
+/** Width of the picture in title cards and newsfeed cards. */
 export const lessonThumbnail = Object.freeze({
   IMAGE_WIDTH: moderateScale(328),
 });
@@ -33,7 +33,7 @@ export const mediaCardThumbnailWidth = Object.freeze({
   MEDIUM: moderateScale(240),
 });
 
-/** The hiding top bar and the space that lists leave for it; `ANIM_DURATION` in milliseconds. */
+/** The top bar that hides while scrolling, for which lists leave space. `ANIM_DURATION` is in milliseconds. */
 export const topNavBar = Object.freeze({
   HEIGHT: 56,
   ANIM_DURATION: 200,

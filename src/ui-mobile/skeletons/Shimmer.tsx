@@ -11,9 +11,9 @@ interface ShimmerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Placeholder shapes with a light that keeps moving over them. Screen readers pass them by. */
+/** Placeholder shapes with a moving highlight. They are hidden from screen readers. */
 export function Shimmer({ colors: [background, highlight], children, style }: ShimmerProps) {
-  // Some schools' grounds have the very colour of the shapes: the veil sets them off.
+  // Some schools' backgrounds have the same colour as the shapes. This translucent layer keeps the shapes visible.
   const veil = useKittenTheme()["color-basic-transparent-200"];
   const paint = useMemo(
     () => [
@@ -32,7 +32,7 @@ export function Shimmer({ colors: [background, highlight], children, style }: Sh
   );
 }
 
-/** One grey shape. */
+/** A grey placeholder shape. */
 export function Shape({ style }: { style: ViewStyle }) {
   const [ground, light, veil] = useContext(ColorContext);
   return (

@@ -4,7 +4,7 @@ import { moderateScale as ms } from "@/ui-mobile/sizes";
 import { Shape, Shimmer } from "./Shimmer";
 import { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen";
 
-/** How many shapes of this width the screen holds, as keys to draw them by. */
+/** Returns one index for each shape of this width that fits on the screen. */
 const fillScreen = (width: number) =>
   Array.from({ length: Math.trunc(Dimensions.get("screen").width / width) }, (_, position) => position);
 
@@ -15,7 +15,7 @@ interface ColumnsProps {
   caption: object;
 }
 
-/** A row of pictures, each with a short caption. */
+/** Placeholder for a row of pictures, each with a short caption. */
 const Columns = ({ picture, caption }: ColumnsProps) => (
   <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <View style={styles.columns}>
@@ -59,7 +59,7 @@ export const PromoImagesSkeletonLoader = () => (
   </Shimmer>
 );
 
-/** The second card runs past the edge, as the list itself does. */
+/** The second card extends beyond the screen's edge, as in the list that it stands for. */
 export const RecentAccessedProductSkeletonLoader = () => (
   <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <Shape style={{ ...bar(ms(40), ms(15), ms(8)), ...title }} />

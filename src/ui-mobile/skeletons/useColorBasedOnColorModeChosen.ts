@@ -1,13 +1,13 @@
 import { useMemo } from "react";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
-/** Each token with the colour to use where a school's theme lacks it. */
+/** Each colour token, with a fallback for themes without it. */
 const tones = {
   light: { background: ["color-basic-300", "#EDF1F7"], highlight: ["color-basic-400", "#E4E9F2"] },
   dark: { background: ["color-basic-800", "#222B45"], highlight: ["color-basic-900", "#1A2138"] },
 } as const;
 
-/** Background and highlight of the placeholders; the same pair as long as both colours stay. */
+/** Background and highlight colour of the placeholders. Memoised, so that the pair only changes with its colours. */
 export function useColorBasedOnColorModeChosen(): readonly [background: string, highlight: string] {
   const theme = useKittenTheme();
   const { background, highlight } = tones[useTavoroCtx().isDarkMode ? "dark" : "light"];

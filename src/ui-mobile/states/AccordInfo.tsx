@@ -9,11 +9,11 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 export interface AccordInfoProps {
   heading: string;
   children?: ReactNode;
-  /** Of the heading's row. */
+  /** Style of the heading's row. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A section that opens below its heading. */
+/** A section that expands below its heading. */
 export function AccordInfo({ heading, children, style }: AccordInfoProps) {
   const [isOpen, setOpen] = useState(false);
   const { theme } = useTheme();

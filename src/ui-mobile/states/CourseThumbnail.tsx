@@ -5,21 +5,21 @@ import { colorNamed, labelOn, linearGradient, useKittenTheme, useTheme } from "@
 
 export interface CourseThumbnailProps {
   courseTitle?: string;
-  /** The theme's entry with the gradient's colours, one for each kind of product. */
+  /** Name of the theme entry with the gradient's colours. Each kind of product has its own entry. */
   backgroundColor?: string;
   titleCategory?: Category;
-  /** A name or step of the theme's radii. */
+  /** A name or a step of the theme's radii. */
   borderRadius?: string | number;
   style?: StyleProp<ViewStyle>;
 }
 
 const standardColors = ["#4767A6", "#00184B"];
 
-/** Colours may be a list there, which the theme's own type does not know. */
+/** These theme entries can be lists of colours, which the theme's type doesn't include. */
 const colorsOf = (entry: unknown): readonly string[] =>
   Array.isArray(entry) && entry.length > 0 ? entry : standardColors;
 
-/** Stands for a product without a picture: its title on the colours of its kind. */
+/** Placeholder for a product without a picture: its title on the colours of its kind. */
 export function CourseThumbnail(props: CourseThumbnailProps) {
   const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
   const theme = useKittenTheme();

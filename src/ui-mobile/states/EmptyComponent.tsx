@@ -7,7 +7,7 @@ export interface EmptyComponentProps extends Pick<IllustrationProps, "title" | "
   actionText?: string;
 }
 
-/** Stands in place of an empty list, with a button that leads to something to put there. */
+/** Shown in place of an empty list. The button leads to a screen where the learner can find something for the list. */
 export function EmptyComponent({ action, actionText, ...rest }: EmptyComponentProps) {
   const { t } = useTranslation("account");
   return (

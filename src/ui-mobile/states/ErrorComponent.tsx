@@ -5,19 +5,19 @@ type PassedOn = "variant" | "svg" | "style" | "hideHead" | "hideBody";
 
 export interface ErrorComponentProps extends Pick<IllustrationProps, PassedOn> {
   errorHead?: string;
-  /** What a request gave as its reason; anything but a text shows the general message. */
+  /** The reason for the error. If it isn't a string, a general message is shown. */
   errorBody?: unknown;
-  /** Tries again; wins over `primaryButtonAction`. */
+  /** Tries again. Takes precedence over `primaryButtonAction`. */
   refresh?: () => unknown;
   primaryButtonAction?: () => unknown;
   buttonLabel?: string;
   primaryButtonText?: string;
-  /** Shows in the variant "actionBar" only. */
+  /** Only shown in the variant "actionBar". */
   secondaryButtonAction?: () => unknown;
   secondaryButtonText?: string;
 }
 
-/** Says what went wrong and offers the next step. */
+/** Shows an error, with a button for the next step. */
 export function ErrorComponent(props: ErrorComponentProps) {
   const { errorHead, errorBody, refresh, primaryButtonAction, secondaryButtonAction } = props;
   const { buttonLabel, primaryButtonText, secondaryButtonText = "", ...rest } = props;

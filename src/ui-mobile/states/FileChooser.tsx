@@ -15,7 +15,7 @@ export interface FileChooserProps {
   onModalCompletelyHidden?: () => unknown;
 }
 
-/** Asks where a file comes from. */
+/** Lets the learner choose where to take a file from: camera, photos or files. */
 export function FileChooser(props: FileChooserProps) {
   const { shouldShowFileChooser, onFileChooseModeSelected, onFileChooserClose } = props;
   const { t } = useTranslation("common");

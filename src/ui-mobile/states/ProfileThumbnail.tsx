@@ -14,14 +14,14 @@ export interface ProfileThumbnailProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The learner's picture in a header; a person where there is none. */
+/** The learner's picture in a header, or a person icon if there is no picture. */
 export function ProfileThumbnail({ imgUrl, bigImg, onThumbnailPress, style }: ProfileThumbnailProps) {
   const { t } = useTranslation("common");
   const { sx, theme } = useTheme();
   const size = theme.sizes[bigImg ? 5 : 4];
   const box = { width: size, height: size };
   const press = { accessibilityLabel: t("profile"), onPress: () => onThumbnailPress?.() };
-  // A stored address without a host is no picture yet.
+  // If the stored address has no host, there is no picture yet.
   const hasPicture = imgUrl ? imgUrl.indexOf("/") > 0 : false;
   return (
     <View style={[styles.centred, sx({ borderRadius: 8, marginHorizontal: 3 }), style]}>

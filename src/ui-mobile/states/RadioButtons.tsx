@@ -11,20 +11,20 @@ export interface RadioItem {
   key: string | number;
   label: string;
   disabled?: boolean;
-  /** Not drawn, but counted. */
+  /** The item isn't shown, but still counts in the indexes. */
   hidden?: boolean;
 }
 
 export interface RadioButtonsHandle<Item extends RadioItem> {
   getValue(): Item | undefined;
-  /** Selects by position, without a report. */
+  /** Selects an item by its index, without calling `onChangeCallback`. */
   setValue(index: number): void;
   removeAll(): void;
 }
 
 export interface RadioButtonsProps<Item extends RadioItem> extends CaptionProps {
   items: readonly Item[];
-  /** Position of the item that is selected at first. */
+  /** Index of the item that is selected at first. */
   defaultValue?: number;
   onChangeCallback?: (item: Item, index: number) => unknown;
   radioGroupLabel?: string;
@@ -38,7 +38,7 @@ export interface RadioButtonsProps<Item extends RadioItem> extends CaptionProps 
 interface CaptionProps {
   caption?: string;
   captionIconName?: IconName;
-  /** Of the caption's icon. */
+  /** Status of the caption's icon. */
   status?: StatusInput;
 }
 
@@ -54,7 +54,7 @@ function Caption({ caption = "", captionIconName, status = "basic" }: CaptionPro
   );
 }
 
-/** A group of radio buttons that keeps its choice and answers for it. */
+/** A group of radio buttons that stores its own selection. The caller can read the selection through `ref`. */
 export function RadioButtons<Item extends RadioItem>(props: RadioButtonsProps<Item>) {
   const { items, onChangeCallback, radioGroupLabel = "", isReadOnly = false, radioStatus, ref } = props;
   const choice = useChoice(items.length, props.defaultValue);

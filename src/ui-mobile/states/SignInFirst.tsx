@@ -1,7 +1,7 @@
 import { useTranslation } from "@/i18n";
 import { EmptyComponent } from "./EmptyComponent";
 
-/** In place of what belongs to a learner. */
+/** Shown to visitors in place of content that needs an account. */
 export function SignInFirst({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("common");
   return (

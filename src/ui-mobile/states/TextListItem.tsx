@@ -8,20 +8,20 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface TextListItemProps {
   label?: string;
-  /** Of the label. */
+  /** Maximum number of lines of the label. */
   numberOfLines?: number;
   onPress?: () => unknown;
-  /** Says what the press does, before the icon. */
+  /** Text before the icon that says what a press does. */
   buttonText?: string;
   buttonTag?: string;
-  /** The press adds something: a plus takes the arrow's place. */
+  /** Shows a plus icon instead of the arrow, because a press adds something. */
   add?: boolean;
-  /** A name or step of the theme's sizes. */
+  /** A name or a step of the theme's sizes. */
   height?: string | number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row that leads to another screen or opens a choice. */
+/** A row that opens another screen or a selection. */
 export function TextListItem(props: TextListItemProps) {
   const { label, numberOfLines = 2, onPress, buttonText, buttonTag = "", add, style } = props;
   const { height = "listItemHeight" } = props;

@@ -10,7 +10,7 @@ export interface ToggleWithLabelProps {
   onToggle?: (isOn: boolean) => void;
 }
 
-/** A setting that is on or off. */
+/** A setting that can be switched on and off. */
 export function ToggleWithLabel({ label, initialState, onToggle }: ToggleWithLabelProps) {
   const { sx } = useTheme();
   return (

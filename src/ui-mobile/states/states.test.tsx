@@ -14,7 +14,7 @@ import {
 
 beforeAll(loadPageTexts);
 
-// Modals fade in.
+// Modals fade in, which uses timers.
 jest.useFakeTimers();
 
 const items: RadioItem[] = [

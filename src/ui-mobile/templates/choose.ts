@@ -1,14 +1,14 @@
 import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
-/** What the app context, the page and the school's template configuration have to say. */
+/** The kit and the variants that the app context, the page and the school's template configuration name. */
 export interface Choice {
   kit?: string;
-  /** The first that names something counts. */
+  /** The first variant that isn't empty is used. */
   variants: readonly (string | null | undefined)[];
 }
 
-/** An unknown variant gives way to the first, and takes the kit with it. */
+/** If the variant is unknown, the screen's first variant and the marketplace kit are used. */
 export function chooseConditions({ variants = onlyDefault }: TemplateRow, { kit, variants: named }: Choice) {
   const variant = named.find(Boolean) ?? "";
   if (!Object.hasOwn(variants, variant)) return { kit: Kits.marketplace, variant: Object.keys(variants)[0] };

@@ -8,12 +8,12 @@ import {
 } from "react";
 import { CHANGE_STATE, createPlainStore, drawingOf, PlainStoreProvider } from "./plainStore";
 
-/** Whether a change is one for which the whole component is drawn again. */
+/** Whether new props make the whole component render again. */
 export type PropsTest<Props> = (previous: Props, next: Props) => boolean;
 
 /**
- * Keeps a large component from being drawn for every change of its props: it gets new ones only when the test says
- * so. Its parts that follow every change read the newest props with `usePlainState`.
+ * Keeps a large component from rendering after every change of its props: it only gets new props if the test allows it.
+ * Components inside it can read the latest props with `usePlainState`.
  */
 export function connectToStore<Props extends object>(
   Inner: ComponentType<Props>,
@@ -21,12 +21,12 @@ export function connectToStore<Props extends object>(
 ): FunctionComponent<Props> {
   return function connectToStoreInner(props: Props) {
     const [store] = useState(() => createPlainStore<Props>({ ...props }));
-    // What the last drawing on the screen was given, and what it passed on.
+    // The props that the component had in the last committed render, and the props that it passed on.
     const shown = useRef({ given: props, passed: props });
     const { given, passed } = shown.current;
     const isNew = props !== given;
     const next = isNew && doPassTheUpdatedPropsToChildren(given, props) ? props : passed;
-    // What is drawn anew already finds the newest props; the rest is told once this drawing is on the screen.
+    // Components that render now already read the latest props. All others are notified after this render is committed.
     const drawing = useMemo(() => drawingOf(store, next), [store, next]);
     useLayoutEffect(() => {
       const isNews = shown.current.given !== props;
@@ -35,7 +35,7 @@ export function connectToStore<Props extends object>(
       if (isNews && next === props) store.hold(props);
       else if (isNews) store.dispatch({ type: CHANGE_STATE, state: props });
     });
-    // The same element again costs nothing below.
+    // React doesn't render the same element again.
     const inner = useMemo(() => <Inner {...next} />, [next]);
     return <PlainStoreProvider store={drawing.seen}>{inner}</PlainStoreProvider>;
   };

@@ -5,7 +5,7 @@ export interface StateChange<State> {
   state?: State;
 }
 
-/** A small store for one part of the screen, apart from the app's own. */
+/** A small store for one part of the screen, separate from the app's store. */
 export interface PlainStore<State> {
   getState(): State;
   dispatch(action: StateChange<State>): void;
@@ -14,7 +14,7 @@ export interface PlainStore<State> {
 
 export const CHANGE_STATE = "CHANGE_STATE";
 
-/** Holds one record, which "CHANGE_STATE" replaces as a whole. */
+/** Stores a single record, which the action "CHANGE_STATE" replaces as a whole. */
 export function createPlainStore<State>(initial: State) {
   let state = initial;
   const listeners = new Set<() => void>();
@@ -29,7 +29,7 @@ export function createPlainStore<State>(initial: State) {
       return () => void listeners.delete(listener);
     },
   };
-  /** Tells nobody: for a state with which all readers have just been drawn. */
+  /** Replaces the state without notifying the listeners, because all of them have just rendered with this state. */
   const hold = (next: State) => {
     state = next;
   };
@@ -37,8 +37,8 @@ export function createPlainStore<State>(initial: State) {
 }
 
 /**
- * The store as one drawing sees it. Until that drawing is on the screen, it reads the state that it was made for, and
- * nobody else does: React may still throw it away.
+ * The store as seen by one render. Until this render is committed, only its components see the state that it was made
+ * for, because React may still discard it.
  */
 export function drawingOf<State>(store: PlainStore<State>, state: State) {
   let isShown = false;
@@ -49,10 +49,10 @@ export function drawingOf<State>(store: PlainStore<State>, state: State) {
   return { seen, show };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: readers name the type of the state they expect
+// biome-ignore lint/suspicious/noExplicitAny: each reader names the type of the state that it expects
 const PlainStoreContext = createContext<PlainStore<any> | null>(null);
 
-/** Publishes a store to everything below; the nearest one counts. */
+/** Provides a store to the components below, which use the nearest provider. */
 export const PlainStoreProvider = ({
   store,
   children,
@@ -79,7 +79,9 @@ function isSame(before: unknown, now: unknown): boolean {
   );
 }
 
-/** Gives the same record again while its members are the same, so that a view is drawn only for a real change. */
+/**
+ * Returns the same record as before if its members are the same, so that a component only renders for a real change.
+ */
 function steady<State, Selected>(
   select: (state: State) => Selected,
   shown: { current: { selected: Selected } | null },
@@ -93,7 +95,9 @@ function steady<State, Selected>(
   };
 }
 
-/** Part of the nearest store's state. The view is drawn again when a member of what `select` gives changes. */
+/**
+ * Returns a part of the nearest store's state. The component renders again if a member of the selected part changes.
+ */
 export function usePlainState<State, Selected>(select: (state: State) => Selected): Selected {
   const store = usePlainStore<State>();
   const shown = useRef<{ selected: Selected } | null>(null);

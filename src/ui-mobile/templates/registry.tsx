@@ -1,15 +1,15 @@
 import type { ComponentType } from "react";
 
-// biome-ignore lint/suspicious/noExplicitAny: whoever draws an entry knows what its components take
+// biome-ignore lint/suspicious/noExplicitAny: the code that renders an entry knows the props of its component
 type AnyComponent = ComponentType<any>;
 
-/** What tells the components under one id apart, such as `{ kit, variant }`. */
+/** Distinguishes components that have the same id, for example `{ kit, variant }`. */
 export type Conditions = Readonly<Record<string, string>>;
 
 export interface Registration {
   id: string;
   conditions: Conditions;
-  /** A name that groups entries: "templates" for screens. */
+  /** A name that groups entries. The templates of screens are in "templates". */
   registry: string;
 }
 
@@ -19,9 +19,9 @@ export interface Entry extends Registration {
 
 const entries = new Map<string, Entry[]>();
 
-/** Components that are looked up by what a school chose, not by name. Entries last as long as the process. */
+/** Components that are looked up by the layout that a school has chosen. Entries are never removed. */
 export const Registry = Object.freeze({
-  /** What stands under an id, in any registry; nothing before the first entry. */
+  /** Returns all entries with this id, or undefined if there are none. */
   get: (id: string): readonly Entry[] | undefined => entries.get(id),
   register(component: AnyComponent, registration: Registration): void {
     entries.set(registration.id, [...(entries.get(registration.id) ?? []), { ...registration, component }]);
@@ -35,13 +35,16 @@ const fits = (offered: Conditions, wanted: Conditions) => {
   );
 };
 
-/** The entry with these conditions; where there is none, the id's first, so that a screen is never empty. */
+/**
+ * Finds the entry with these conditions. Without a match, returns the first entry with this id, so that a screen is
+ * never empty.
+ */
 function findEntry({ id, conditions, registry }: Registration): Entry | undefined {
   const offered = entries.get(id)?.filter((entry) => entry.registry === registry);
   return offered?.find((entry) => fits(entry.conditions, conditions)) ?? offered?.[0];
 }
 
-/** Draws the entry that fits with the given props, whatever their names. */
+/** Renders the matching entry with the given props. */
 export function Registered({ entry, props }: { entry: Registration; props: object }) {
   const Found = findEntry(entry)?.component;
   return Found ? <Found {...props} /> : null;

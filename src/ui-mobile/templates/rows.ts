@@ -1,34 +1,38 @@
 import { type Kit, Kits } from "@/ui-mobile/theme";
 
 /**
- * A screen that schools can have drawn in several ways. The page's own module supplies the components:
+ * A screen with several layouts, from which schools can choose. The page's module passes in the components:
  *
  *     export const StoreScreen = templateSelector("StoreScreen", { default: Store, categoryBased: CategoryStore });
  *
- * Where only some of `data` is watched, the template's parts read the newest of the rest with `usePlainState`.
+ * If only some values in `data` are watched, components inside the template read the latest other values with
+ * `usePlainState`.
  */
 export interface TemplateRow {
   id: string;
-  /** Variant names with the kits they stand for; the first is the one to fall back to. Most screens have one. */
+  /** Names of the variants, with the kits of each. The first variant is the fallback. Most screens have only one. */
   variants?: Readonly<Record<string, readonly Kit[]>>;
-  /** The prop in which a page names the variant. */
+  /** Name of the page's prop that contains the variant. */
   variantProp?: string;
-  /** The entry of the school's template configuration whose `variant` counts. */
+  /** Name of the entry in the school's template configuration that contains the variant. */
   variantEntry?: string;
-  /** The variant comes from nowhere but the two sources above. */
+  /** Ignores the variants in the app context, so that the variant only comes from the two sources above. */
   isContextIgnored?: boolean;
-  /** Paths inside `data`: only a change of one of these draws the template anew. "all" means every change. */
+  /**
+   * Paths inside `data`. The template only renders again if one of these values changes, or with "all" after every
+   * change.
+   */
   watched?: readonly string[] | "all";
-  /** New `data` reaches the template at once, whatever is watched. */
+  /** The template always gets the latest `data`, even if no watched value has changed. */
   isDataBound?: boolean;
-  /** The template may write to its private store. */
+  /** The template can dispatch to its private store. */
   hasDispatch?: boolean;
 }
 
 const both = [Kits.marketplace, Kits.subscription] as const;
 const marketplace = [Kits.marketplace] as const;
 
-/** The variants of a row that names none. */
+/** The variants of screens without `variants`. */
 export const onlyDefault = { default: both } as const;
 
 const signInRows = {
@@ -41,7 +45,7 @@ const signInRows = {
   ProfileFields: { id: "@ui-mobile/modules/Authentication/Templates/ProfileFields" },
 } as const satisfies Record<string, TemplateRow>;
 
-/** The layouts of a product's page, as the school's template names them. */
+/** The layouts of a product's page. The school's template selects one of them. */
 const layoutsOf = <Key extends string>(key: Key) =>
   ({
     id: `@ui-mobile/templates/products/allDashboardSales/${key}`,

@@ -21,7 +21,7 @@ type PropsOf<Component> = Component extends ComponentType<infer Given> ? Given :
 
 const REGISTRY = "templates";
 
-/** Registers the templates of a screen. Where its id has templates already, those stay. */
+/** Registers the templates of a screen, unless its id already has templates. */
 function registerAll({ id, variants = onlyDefault }: TemplateRow, templates: Record<string, Template>): void {
   if (Registry.get(id)) return;
   for (const [variant, kits] of Object.entries(variants)) {
@@ -55,8 +55,8 @@ function behindStore(
 }
 
 /**
- * What a page draws in place of its template: the variant that the school chose, with all the page's props. The
- * templates are handed in by the page's own module, so they load with the page.
+ * Returns a component that renders the template chosen by the school, with all props of the page. The page's module
+ * passes in the templates, so that their code loads together with the page.
  */
 export function templateSelector<
   Name extends TemplateName,

@@ -20,13 +20,13 @@ export interface ButtonProps extends Omit<PressableProps, "children" | "style" |
   size?: Size;
   /** The label, also for screen readers. */
   text?: string;
-  /** The label in place of `text`; a view or a function is drawn as it is. */
+  /** Replaces `text`. An element or a function is rendered without the label's style. */
   children?: Slot;
   accessoryLeft?: Slot;
   accessoryRight?: Slot;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
-  /** Style of a label given as words. */
+  /** Style of the label, if the label is a string. */
   textStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
   onPress?: () => unknown;
@@ -58,7 +58,7 @@ export function Button(props: ButtonProps) {
         state.pressed && activeOpacity !== undefined ? { opacity: activeOpacity } : feedbackOf(state),
       ]}
     >
-      {/* Wrapped, because a spinner would take all the room there is and push the label aside. */}
+      {/* Without the wrapper, a spinner would take all the free space and push the label aside. */}
       {accessoryLeft && <View>{renderSlot(accessoryLeft, offered)}</View>}
       {isLabel && children !== "" ? (
         <NativeText

@@ -6,11 +6,11 @@ import { getMappedStatus, type Status, type StatusInput } from "./status";
 
 export interface CardProps extends Pick<PressableProps, "disabled"> {
   appearance?: "outline" | "filled";
-  /** Colours the upper edge. */
+  /** Status that gives the upper edge its colour. */
   status?: StatusInput;
   header?: Slot;
   footer?: Slot;
-  /** Drawn above everything else, in place of the coloured edge. */
+  /** Shown above everything else, in place of the coloured edge. */
   accent?: Slot;
   children?: Slot;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ export function Card(props: CardProps) {
     </>
   );
   if (!onPress) return <View style={[styles.card, style]}>{content}</View>;
-  // A link, not a button: cards lead somewhere, and they may hold buttons of their own.
+  // The card has the role of a link, because it opens something and may contain buttons.
   return (
     <Pressable
       role="link"

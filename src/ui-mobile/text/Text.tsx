@@ -10,7 +10,9 @@ export interface TextProps extends NativeTextProps {
   category?: Category;
   status?: StatusInput;
   appearance?: TextAppearance;
-  /** Rank of a heading for screen readers: 1 for a page's title, 2 for its sections, 3 for what is in them. */
+  /**
+   * Heading level for screen readers: 1 for a page's title, 2 for its sections, and 3 for headings inside a section.
+   */
   level?: 1 | 2 | 3;
   ref?: Ref<NativeText>;
 }
@@ -24,7 +26,9 @@ const plainColors = {
 const colorOf = (theme: ColorTheme, status: Status, appearance: TextAppearance) =>
   theme[status === "basic" ? plainColors[appearance] : (`text-${status}-color` as const)];
 
-/** A single line begins beside the picture or icon of its row, also when it is read from right to left. */
+/**
+ * Keeps a single line next to the picture or icon of its row, also in languages that are written from right to left.
+ */
 const line = { textAlign: "left" } as const;
 
 const stylesOf = perTheme(

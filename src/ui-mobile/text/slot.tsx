@@ -1,18 +1,18 @@
 import { createElement, type FunctionComponent, isValidElement, type ReactNode } from "react";
 import { Text, type TextProps } from "./Text";
 
-/** What a control offers to the view that a caller puts into it: the size and colour of an icon, say. */
+/** What a control passes to a view inside it, such as the size and colour of an icon. */
 export interface SlotProps {
   style?: { width?: number; height?: number; tintColor?: string; marginHorizontal?: number };
 }
 
-/** A view put into a control: ready made, or a function that gets what the control offers. */
-// biome-ignore lint/suspicious/noExplicitAny: callers' functions name only the offered members that they use
+/** A view inside a control: an element, or a function that receives the control's `SlotProps`. */
+// biome-ignore lint/suspicious/noExplicitAny: the functions of callers only name the members that they use
 export type Slot = ReactNode | ((props?: any) => ReactNode);
 
 /**
- * Functions are called, not mounted as components: callers write them inline, and a new component on each drawing
- * would throw away the state of what it shows.
+ * Functions are called instead of being rendered as components. Callers write them inline, so React would see a new
+ * component in each render and discard its state.
  */
 export function renderSlot(slot: Slot, props?: SlotProps): ReactNode {
   if (typeof slot === "function") return slot(props);
@@ -21,7 +21,7 @@ export function renderSlot(slot: Slot, props?: SlotProps): ReactNode {
   return isComponent ? createElement(slot as unknown as FunctionComponent<SlotProps>, props) : slot;
 }
 
-/** Like `renderSlot`, but plain words become a text. */
+/** Like `renderSlot`, but wraps a string in a `Text`. */
 export const renderText = (slot: Slot, textProps: TextProps): ReactNode =>
   typeof slot === "string" || typeof slot === "number" ? (
     <Text {...textProps}>{slot}</Text>

@@ -1,8 +1,8 @@
-/** The statuses in the names of colour tokens. */
+/** The statuses as they appear in the names of colour tokens. */
 export type Status = "basic" | "primary" | "success" | "info" | "warning" | "danger" | "control";
 export type Size = "tiny" | "small" | "medium" | "large" | "giant";
 
-/** What colour tokens call each status of the kit. */
+/** Maps each status of the kit to its name in colour tokens. */
 const tokenStatuses = {
   primary: "primary",
   secondary: "info",
@@ -13,13 +13,13 @@ const tokenStatuses = {
   control: "control",
 } as const satisfies Record<string, Status>;
 
-/** The statuses in which screens speak. Any other word, those of the tokens included, counts as "primary". */
+/** The statuses that screens use. Any other word counts as "primary", even if it is a status of the colour tokens. */
 export type KitStatus = keyof typeof tokenStatuses;
 export type StatusInput = KitStatus | (string & {}) | null;
 
 export const getMappedStatus = (name?: StatusInput): Status =>
   name && Object.hasOwn(tokenStatuses, name) ? tokenStatuses[name as KitStatus] : tokenStatuses.primary;
 
-/** The colour token of a status where something is filled or drawn with it. */
+/** The colour token of a status, for areas and icons. */
 export const getMappedStatusForSpinner = (name?: StatusInput) =>
   `color-${getMappedStatus(name)}-500` as const;

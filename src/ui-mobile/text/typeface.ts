@@ -5,7 +5,8 @@ import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
 export type Category =
   "h1" | "h2" | "h3" | "h4" | "h5" | "h6" | "s1" | "s2" | "p1" | "p2" | "c1" | "c2" | "label";
 
-// One font file holds one weight: asking for a weight as well would thicken the letters artificially.
+// Each font file contains one weight. On Android, an additional `fontWeight` would make the letters artificially
+// bolder.
 export const regular: TextStyle = isAndroidDevice
   ? { fontFamily: fontStack(fontNames.regularFont) }
   : { fontFamily: fontNames.regularFont, fontWeight: "400" };

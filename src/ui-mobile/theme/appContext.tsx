@@ -4,9 +4,9 @@ import type { ColorTheme } from "./colorTheme";
 import type { FontNames } from "./fontNames";
 import type { MobileTemplateConfig } from "./templateConfig";
 
-/** What the root component hands to every view. Without a school configuration only `isDarkMode` is known. */
+/** The data that the root component provides to all views. Without a school configuration, only `isDarkMode` is set. */
 export interface TavoroContext {
-  // biome-ignore lint/suspicious/noExplicitAny: the asset table types itself where it is defined
+  // biome-ignore lint/suspicious/noExplicitAny: the asset table has its types where it is defined
   assets?: any;
   mobileTemplateConfig?: MobileTemplateConfig;
   iconsPack?: unknown;
@@ -14,7 +14,7 @@ export interface TavoroContext {
   changeTavoroContext?: (context: TavoroContext) => void;
   resetKittenTheme?: () => void;
   resetpellumoInstituteId?: () => void;
-  /** The colours of the mode in which the record was built; `useKittenTheme` gives those in force. */
+  /** The colours at the time when this record was created. `useKittenTheme` returns the current ones. */
   kittenTheme?: ColorTheme;
   darkThemeColor?: ColorTheme;
   lightThemeColor?: ColorTheme;
@@ -30,9 +30,9 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Passes a new record on one drawing late, so the views below first finish with the one they have. That drawing is
- * never seen: in it the colours of one mode would meet the pictures of the other. The first one has its record at once,
- * as a dark start would begin in the light mode without it.
+ * Passes a new context on one render late, so that the views below can first finish with their current one. The render
+ * in between never reaches the screen, because it would mix the colours of one mode with the pictures of the other. The
+ * first context is passed on at once. Otherwise, an app in dark mode would start in light mode.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

@@ -1,6 +1,6 @@
 type Steps = Readonly<Record<number, number>>;
 
-/** A scale: steps by number, and entries by name. */
+/** A scale of lengths, with numbered steps and named entries. */
 const scale = <Names extends Record<string, number>>(steps: readonly number[], names: Names): Steps & Names =>
   Object.freeze({ ...steps, ...names }) as unknown as Steps & Names;
 
@@ -25,7 +25,7 @@ const depths = {
 };
 const framed = { borderWidth: 1, borderRadius: 4 };
 
-/** The app's lengths in scales, before the fonts are added and the lengths fitted to the screen. */
+/** The app's scales, before the fonts are added and the lengths are adapted to the screen. */
 export const baseThemeUi = {
   space: scale(spaces, {
     card: spaces[2],

@@ -11,12 +11,15 @@ import {
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
-/** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
+/** Each name has a background colour, `fill-<name>-color`, and a colour for the text on it, `label-<name>-color`. */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
-/** These areas may have the screen's own colour. All others must stand out from it, as the number on the bell does. */
+/**
+ * These fills may have the same colour as the screen. All others must stand out from it, such as the notification
+ * badge.
+ */
 const quietFills: readonly string[] = ["basic", "control"];
 
-/** What a colour is called ("color-primary-500", "text-basic-color" ...). */
+/** Name of a colour, such as "color-primary-500" or "text-basic-color". */
 export type ColorToken =
   | keyof typeof lightPalette
   | keyof typeof darkPalette
@@ -25,14 +28,14 @@ export type ColorToken =
 
 export type ColorTheme = Readonly<Record<ColorToken, string>>;
 
-/** A school's own colours, or what it says in their place. */
+/** Colours by token. Values from a school can be invalid or refer to another token. */
 export type SchoolColors = Readonly<Record<string, string>>;
 
-/** What a name stands for that comes from outside: a token, or one of the school's own. */
+/** Returns the colour for a name that isn't from the app's code: a standard token or one of the school's own. */
 export const colorNamed = (theme: ColorTheme, name?: string | null): string | undefined =>
   (theme as SchoolColors)[name ?? ""];
 
-/** Texts and signs in these colours stand on the screen's own backgrounds and must be readable there. */
+/** Texts and icons in these colours are on the screen's own backgrounds and must be readable there. */
 const textTokens = [
   "text-basic-color",
   "text-basic-color-2",
@@ -46,7 +49,7 @@ const textTokens = [
   "icon-basic-color",
 ];
 const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
-/** Colours of texts that stand on another ground than the screen, with that ground. */
+/** Text colours that are used on other backgrounds, with the token of that background. */
 const otherGrounds: Record<string, string> = {
   "text-discount-color": "color-discount-default",
   "text-control-primary-color": "color-control-default",
@@ -62,13 +65,13 @@ const isColor = (value: unknown) => typeof value === "string" && Boolean(parseCo
 const isReference = (palette: SchoolColors, value: unknown) =>
   typeof value === "string" && (value.startsWith("$") || Object.hasOwn(palette, value));
 
-/** A school's own tokens may stand for a gradient, those of the standard for one colour or the name of another. */
+/** A school's own token can be a gradient. A standard token must be a colour or refer to another token. */
 const isUsable = (standard: SchoolColors, token: string, value: unknown) =>
   Array.isArray(value)
     ? value.length > 0 && value.every(isColor) && !Object.hasOwn(standard, token)
     : isReference(standard, value) || isColor(value);
 
-/** Follows a name from token to token; a circle or an unknown name gives no colour. */
+/** Follows the references from token to token. Returns undefined for a circular reference or an unknown name. */
 function follow(palette: SchoolColors, value: string, steps = 8): string | undefined {
   if (!isReference(palette, value)) return value;
   const [name, opacity] = value.replace("$", "").split("/");
@@ -77,17 +80,17 @@ function follow(palette: SchoolColors, value: string, steps = 8): string | undef
   return color && opacity ? withOpacity(color, opacity) : color;
 }
 
-/** The grounds under a light layer of the text's own status colour, as outlined buttons and chips have it. */
+/** The backgrounds under a translucent layer of the text's own status colour, as in outlined buttons and chips. */
 function tinted(colors: SchoolColors, token: string, backgrounds: string[]): string[] {
   const status = /^text-(.+)-color$/.exec(token)?.[1];
   const tint = colors[`color-${status}-transparent-default`];
   return tint ? backgrounds.map((background) => layOver(tint, background)) : [];
 }
 
-/** A text colour that somebody chose outright stays; one that follows another token is kept readable. */
+/** A text colour that is set directly stays as it is. A text colour that refers to another token is made readable. */
 function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const plain = screenBackgrounds.map((token) => colors[token]);
-  // Rows that are selected lie under a layer of the main colour.
+  // Selected rows have a translucent layer of the primary colour over their background.
   const selected = plain.map((background) => layOver(colors["color-primary-transparent-200"], background));
   const backgrounds = [...plain, ...selected];
   const groundsOf = (token: string) =>
@@ -99,8 +102,8 @@ function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColor
 }
 
 /**
- * The light and the dark colour of writing. The light one stands on films and pictures, too, but some schools choose a
- * dark one for their buttons.
+ * The light and the dark colour for text on filled areas. The school's "text-control-color" is normally the light one,
+ * which is also used on videos and pictures. But some schools choose a dark colour for the text of their buttons.
  */
 function writingIn(colors: SchoolColors): [light: string, dark: string] {
   const [own, light, dark] = ["text-control-color", "color-basic-100", "color-basic-1000"].map(
@@ -109,22 +112,25 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
-/** A school's main colour may be that of the screen: icons, lines and marks in it have to be seen all the same. */
+/**
+ * A school's primary colour can be the same as the screen's background. Icons, lines and marks in these colours must be
+ * visible anyway.
+ */
 const signTokens = ["color-primary-500", "color-primary-default", "color-primary-transparent-default-border"];
 
-/** Nearly black, nearly white and all between. */
+/** Includes nearly black and nearly white. */
 function isGrey(color: string): boolean {
   const channels = parseColor(color)?.slice(0, 3) ?? [];
   return Math.max(...channels) - Math.min(...channels) < 25;
 }
 
-/** Layers of the main colour, as over the current lesson. */
+/** Translucent layers of the primary colour, such as the one over the current lesson. */
 const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**
- * Another shade of a school's colour is known by its hue. A black that can't be seen in the dark would become a grey
- * there, as of something switched off: buttons, and what marks the open tab or the current lesson, take the colour of
- * texts instead.
+ * A primary colour that can't be seen on the screen is normally replaced by another shade with the same hue. But a
+ * black one would become grey in dark mode, and look disabled. So buttons, the selected tab and the current lesson use
+ * the text colour instead.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];
@@ -148,7 +154,7 @@ function clearSigns(colors: SchoolColors): SchoolColors {
   const clear = (token: string) => visibleOn(backgrounds, colors[token], CLEAR);
   return {
     ...Object.fromEntries(signTokens.map((token) => [token, clear(token)])),
-    // A field is seen by its border alone, so the border has to stand out.
+    // A field is only visible through its border, so the border must have enough contrast.
     "border-field-color": clear("border-basic-color-5"),
   };
 }
@@ -168,7 +174,7 @@ function readableFills(colors: SchoolColors): SchoolColors {
   return { ...Object.fromEntries(named), "text-control-color": light };
 }
 
-/** Every value of a school's colours is read here, once; one that is no colour leaves the standard in its place. */
+/** Resolves all colours of a school. Invalid values are replaced by the standard colours. */
 function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): ColorTheme {
   const chosen = Object.entries(overrides).filter(
     ([token, value]) => value !== standard[token] && isUsable(standard, token, value),
@@ -179,7 +185,7 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
     const color = follow(palette, palette[token]) ?? follow(standard, standard[token]);
     if (color !== undefined) colors[token] = color;
   }
-  // Every token of the standard has a colour by now.
+  // At this point, every standard token has a colour.
   const seen = withSeenBrand(palette, colors);
   return {
     ...seen,
@@ -191,32 +197,34 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
 
 let standardLight: ColorTheme | undefined;
 
-/** The standard light colours with `overrides` laid over them. */
+/** The standard light colours. `overrides` replaces some of them. */
 export function getLightColorTheme(overrides?: SchoolColors): ColorTheme {
   if (overrides) return resolveColors(lightPalette, overrides);
   standardLight ??= resolveColors(lightPalette);
   return standardLight;
 }
 
-/** The standard dark colours with `overrides` laid over them. */
+/** The standard dark colours. `overrides` replaces some of them. */
 export const getDarkColorTheme = (overrides?: SchoolColors): ColorTheme =>
   resolveColors(darkPalette, overrides);
 
-/** The theme's colour in the shade that can be read on grounds which no theme knows, such as a page's own. */
+/**
+ * The theme's colour, in a shade that is readable on these backgrounds. For backgrounds that aren't part of the theme.
+ */
 export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   readableText(theme[token], grounds);
 
-/** The same for an icon, which needs less contrast than text and so keeps its own colour more often. */
+/** Like `textOn`, but for icons. They need less contrast than text, and so keep their own colour more often. */
 export const iconOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   visibleOn(grounds, theme[token], CLEAR);
 
-/** Light or dark writing for such grounds, whichever stands out more. */
+/** The theme's light or dark text colour, whichever has more contrast on these backgrounds. */
 export function labelOn(theme: ColorTheme, ...grounds: string[]): string {
   const [light, dark] = [theme["text-control-color"], theme["color-basic-1000"]];
   const clarity = (color: string) => Math.min(...grounds.map((ground) => contrast(color, ground)));
   return clarity(dark) > clarity(light) ? dark : light;
 }
 
-/** Whether the school's scale runs from deep to light, as in many dark colour sets. */
+/** Whether the school's primary colours are sorted from dark to light, as in many dark themes. */
 export const isPrimaryTurned = (theme: ColorTheme): boolean =>
   contrast(theme["color-primary-100"], "#FFFFFF") > contrast(theme["color-primary-900"], "#FFFFFF");

@@ -5,7 +5,7 @@ type Rgba = readonly [number, number, number, number];
 
 const hexPair = (text: string) => Number.parseInt(text, 16);
 
-/** Reads every notation that the platform draws; any other text is no colour. */
+/** Parses every colour notation that the platform supports. Returns undefined for any other text. */
 export function parseColor(color: string): Rgba | undefined {
   const hex = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);
   if (hex) return [hexPair(hex[1]), hexPair(hex[2]), hexPair(hex[3]), 1];
@@ -31,33 +31,36 @@ const luminanceOf = (color: string) => {
   return channels && luminance(channels);
 };
 
-/** Colours that can't be read count as no contrast. */
+/** A colour that can't be parsed gives a ratio of 1, which means no contrast. */
 const ratio = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined
     ? 1
     : (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05);
 
-/** Contrast of two opaque colours, 1 to 21; colours that can't be read count as no contrast. */
+/** Contrast of two opaque colours, from 1 to 21. It is 1 if a colour can't be parsed. */
 export const contrast = (one: string, other: string): number => ratio(luminanceOf(one), luminanceOf(other));
 
-/** What is seen where a see-through colour lies on an opaque one. */
+/** The colour that results from a translucent colour over an opaque background. */
 export function layOver(color: string, ground: string): string {
   const [above, below] = [parseColor(color), parseColor(ground)];
   if (!above || !below) return ground;
   return toHex([0, 1, 2].map((i) => above[i] * above[3] + below[i] * (1 - above[3])));
 }
 
-/** The least contrast at which small text is comfortable to read. */
+/** The lowest contrast at which small text is comfortable to read. */
 export const READABLE = 4.5;
-/** The same for icons, lines and marks; and for areas, which need no more than an edge. */
+/** The lowest contrast for icons, lines and marks (`CLEAR`), and for the edge of a filled area (`NOTICEABLE`). */
 export const CLEAR = 3;
 export const NOTICEABLE = 1.2;
 
-/** `color`, moved in small steps towards `target` until it stands out from all `grounds`; at the latest `target` itself. */
+/**
+ * Moves `color` in small steps towards `target` until it has enough contrast on all backgrounds, at most up to
+ * `target`.
+ */
 function shift(color: string, target: string, grounds: readonly string[], least = READABLE): string {
   const [from, to] = [parseColor(color), parseColor(target)];
   if (!from || !to) return color;
-  // This runs for every colour at every start, so no candidate is written down before it is the one.
+  // This runs for every colour at each start of the app, so only the final colour is converted to a string.
   const levels = grounds.map(luminanceOf);
   const isGood = (channels: readonly number[]) => {
     const level = luminance(channels);
@@ -71,7 +74,9 @@ function shift(color: string, target: string, grounds: readonly string[], least 
   return target;
 }
 
-/** `color` itself where it stands out from every background, else the nearest darker or lighter shade that does. */
+/**
+ * Returns `color` if it has enough contrast on all backgrounds, otherwise the nearest darker or lighter shade that has.
+ */
 export function visibleOn(backgrounds: readonly string[], color: string, least: number): string {
   const isOnDark = contrast(backgrounds[0], "#FFFFFF") > contrast(backgrounds[0], "#000000");
   return shift(color, isOnDark ? "#FFFFFF" : "#000000", backgrounds, least);
@@ -85,10 +90,10 @@ export interface Fill {
   label: string;
 }
 
-/** From this contrast on, a slightly deeper fill lets the light label stay. */
+/** From this contrast on, the fill is darkened slightly, so that it can keep a light label. */
 const NEARLY_READABLE = 3;
 
-/** A filled area in `color` with the label that can be read on it: light if at all possible, else dark. */
+/** A filled area in `color` with a readable label. The label is light if possible, otherwise dark. */
 export function readableFill(color: string, light: string, dark: string): Fill {
   if (contrast(color, light) < NEARLY_READABLE) return { background: color, label: dark };
   return { background: shift(color, "#000000", [light]), label: light };

@@ -1,6 +1,6 @@
 import { isAndroidDevice } from "./kitConstants";
 
-/** The app's text fonts; each name is one font file, so weights are chosen by name, not by `fontWeight`. */
+/** The app's text fonts. Each name refers to one font file, so the weight is selected by name, not by `fontWeight`. */
 export const fontNames = Object.freeze(
   isAndroidDevice
     ? { regularFont: "DMSans-Regular", boldFont: "DMSans-Bold" }

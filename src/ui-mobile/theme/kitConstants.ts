@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 
-/** The pricing models under which templates are registered. */
+/** The pricing models for which templates are registered. */
 export const Kits = Object.freeze({ marketplace: "marketplace", subscription: "subscription" } as const);
 export type Kit = keyof typeof Kits;
 
@@ -8,16 +8,18 @@ export const Devices = Object.freeze({ mobile: "Mobile", tablet: "Tablet" } as c
 
 export const DEVICE_TYPE = Object.freeze({ DEVICE_ANDROID: 1, DEVICE_IOS: 2 } as const);
 
-/** The phone app that runs here: wherever it is not iOS, it is the Android one. */
+/** The platform whose phone app is running. Browsers run the Android app. */
 export const PLATFORM_OS: "android" | "ios" = device.isIos ? "ios" : "android";
 export const isAndroidDevice = PLATFORM_OS === "android";
 export const isIosDevice = PLATFORM_OS === "ios";
 export const OS_TYPE = isIosDevice ? DEVICE_TYPE.DEVICE_IOS : DEVICE_TYPE.DEVICE_ANDROID;
 
-/** Stands, with a blank on each side, between the pieces of a one-line summary. */
+/** Separates the parts of a one-line summary, with a space on each side. */
 export const bulletCharacter = "•";
 
-/** Entity names: keys of the template configuration's `entity` section, and what collections hold. */
+/**
+ * Kinds of content. They are keys of the template configuration's `entity` section, and kinds of items in collections.
+ */
 export const ENTITY_TYPE = Object.freeze({
   COURSE: "course",
   ENROLLED_COURSE: "enrolledCourse",
@@ -54,10 +56,10 @@ export const CardTypes = Object.freeze({
   banner: "banner",
 } as const);
 
-/** Card variants of single schools' layouts. */
+/** Card variants that only some schools' layouts use. */
 export const MediaCardTypes = Object.freeze({ QUESSEL: "Quessel", DRUMVALE: "Drumvale" } as const);
 export const WideCardTypes = Object.freeze({ YOUTUBE_CARD: "Youtube_Card" } as const);
 export const TStyleVariant = Object.freeze({ TAVORO: "tavoro", TESSIL_QUARN: "tessilQuarn" } as const);
 
-/** Top and bottom colour of the tint over cover images. */
+/** Colours at the top and at the bottom of the dark gradient over cover images. */
 export const blackTintOverlay = ["hsla(0, 0%, 0%, 0.01)", "hsla(229, 41%, 11%, 1)"] as const;

@@ -2,8 +2,8 @@ import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import type { ColorTheme } from "./colorTheme";
 
 /**
- * Remembers what `build` made for a theme and a few words (size, status ...), so that a list of a thousand buttons
- * computes one style. Groups of styles are registered as style sheets, which the browser turns into classes.
+ * Caches the styles that `build` returns for a theme and its other arguments (size, status ...), so that a list of a
+ * thousand buttons computes them only once. `StyleSheet.create` lets browsers use classes for these styles.
  */
 export function perTheme<
   Words extends readonly (string | number | boolean | undefined)[],

@@ -45,13 +45,13 @@ type Scaled =
 
 type Unscaled = Omit<TextStyle, Scaled> & Pick<ImageStyle, "resizeMode" | "objectFit" | "tintColor">;
 
-/** A style whose lengths may be steps (4) or names ("layout") of the theme's scales. */
+/** A style whose lengths can be steps (4) or names ("layout") of the theme's scales. */
 export type SxStyle = Unscaled & { [Property in Scaled | ShortForm | "size"]?: unknown };
 
-/** Lengths are resolved: it fits views, texts and pictures alike. */
+/** A style with resolved lengths. Its type fits views, texts and images. */
 export type ResolvedStyle = TextStyle & ImageStyle;
 
-/** Offsets look like sizes but are plain lengths. */
+/** Shadow offsets contain a width and a height, but these aren't steps of the theme's sizes. */
 const plainRecords = new Set(["shadowOffset", "textShadowOffset"]);
 
 const isRecord = (value: unknown): value is object =>
@@ -60,7 +60,7 @@ const isRecord = (value: unknown): value is object =>
 function resolveValue(scale: object, value: unknown): unknown {
   if (typeof value !== "number" && typeof value !== "string") return value;
   if (Object.hasOwn(scale, value)) return scale[value as keyof typeof scale];
-  // A negative margin is the step taken back.
+  // A negative number is resolved to the negative length of its step, as for negative margins.
   const opposite = typeof value === "number" && value < 0 ? resolveValue(scale, -value) : undefined;
   return typeof opposite === "number" ? -opposite : value;
 }
@@ -72,8 +72,8 @@ function resolveMember(theme: ThemeUi, name: string, value: unknown): unknown {
 }
 
 /**
- * Turns steps and names of the theme's scales into lengths. A number that is no step stays as it is, so a plain
- * length that happens to be a step is replaced too: keep such lengths out of here.
+ * Replaces steps and names of the theme's scales with lengths. A number that isn't a step stays as it is. Don't pass
+ * plain lengths, because those that happen to be a step are replaced, too.
  */
 export function resolveStyle(theme: ThemeUi, style: object): Record<string, unknown> {
   const resolved: Record<string, unknown> = {};

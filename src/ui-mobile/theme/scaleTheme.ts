@@ -9,7 +9,7 @@ const scaleEntries = <Scale extends object>(entries: Scale): Scale =>
     }),
   ) as Scale;
 
-/** Fits sizes and spaces to the screen; every other member stays as it is. */
+/** Adapts sizes and spaces to the screen. All other members stay as they are. */
 export const scaleThemeWithModerateScale = <Theme extends Pick<ThemeUi, "sizes" | "space">>(
   theme: Theme,
 ): Theme => ({

@@ -10,7 +10,7 @@ export interface Depth {
   shadowColor?: string;
 }
 
-/** The platform's shadow: iOS draws it from offset, opacity and radius, Android from the elevation alone. */
+/** A shadow for the current platform. iOS uses offset, opacity and radius, and Android only the elevation. */
 export function generateBoxShadowStyle(
   width: number,
   height: number,

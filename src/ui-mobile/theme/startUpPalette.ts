@@ -13,7 +13,7 @@ const yellows = [
   "#7A5400",
 ];
 
-/** Colours for the moments before any school configuration is known. */
+/** Colours that are used until a school configuration is known. */
 export const EvaColorTheme: Readonly<Record<string, string>> = Object.freeze({
   ...family("primary", yellows),
   ...family("success", [

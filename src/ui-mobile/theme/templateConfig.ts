@@ -1,7 +1,7 @@
 import { useTavoroCtx } from "./appContext";
 
-/** Settings of one screen, card or widget; callers bring their own defaults for whatever is missing. */
-// biome-ignore lint/suspicious/noExplicitAny: schools write these records, each reader knows its own fields
+/** Settings of one screen, card or widget. Callers have their own defaults for missing settings. */
+// biome-ignore lint/suspicious/noExplicitAny: schools write these records, and each reader knows its own fields
 export type TemplateRecord = Record<string, any>;
 type Section = Record<string, unknown>;
 type SectionName = "template" | "screen" | "entity" | "widget" | "card" | "commonConfig";

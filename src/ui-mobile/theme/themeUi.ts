@@ -1,5 +1,5 @@
 import type { baseThemeUi } from "./baseThemeUi";
 import type { FontNames } from "./fontNames";
 
-/** The app's lengths and component defaults in force. */
+/** The app's current lengths and component defaults. */
 export type ThemeUi = typeof baseThemeUi & { fontNames?: FontNames };

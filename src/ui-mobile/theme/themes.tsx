@@ -4,7 +4,7 @@ import { type ColorTheme, getLightColorTheme } from "./colorTheme";
 import { type ResolvedStyle, resolveStyle, type SxStyle } from "./resolveStyle";
 import type { ThemeUi } from "./themeUi";
 
-/** Resolves one style, or a group of named styles at once. */
+/** Resolves one style, or an object with several named styles. */
 export interface Sx {
   <Name extends string>(styles: Record<Name, SxStyle>): Record<Name, ResolvedStyle>;
   (style: SxStyle): ResolvedStyle;
@@ -23,18 +23,18 @@ const createStyleScales = (theme: ThemeUi): StyleScales => ({
 const StyleScaleContext = createContext(createStyleScales(baseThemeUi));
 const ColorThemeContext = createContext<ColorTheme | null>(null);
 
-/** Supplies the lengths; mounted once, they never change while the app runs. */
+/** Provides the lengths. It is mounted once, and the lengths don't change while the app runs. */
 export function ThemeProvider({ theme, children }: { theme: ThemeUi; children: ReactNode }) {
   const scales = useMemo(() => createStyleScales(theme), [theme]);
   return <StyleScaleContext value={scales}>{children}</StyleScaleContext>;
 }
 
-/** Supplies the colours of the mode in force. */
+/** Provides the colours of the current mode. */
 export function ColorThemeProvider({ theme, children }: { theme: ColorTheme; children: ReactNode }) {
   return <ColorThemeContext value={theme}>{children}</ColorThemeContext>;
 }
 
 export const useTheme = () => useContext(StyleScaleContext);
 
-/** Outside a provider, the standard light colours. */
+/** Returns the standard light colours if there is no provider. */
 export const useKittenTheme = () => useContext(ColorThemeContext) ?? getLightColorTheme();

@@ -16,12 +16,15 @@ import { useFit } from "./useFit";
 
 export interface BackgroundThumbnailProps {
   backgroundImgSrc?: string | null;
-  /** Gives the height, by the ratio. Without it the box is as wide as its place and as high as its content. */
+  /**
+   * Determines the height, together with `ratio`. Without a width, the box is as wide as its container and as high as
+   * its content.
+   */
   width?: number;
   ratio?: Ratio;
   borderRadius?: RadiusName;
   resizeMode?: ImageResizeMode | "" | null;
-  /** Laid over the picture, or its two tones. */
+  /** Colours over the picture, or the two tones of a duotone picture. */
   tintColor?: ColorPair;
   bgColor?: ColorPair;
   isDuoToneImage?: boolean;
@@ -38,7 +41,7 @@ interface LayersProps extends Pick<BackgroundThumbnailProps, "backgroundImgSrc" 
   tintColor: ColorPair;
 }
 
-/** The picture in two tones, or its first tone alone. */
+/** The picture in two tones. If there is no picture, the area has the first tone. */
 function TwoTones({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
   const shape = [box, styles.clip, { borderRadius: fit.borderRadius }];
   if (!backgroundImgSrc) return <View style={[shape, { backgroundColor: tintColor[0] }]}>{children}</View>;
@@ -71,7 +74,7 @@ function Tinted({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps
   );
 }
 
-/** A picture, or its colours, behind what the caller lays over it. */
+/** A picture or a gradient behind the caller's content. */
 export function BackgroundThumbnail(props: BackgroundThumbnailProps) {
   const { backgroundImgSrc, width, ratio = "16:9", resizeMode = "cover", onPress, children } = props;
   const colors = useKittenTheme();
@@ -96,7 +99,7 @@ export function BackgroundThumbnail(props: BackgroundThumbnailProps) {
         layers.box,
         styles.clip,
         { borderRadius },
-        // It also shows while a picture loads, and where it can't be had.
+        // The gradient is also visible while the picture loads, and if it can't be loaded.
         linearGradient("to bottom", props.bgColor ?? [surface, surface]),
         props.style,
         pressed && !props.disableActiveOpacity && styles.pressed,

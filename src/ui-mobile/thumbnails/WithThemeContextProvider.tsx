@@ -8,13 +8,13 @@ import {
   useTheme,
 } from "@/ui-mobile/theme";
 
-/** What class components can't ask for themselves. */
+/** Theme data for class components, which can't use hooks. */
 export interface ThemeContextProps extends StyleScales {
   uiKittenTheme: ColorTheme;
   tavorContext: TavoroContext;
 }
 
-/** Hands lengths, colours and the app's context to a component, over properties of the same names. */
+/** Passes lengths, colours and the app context to a component. They override props with the same names. */
 export function WithThemeContextProvider<Props extends object>(
   Component: ComponentType<Props>,
   _options?: unknown,

@@ -9,11 +9,11 @@ export type RadiusName = "small" | "medium" | "large" | "circle" | "none";
 /** Colours at the top and at the bottom. */
 export type ColorPair = readonly [string, string];
 
-/** Any ratio that is none of the three counts as that of a video. */
+/** Unknown ratios count as 16:9. */
 export const heightOf = (width: number, ratio: string) =>
   Math.round(width * (ratios[ratio as Ratio] ?? ratios["16:9"]));
 
-/** In a low window a picture is cropped, and leaves the larger part to what it belongs to. */
+/** In a low window, the picture is cropped, so that more than half of the height is left for other content. */
 export function usePictureHeight(width: number, ratio: string): number {
   const window = useWindowDimensions();
   return Math.min(heightOf(width, ratio), Math.round(window.height * 0.45));

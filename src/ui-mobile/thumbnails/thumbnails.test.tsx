@@ -14,7 +14,7 @@ test.each([
 ])("%i wide at %s is %i high", (width, ratio, height) => {
   expect(heightOf(width, ratio)).toBe(height);
   render(<Thumbnail width={width} ratio={ratio as "16:9"} source="https://a.school/a.png" />);
-  // The height is a length as it stands, never a step of the theme's sizes.
+  // The height must stay as it is, even if the number is also a step of the theme's sizes.
   expect(StyleSheet.flatten(screen.UNSAFE_getByType(Image).props.style).height).toBe(height);
 });
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Image, type ImageResizeMode } from "react-native";
 
-/** The picture's own height; only asked for where it decides something. */
+/** The original height of the picture. It is only loaded if there is an address. */
 function useNaturalHeight(address: string | null | undefined): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -20,8 +20,8 @@ function useNaturalHeight(address: string | null | undefined): number {
 }
 
 /**
- * How a picture fills its box, and the corners it then has. Callers who leave the mode empty see the whole picture,
- * unless it has the box's height anyway. A picture that leaves room around itself has no corners to round.
+ * Determines how a picture fills its box, and its border radius. If `mode` is empty, the whole picture is shown, unless
+ * it has the same height as the box. If the picture leaves free space around it, its corners aren't rounded.
  */
 export function useFit(
   address: string | null | undefined,

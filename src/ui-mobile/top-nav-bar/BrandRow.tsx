@@ -5,7 +5,7 @@ import { Picture } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
-/** What the bar reads of the school's configuration. */
+/** The fields of the school's configuration that the bar uses. */
 export interface SchoolBrand {
   school_logo?: string | null;
   /** The app serves several institutes. */
@@ -25,7 +25,7 @@ interface BrandRowProps {
 const brandNameOf = ({ IS_PELLUMO_APP, school_name, TOP_NAV_BAR_BRAND_NAME, NAME }: SchoolBrand) =>
   IS_PELLUMO_APP ? school_name : TOP_NAV_BAR_BRAND_NAME || NAME;
 
-/** The school's logo. Until it has loaded, and when it can't be, the one that the app brings. */
+/** The school's logo. While it loads, or if it can't be loaded, the logo from the app's build is shown. */
 function Logo({ address }: { address?: string | null }) {
   const [loaded, setLoaded] = useState<string>();
   const { sx } = useTheme();
@@ -47,7 +47,7 @@ function Logo({ address }: { address?: string | null }) {
   );
 }
 
-/** Takes the title's place on screens with a drawer. */
+/** Replaces the title on screens with a drawer. */
 export const BrandRow = ({ school, hasLogo, hasName, nameWidth }: BrandRowProps) => (
   <View style={styles.row}>
     {hasLogo && <Logo key={school.school_logo} address={school.school_logo} />}

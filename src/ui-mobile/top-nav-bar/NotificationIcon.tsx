@@ -7,11 +7,11 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface NotificationIconProps {
   onPress: () => unknown;
-  /** How many are unread. */
+  /** Number of unread notifications. */
   notificationCount: number;
 }
 
-/** The bell of a top bar, with what waits there. */
+/** The notification button of a top bar, with the number of unread notifications. */
 export function NotificationIcon({ onPress, notificationCount }: NotificationIconProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("common");

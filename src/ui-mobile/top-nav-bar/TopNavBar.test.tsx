@@ -17,7 +17,7 @@ const styleOf = (node = screen.toJSON()) => {
   return StyleSheet.flatten(node.props.style);
 };
 
-/** Sends offsets with their velocities and tells how high the bar is after each. */
+/** Sends scroll events with these offsets and velocities, and returns the bar's height after each of them. */
 function scroll(config: object, events: [offset: number, velocity?: number][]) {
   jest.useFakeTimers();
   const bar = createRef<TopNavBarHandle>();

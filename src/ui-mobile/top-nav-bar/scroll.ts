@@ -1,4 +1,4 @@
-/** What the bar reads of a list's scroll events. */
+/** The part of a list's scroll event that the bar uses. */
 export interface ScrollEvent {
   nativeEvent: {
     contentOffset: { y: number };
@@ -9,8 +9,8 @@ export interface ScrollEvent {
 export type Move = "towardsTop" | "awayFromTop" | "none";
 
 /**
- * Where the content is going. Browsers report no velocity: there the last offset tells, and an event without a
- * change (they send one when the scrolling ends) tells nothing.
+ * Returns the direction in which the content moves. Browsers report no velocity, so the last offset is compared
+ * instead. When scrolling ends, they send another event with the same offset, which has no direction.
  */
 export function moveOf({ nativeEvent }: ScrollEvent, lastOffset: number): Move {
   const { contentOffset, velocity } = nativeEvent;

@@ -3,13 +3,13 @@ import { View, type ViewProps } from "react-native";
 import { look, ViewportContext } from "./viewport";
 
 interface InViewProps extends ViewProps {
-  /** It has come into sight: the first time too. */
+  /** Called when the view becomes visible, also for the first time. */
   onViewportEnter?: () => void;
-  /** It was in sight and is no longer. */
+  /** Called when the view is no longer visible. */
   onViewportLeave?: () => void;
 }
 
-/** Tells when it enters and leaves the visible part of the `ViewportScroll` around it. */
+/** Notifies its parent when it enters or leaves the visible part of the `ViewportScroll` around it. */
 export function InView({ onViewportEnter, onViewportLeave, ...rest }: InViewProps) {
   const viewport = useContext(ViewportContext);
   const view = useRef<View>(null);

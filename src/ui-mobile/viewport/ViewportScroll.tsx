@@ -7,9 +7,9 @@ import { createViewport, tell, ViewportContext } from "./viewport";
 const ONE_ITEM = [0];
 
 /**
- * A page that scrolls, with its content in a column, and lets each `InView` in it know when it comes into sight and when
- * it leaves. It scrolls as a list of one item, for the lists in it follow no other: they draw the rows in sight and ask for
- * further pages at their end.
+ * A page that scrolls, with its content in a column. It notifies each `InView` inside it when the view becomes visible
+ * or invisible. The page is a list with a single item, because a list inside it can only follow the scroll position of
+ * another list. It needs this position to render just its visible rows and to load further pages.
  */
 export function ViewportScroll({
   children,

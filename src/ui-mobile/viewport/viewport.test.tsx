@@ -8,7 +8,9 @@ const TOP_OF_PAGE = 80;
 const button = { top: 900, height: 40 };
 let offset = 0;
 
-/** Places as a phone measures them: from the top of the screen, wherever the page has been scrolled to. */
+/**
+ * Returns positions as a phone measures them: relative to the top of the screen, also after the page has been scrolled.
+ */
 function measure(this: View, report: Report) {
   const { top, height } = this.props.testID === "button" ? button : { top: 0, height: 0 };
   report(0, 0, 100, height, 0, TOP_OF_PAGE + top - offset);

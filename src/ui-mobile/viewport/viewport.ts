@@ -1,9 +1,9 @@
 import { createContext, type RefObject } from "react";
 import type { View } from "react-native";
 
-/** What is to be seen of a scrolling page, and who wants to know. */
+/** The visible part of a scrolling page, and the listeners for its changes. */
 export interface Viewport {
-  /** Marks where the content begins. */
+  /** A view at the beginning of the content. */
   origin: RefObject<View | null>;
   offset: number;
   height: number;
@@ -19,13 +19,16 @@ export const createViewport = (scrollTo: Viewport["scrollTo"]): Viewport => ({
   scrollTo,
 });
 
-/** The page has scrolled, or stands differently. */
+/** Updates the viewport after the page has been scrolled or its layout has changed, and notifies the listeners. */
 export function tell(viewport: Viewport, change: Partial<Pick<Viewport, "offset" | "height">> = {}): void {
   Object.assign(viewport, change);
   for (const listener of [...viewport.listeners]) listener();
 }
 
-/** Finds out how far below the page's beginning a view stands. Both are measured, so it may lie at any depth. */
+/**
+ * Measures how far a view is below the beginning of the page. Both positions are relative to the screen, so the view
+ * can be nested at any depth.
+ */
 export function locate(
   { origin }: Viewport,
   view: View | null,
@@ -36,7 +39,7 @@ export function locate(
   );
 }
 
-/** Finds out whether any part of a view is to be seen. */
+/** Checks whether any part of a view is visible. */
 export const look = (viewport: Viewport, view: View | null, report: (isInView: boolean) => void): void =>
   locate(viewport, view, (top, height) => {
     const from = top - viewport.offset;

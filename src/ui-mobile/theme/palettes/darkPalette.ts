@@ -1,6 +1,6 @@
 import { sharedPalette } from "./sharedPalette";
 
-/** The standard dark colours, before a school's own are laid over them. */
+/** The standard dark colours. A school can replace them with its own. */
 export const darkPalette = {
   ...sharedPalette,
   "background-basic-color-1": "$color-basic-800",

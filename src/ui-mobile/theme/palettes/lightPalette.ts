@@ -1,6 +1,6 @@
 import { sharedPalette } from "./sharedPalette";
 
-/** The standard light colours, before a school's own are laid over them. */
+/** The standard light colours. A school can replace them with its own. */
 export const lightPalette = {
   ...sharedPalette,
   "background-basic-color-1": "$color-basic-100",

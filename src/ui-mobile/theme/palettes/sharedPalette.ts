@@ -1,6 +1,6 @@
 /**
- * Colours that light and dark mode have in common. "$name" stands for the colour of another token, so that a
- * school's own main colour reaches buttons, borders and links too; "$name/0.08" is that colour, nearly clear.
+ * Colours that are the same in light and dark mode. "$name" refers to another token, so that a school's primary colour
+ * also applies to buttons, borders and links. "$name/0.08" is the same colour with an opacity of 0.08.
  */
 export const sharedPalette = {
   "color-primary-100": "#F2F6FF",
