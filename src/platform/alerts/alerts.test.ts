@@ -2,8 +2,8 @@ import { AppState } from "react-native";
 import { alerts } from ".";
 
 /**
- * `DialogModule.kt`: a new alert closes the one that is open, and each tells of its end once. Behind another app there is
- * none: it keeps that in an object which it forgets at once.
+ * Simulates `DialogModule.kt`. A new alert closes the open one, and each alert reports its end once. While another app
+ * is in the foreground, new alerts are dropped.
  */
 const mockDialogs = {
   isInFront: true,
@@ -70,7 +70,7 @@ test("an alert that comes behind another app is there when the learner comes bac
   turn("active");
   mockDialogs.end("buttonClicked", -1);
   expect([mockDialogs.open?.title, heard]).toEqual(["two", ["one"]]);
-  // The phone leaves before the app has heard of it.
+  // Another app is already in the foreground, but this app hasn't received the event yet.
   mockDialogs.end("buttonClicked", -1);
   mockDialogs.isInFront = false;
   ask("three");

@@ -19,8 +19,8 @@ export interface AlertRequest extends AlertOptions {
 export interface Alerts {
   alert(title: string, text?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /**
-   * Registers what draws alerts where the system has none of its own; alerts asked for earlier are handed
-   * over at once. Returns the way to take the presenter back. On the phone it is never called.
+   * Sets the function that renders alerts in browsers, which have no suitable alerts of their own. Alerts that were
+   * requested earlier are passed to it immediately. Returns a function to remove it. Does nothing on phones.
    */
   setPresenter(presenter: (request: AlertRequest) => void): () => void;
 }

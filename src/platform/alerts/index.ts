@@ -4,15 +4,15 @@ import type { AlertRequest, Alerts } from "./contract";
 
 export type { AlertButton, AlertOptions, AlertRequest } from "./contract";
 
-/** All that the learner has not answered yet. The first of them is shown. */
+/** Alerts that the learner hasn't closed yet. Only the first one is shown. */
 const asked: AlertRequest[] = [];
-/** Stands for the latest window. An earlier one has no say any more. */
+/** Identifies the latest dialog. Callbacks of earlier dialogs are ignored. */
 let latest = {};
 let isAway = AppState.currentState === "background";
 
 /**
- * The system has one alert at a time: another one would close it, and nobody would hear what the learner wants. What is
- * asked for while another app covers this one, or a question of the system, it drops without a word.
+ * Android shows only one alert at a time. A second alert would close the first, whose buttons could then never be
+ * pressed. Android also drops alerts without an event while another app or a system dialog is in front of this app.
  */
 function show(): void {
   const [first] = asked;
@@ -37,7 +37,8 @@ function show(): void {
 appState.subscribe((phase) => {
   const wasAway = isAway;
   isAway = phase === "background";
-  // What was asked for just before may have been dropped, too: so it is shown once more, which closes the first window.
+  // Android may have dropped an alert that was requested just before the app went to the background, so the alert is
+  // shown again. If its dialog is still open, the new dialog replaces it.
   if (wasAway && !isAway) show();
 });
 

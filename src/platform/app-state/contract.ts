@@ -2,6 +2,6 @@ export type AppPhase = "active" | "inactive" | "background";
 
 export interface AppState {
   getPhase(): AppPhase;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   subscribe(listener: (phase: AppPhase) => void): () => void;
 }

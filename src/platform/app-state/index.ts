@@ -3,7 +3,7 @@ import type { AppPhase, AppState } from "./contract";
 
 export type { AppPhase } from "./contract";
 
-// A process that was started for a push message alone has no screen.
+// If only a push message has started the process, there is no screen, and the status is neither of these.
 const read = (status: AppStateStatus): AppPhase =>
   status === "active" || status === "inactive" ? status : "background";
 

@@ -1,6 +1,9 @@
 /** The hardware back key. */
 export interface Back {
-  /** The handler added last is asked first; true consumes the press. Returns the way to remove it. */
+  /**
+   * The latest handler is called first. A handler that returns true stops the others. Returns a function to remove the
+   * handler.
+   */
   subscribe(handler: () => boolean): () => void;
   exitApp(): void;
 }

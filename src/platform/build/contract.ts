@@ -5,10 +5,10 @@ type NamesOf<Group> = Group extends unknown ? keyof Group : never;
 
 /** What `values.json` describes. All values are texts; readers convert them. */
 export type BuildValueName = NamesOf<Groups[keyof Groups]>;
-/** Addresses of the platform's services, and what stands in for others in tests. */
+/** URLs of the platform's services, and of the servers that replace other services in tests. */
 export type ServiceValueName = keyof Groups["services"] | keyof Groups["tests"];
 /** Values fixed when the app was built for its school. */
 export type BuildValues = { readonly [K in BuildValueName]?: string };
 
-/** The school's configuration that came with the build, as the platform sent it then. */
+/** Loads the copy of the school's configuration that is included in the build. */
 export type LoadSchoolRecord = () => Promise<unknown>;

@@ -1,4 +1,4 @@
-/** Files that each school's build brings along have one name in the code, whatever the school calls them. */
+/** These module names resolve to the files of the school for which the app is built. */
 declare module "school/configuration" {
   const record: unknown;
   export default record;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** A live picture that reads QR codes. The camera right must be held before it is drawn. */
+/** A camera preview that reads QR codes. The camera permission must be granted before it is rendered. */
 export interface QrScannerProps {
   style?: StyleProp<ViewStyle>;
   onScanned(text: string): void;

@@ -2,7 +2,7 @@ import { type ChatRoom, chat, type RoomMessage } from ".";
 
 type Report = (snapshot: object) => void;
 type Lose = (error: Error) => void;
-/** The kit's listeners by the path they follow, with what `ReactNativeFirebaseFirestoreSerialize.java` tells. */
+/** The Firestore listeners by path. Their events have the format of `ReactNativeFirebaseFirestoreSerialize.java`. */
 const mockFollowed: Record<string, { report: Report; lose: Lose }> = {};
 const mockKit = { isMissing: false };
 jest.mock("@react-native-firebase/firestore", () => {

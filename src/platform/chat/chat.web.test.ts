@@ -1,6 +1,6 @@
 import { type ChatMessage, chat, type RoomMessage } from ".";
 
-// Without a server the page itself keeps the rooms.
+// Without a chat server, the page itself stores the rooms.
 jest.mock("../build", () => ({ buildValues: {} }));
 
 const message: ChatMessage = {

@@ -1,24 +1,24 @@
-/** What the platform says of a live class in its room. */
+/** The data of a live class that the platform stores in its chat room. */
 export type ChatRoom = Readonly<Record<string, unknown>>;
 
 export interface ChatMessage {
   userId: number | string;
   userName: string;
   profilePhoto: string;
-  /** Milliseconds, by the sender's clock. */
+  /** In milliseconds, from the sender's clock. */
   timestamp: number;
   message: string;
   type: number;
 }
 
-/** A message as its room reports it; what other apps wrote may lack anything. */
+/** A message as it is stored in the room. Messages from other apps may lack any field. */
 export interface RoomMessage extends Readonly<Record<string, unknown>> {
   id: string;
-  /** Written here, and not yet in the room. */
+  /** The message was written on this device and isn't stored in the room yet. */
   isOnItsWay?: boolean;
 }
 
-/** A room with its messages, the oldest first. */
+/** A room with its messages, from oldest to newest. */
 export interface ChatRecord {
   room: ChatRoom | null;
   messages: RoomMessage[];
@@ -26,19 +26,25 @@ export interface ChatRecord {
 
 type End = () => void;
 
-/** The rooms of live classes. Everybody may see how a class stands; its messages take a sign-in here first. */
+/** The chat rooms of live classes. Anyone can read the data of a room, but its messages need a sign-in. */
 export interface Chat {
   signIn(token: string): Promise<void>;
-  /** The system keeps the sign-in over restarts, until this. */
+  /** The sign-in survives restarts of the app until this is called. */
   signOut(): Promise<void>;
-  /** Reports the room now and at each change; null while there is none. After `onLost` nothing more comes. */
+  /**
+   * Calls `onRoom` with the current room and after each change, or with null if there is no room. After `onLost`, there
+   * are no more calls.
+   */
   followRoom(
     chatId: string,
     roomId: string,
     onRoom: (room: ChatRoom | null) => void,
     onLost?: () => void,
   ): End;
-  /** Reports all messages now and at each change, the oldest first. After `onLost` nothing more comes. */
+  /**
+   * Calls `onMessages` with all messages, from oldest to newest, now and after each change. After `onLost`, there are
+   * no more calls.
+   */
   followMessages(
     chatId: string,
     roomId: string,
@@ -46,8 +52,8 @@ export interface Chat {
     onLost?: () => void,
   ): End;
   /**
-   * Settles once the message is in the room; without a network that waits for one. A message that is sent again under
-   * the same id does not appear twice.
+   * Resolves once the message is stored in the room. While the device is offline, the message waits. Sending a message
+   * again with the same id creates no duplicate.
    */
   send(chatId: string, roomId: string, id: string, message: ChatMessage): Promise<void>;
 }

@@ -9,7 +9,9 @@ const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@r
 
 const pathOf = (chatId: string, roomId: string) => ["LiveChats", chatId, "Rooms", roomId] as const;
 
-/** A build may lack the service's settings: that fails at once, where a refusal comes later. */
+/**
+ * Without Firebase's settings in the build, `subscribe` throws immediately. A rejected subscription calls `lose` later.
+ */
 function follow(subscribe: (onError: (error: unknown) => void) => () => void, onLost?: () => void) {
   const lose = (error: unknown) => {
     console.log("A chat room can't be followed", String(error));

@@ -14,11 +14,11 @@ const TIMEOUT_MS = 20_000;
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };
 const followers = new Set<Follower>();
-/** What this page has written, by room, until it is there or refused. Phones show it at once as well. */
+/** Messages from this page that are not stored in the room yet, by room. They are shown immediately, as on phones. */
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
-// The page keeps the rooms. Where a server plays the service, it says through the device's feed which one changed.
+// The page stores the rooms. If there is a chat server, its events on the device feed tell which room has changed.
 const feed = openFeed("chat", {
   rooms: {},
   refusal: null,
@@ -38,7 +38,7 @@ function tell(path: string): void {
   for (const { report } of followersOf(path)) report({ room, messages: [...messages, ...more] });
 }
 
-/** Nothing without a server. */
+/** Sends a request to the chat server. Resolves to undefined if there is none. */
 async function ask(path: string, body?: object): Promise<unknown> {
   if (feed.refusal) throw new Error(feed.refusal);
   if (!server) return undefined;
@@ -80,7 +80,7 @@ function write(path: string, message: RoomMessage): () => void {
   };
 }
 
-// What happened while the page was without a network, it has not been told.
+// The page received no events while it was offline, so it fetches all followed rooms again.
 addEventListener("online", () => {
   for (const path of new Set([...followers].map((follower) => follower.path))) void refresh(path);
 });

@@ -1,11 +1,11 @@
-/** The crash reporter. Its calls never throw and are not waited for. */
+/** The crash reporter. Its methods never throw, and callers don't wait for them. */
 export interface Crash {
   /** Tags all reports with the identifier of the running code. */
   start(bundleId: string): void;
   isStarted(): boolean;
   /**
-   * From now on a mistake in the answer to a press, or of a timer, is reported and no more. A phone would end the app for
-   * it, where a browser goes on.
+   * From now on, uncaught errors in press handlers and timers are only reported. Otherwise they would end the app on
+   * phones, while browsers continue.
    */
   keepAlive(): void;
   notify(error: unknown): void;

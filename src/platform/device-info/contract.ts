@@ -1,4 +1,4 @@
-/** What support wants to know of a phone and its app. The report carries the members under these names. */
+/** Data about the phone and the app for support. The fields have the same names in the reports. */
 export interface DeviceInfo {
   APILevel: number | null;
   AppName: string | null;

@@ -13,17 +13,17 @@ import type { ReadDeviceInfo } from "./contract";
 
 export type { DeviceInfo } from "./contract";
 
-/** A status bar is this high unless it makes room for a camera. */
+/** Height of the status bar on phones without a camera cutout. */
 const PLAIN_STATUS_BAR = 24;
 
 const TABLET = 2;
 
-/** A fact that the phone keeps to itself is missing from the report and stops nothing. */
+/** A value that the phone doesn't provide is left out of the report, instead of failing the whole report. */
 const ifGiven = <Value>(value: Promise<Value>): Promise<Value | null> => value.catch(() => null);
 
 /**
- * One by one, past the library's own code: that reads all of them at once, and Android 12 refuses the name which its
- * owner gave the phone.
+ * Reads a single constant without the library's JavaScript, which reads all constants at once. On Android 12 this would
+ * throw, because the system refuses to return the phone's name.
  */
 function readFact<Name extends keyof typeof Device>(name: Name): (typeof Device)[Name] | null {
   try {
@@ -33,7 +33,7 @@ function readFact<Name extends keyof typeof Device>(name: Name): (typeof Device)
   }
 }
 
-/** Read anew each time: the free space changes, and so does how the phone is held. */
+/** The values are read on every call, because the free storage and the orientation change. */
 export const readDeviceInfo: ReadDeviceInfo = async () => {
   const [{ getCarrierNameAsync }, { Paths }] = await Promise.all([
     import("expo-cellular"),

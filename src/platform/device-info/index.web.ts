@@ -5,7 +5,7 @@ export type { DeviceInfo } from "./contract";
 
 const GIGABYTE = 1024 ** 3;
 
-/** The Android phone for which the browser stands. */
+/** Values of the Android phone that the browser simulates. */
 const feed = openFeed("deviceInfo", {
   APILevel: 34,
   AppName: "Learner",

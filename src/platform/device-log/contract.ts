@@ -1,12 +1,12 @@
 export interface LogAnswer {
-  /** "success", or how it went wrong. */
+  /** "success", or the kind of failure. */
   result: string;
   params?: { nativeLogs?: string };
 }
 
 export interface DeviceLog {
-  /** Throws where the phone's half is missing. The answer comes to whoever listens. */
+  /** Throws if the native module is missing. The log is passed to the listeners. */
   collect(request: { numOfLines: number }): void;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   listen(listener: (answer: LogAnswer) => void): () => void;
 }

@@ -10,7 +10,7 @@ interface LogModule {
 
 const find = () => requireOptionalNativeModule<LogModule>("DeviceLog");
 
-/** What the system has written down about this app. */
+/** Reads this app's lines of the system log. */
 export const deviceLog: DeviceLog = {
   collect: (request) => {
     const module = find();

@@ -3,23 +3,23 @@ export interface Size {
   height: number;
 }
 
-/** What the system's bars leave of the window. A keyboard takes nothing of it. */
+/** Size of the window without the system bars. An open keyboard doesn't change it. */
 export type UseWindowSize = () => Size;
 
 export interface Device {
   isIos: boolean;
   isIpad: boolean;
-  /** The system's release as it names itself, such as "7.1.2". */
+  /** The version number that the system reports, such as "7.1.2". */
   osRelease: string;
   getWindowSize(): Size;
-  /** The whole screen, with the system's bars. */
+  /** Size of the whole screen, including the system bars. */
   getScreenSize(): Size;
-  /** An id of this installation; another one after the app was installed anew. */
+  /** Identifies this installation of the app. After a new installation the id may be different. */
   getUniqueId(): Promise<string>;
   createUuid(): string;
   /** Hides or shows the system's navigation bar. */
   setImmersive(isOn: boolean): void;
   setStatusBarHidden(isHidden: boolean): void;
-  /** Light buttons in the system's navigation bar, or dark ones, where it has any. */
+  /** Sets the colour of the buttons in the system's navigation bar, if there is one. */
   setButtonsLight(isLight: boolean): void;
 }

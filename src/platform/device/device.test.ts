@@ -1,6 +1,6 @@
 import { device } from ".";
 
-// `NavigationBarModule.kt` gives the colour to the window that is there now.
+// `NavigationBarModule.kt` applies the style to the current window.
 const mockBar = { setStyle: jest.fn(async (_style: string) => undefined) };
 jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),

@@ -18,7 +18,7 @@ async function setImmersive(isOn: boolean) {
 
 async function setButtonsLight(isLight: boolean) {
   if (isIos) return;
-  // The library's own call tells the phone nothing new twice, also where the window has been made anew meanwhile.
+  // The library's JavaScript ignores a style that it has already set, even if the window was recreated since then.
   await requireNativeModule("ExpoNavigationBar").setStyle(isLight ? "light" : "dark");
 }
 
@@ -37,8 +37,8 @@ export const device: Device = {
 };
 
 /**
- * Before Android 15 what the system calls the window lacks the place of its navigation bar, also while that is hidden, and
- * of a notch. A film would not fill the screen.
+ * Before Android 15, the window size reported by the system excludes a notch and the navigation bar, even when the bar
+ * is hidden. With this size, a video would not fill the screen.
  */
 export const useWindowSize: UseWindowSize = () => {
   const window = useWindowDimensions();

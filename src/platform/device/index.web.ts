@@ -20,13 +20,13 @@ function keptId(): string {
   return id;
 }
 
-/** The browser stands in for an Android phone. */
+/** The browser simulates an Android phone. */
 export const device: Device = {
   isIos: false,
   isIpad: false,
   osRelease: "14",
-  // Where something is still too wide, as just after the phone was turned, the browser shows all of it smaller and tells
-  // that size as the window's own: what follows it would stay too wide.
+  // If an element is too wide, for example just after a rotation, mobile browsers zoom out and report the larger size
+  // as the size of the window. A layout based on that size would stay too wide.
   getWindowSize: () => {
     const { clientWidth: width, clientHeight: height } = document.documentElement;
     return { width, height };
@@ -38,7 +38,7 @@ export const device: Device = {
     const change = isOn
       ? document.documentElement.requestFullscreen?.()
       : document.fullscreenElement && document.exitFullscreen();
-    // Refused unless the learner has just pressed something.
+    // Browsers reject this unless the user has just pressed something.
     Promise.resolve(change).catch(() => undefined);
   },
   setStatusBarHidden: () => undefined,

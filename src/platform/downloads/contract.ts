@@ -36,7 +36,7 @@ export interface Transfer {
  */
 export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;
-  /** Transfers that the app's last run has left. */
+  /** Returns transfers that are still running from before the app was restarted. */
   getSurviving(): Promise<Transfer[]>;
   /** Stops all transfers that were started or followed in this run of the app. */
   stopAll(): Promise<void>;

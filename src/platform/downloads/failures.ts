@@ -1,4 +1,4 @@
-// Codes of `downloadError`, which the app tells its learners by.
+// Codes of `downloadError`, for which the app has error messages.
 export const STORAGE_FULL = 0;
 export const NO_INTERNET = 1;
 /** The file is shorter than the server had announced. */

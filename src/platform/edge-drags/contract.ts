@@ -1,12 +1,12 @@
 import type { ScrollViewProps, ViewProps } from "react-native";
 
-/** Where a drag wanted to go that the strip did not follow. A phone can't tell the two sides apart. */
+/** The direction of a drag that didn't scroll the horizontal list. Phones don't report the direction. */
 export type DragAim = "back" | "on" | "either";
 
 export interface EdgeDrags {
   strip: Pick<ScrollViewProps, "onScrollBeginDrag" | "onScrollEndDrag" | "onMomentumScrollBegin">;
   frame: ViewProps;
-  /** To be told of every movement of the strip. */
+  /** Must be called with every new scroll offset of the list. */
   onMoved: (offset: number) => void;
 }
 

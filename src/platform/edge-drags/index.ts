@@ -4,7 +4,7 @@ import type { DragAim, EdgeDrags, UseEdgeDrags } from "./contract";
 
 export type { DragAim } from "./contract";
 
-/** A shorter touch is a tap. */
+/** Shorter touches are taps. */
 const SHORTEST_DRAG_MS = 120;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -29,7 +29,7 @@ function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
   };
 }
 
-/** Tells of drags that left a strip where it was, such as beyond its ends. */
+/** Reports drags that didn't scroll a horizontal list, such as drags beyond its first or last page. */
 export const useEdgeDrags: UseEdgeDrags = (onDrag) => {
   const report = useRef(onDrag);
   useEffect(() => {

@@ -6,14 +6,14 @@ export type { DragAim } from "./contract";
 
 const SHORTEST_DRAG = 40;
 
-/** Browsers say nothing of drags on a strip that can't follow: fingers and mice are watched instead. */
+/** Browsers send no scroll events for drags that can't scroll the list, so touch and mouse events are used instead. */
 function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
   let start: number | undefined;
   const begin = (x: number) => {
     start = x;
   };
   const end = (event: GestureResponderEvent, x: number) => {
-    // What lies on the strip may have used the drag itself.
+    // An element in the list may have handled the drag itself.
     const way = start === undefined || event.isDefaultPrevented() ? 0 : x - start;
     if (Math.abs(way) >= SHORTEST_DRAG) onDrag(way > 0 ? "back" : "on");
     start = undefined;
@@ -34,7 +34,7 @@ function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
   };
 }
 
-/** Tells of drags that left a strip where it was, such as beyond its ends. */
+/** Reports drags that didn't scroll a horizontal list, such as drags beyond its first or last page. */
 export const useEdgeDrags: UseEdgeDrags = (onDrag) => {
   const report = useRef(onDrag);
   useEffect(() => {

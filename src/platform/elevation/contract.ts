@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** The style that lifts a surface this far above its ground and draws its shadow. */
+/** Returns the style that raises a surface by the given elevation, including its shadow. */
 export type ElevationStyle = (elevation: number) => ViewStyle;

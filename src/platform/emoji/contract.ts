@@ -1,2 +1,2 @@
-/** Whether the system's font has the flags of countries; without them it draws letters or empty boxes. */
+/** Whether the system font has country flags. Without them, it shows letters or empty boxes. */
 export type DrawsFlags = () => boolean;

@@ -1,6 +1,6 @@
 import type { DrawsFlags } from "./contract";
 
-/** A flag has colours, whatever a font puts in its place has not. */
+/** A flag is drawn in colour, while fonts without flags draw a replacement without colours. */
 function paintFlag(): boolean {
   const context = document.createElement("canvas").getContext("2d", { willReadFrequently: true });
   if (!context) return false;

@@ -1,15 +1,18 @@
-/** No call takes an option yet. */
+/** None of the methods has options yet. */
 type Options = Record<string, never>;
 
-/** Keeps a phone in one exam: silent, pinned to the app, and watched for whoever leaves it. */
+/** Locks a phone during an exam: the phone is muted, the app is pinned, and leaving the app is detected. */
 export interface ExamLock {
   hasDndAccess(options: Options): Promise<boolean>;
-  /** Asks the system for the right to silence the phone; the learner decides later. */
+  /** Asks the learner for the permission to mute the phone. Doesn't wait for the decision. */
   requestDndAccess(options: Options): void;
   isAppPinnned(options: Options): Promise<boolean>;
   pinApp(options: Options): void;
   startSecureTestModeDetection(options: Options): void;
   stopSecureTestModeDetection(options: Options): void;
-  /** While the watch runs, hears of a learner who left the pinned app. Returns the way to unsubscribe. */
+  /**
+   * While the detection is running, calls the listener when the learner leaves the pinned app. Returns a function to
+   * unsubscribe.
+   */
   onExit(listener: () => void): () => void;
 }

@@ -2,7 +2,7 @@ import type { ExamLock } from "./contract";
 
 const nothing = () => undefined;
 
-/** This build brings nothing that locks a phone, so it gets no access and no exam begins behind a lock. */
+/** This build can't lock phones. Access is never granted, so exams that need the lock don't start. */
 export const examLock: ExamLock = {
   hasDndAccess: async () => false,
   requestDndAccess: nothing,

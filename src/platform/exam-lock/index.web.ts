@@ -13,7 +13,7 @@ const feed = openFeed("examLock", {
   },
 });
 
-/** A browser locks nobody in, until a test plays the phone. */
+/** Browsers can't lock the screen, but tests can simulate a phone that does. */
 export const examLock: ExamLock = {
   hasDndAccess: async () => feed.hasAccess,
   requestDndAccess: () => void feed.asked.push("access"),

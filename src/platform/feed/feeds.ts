@@ -13,14 +13,14 @@ import type { StoreError, StoreProduct, StorePurchase } from "../store-purchases
 import type { RunningUpdate } from "../updates";
 
 /**
- * Everything a test can do to the device that a browser lacks. In the page:
- * `__device.push.receive({ data: { title: "New lesson" } })`; before the page loads (for first-start
- * values): `globalThis.__device = { push: { isPermitted: true, token: "t1" } }`.
+ * Lets tests simulate the device features that a browser lacks.
+ * In the page: `__device.push.receive({ data: { title: "New lesson" } })`
+ * Before the page loads: `globalThis.__device = { push: { isPermitted: true, token: "t1" } }`
  */
 export interface DeviceFeeds {
-  /** `launchUrl` is the link that started the app; the page parameter `launchLink` does the same. */
+  /** `launchUrl` is the link that started the app. The query parameter `launchLink` of the page sets it, too. */
   links: { launchUrl: string | null; opened: string[]; send(url: string): void };
-  /** A press of the hardware back key; Escape does the same. Tells whether the app consumed it. */
+  /** `press` simulates the hardware back key, like Escape, and returns whether the app has handled it. */
   back: { press(): boolean; hasExited: boolean };
   appState: { set(phase: AppPhase): void };
   network: { set(state: NetworkState): void };
@@ -36,22 +36,22 @@ export interface DeviceFeeds {
     refreshToken(token: string): void;
   };
   localNotifications: { shown: NotificationContent[]; press(index: number): void };
-  /** The text the app store leaves for the first start, or the failure of reading it. */
+  /** The text that the app store passes to the first start, or the error of reading it. */
   referrer: { text: string; failure: { code: string; message: string } | null };
-  /** A state here takes the place of the browser's own answer. */
+  /** A state that is set here replaces the state in the browser. */
   permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };
-  /** Rooms of live classes by "chat id/room id". A change is seen by everyone who follows the room. */
+  /** Chat rooms of live classes, by "chat id/room id". `change` notifies everyone who follows the room. */
   chat: {
     rooms: Record<string, ChatRecord>;
-    /** Every sign-in and message fails with it. */
+    /** If this is set, every sign-in and message fails with this text. */
     refusal: string | null;
     change(path: string, record: ChatRecord): void;
-    /** Asks the server that plays the service, if there is one. */
+    /** Fetches the room from the chat server, if there is one. */
     refresh(path: string): Promise<void>;
   };
-  /** What the lock screen shows, and a press on its buttons. */
+  /** The media controls on the lock screen. `send` simulates a press on their buttons. */
   nowPlaying: { shown: Playing | null; send(command: PlayCommand): void };
-  /** Whether there is a kit for meetings, what it answers, and who joined through it. */
+  /** Simulates an SDK for meetings and records who has joined through it. */
   meetings: {
     isBuiltIn: boolean;
     startRefusal: string | null;
@@ -60,7 +60,7 @@ export interface DeviceFeeds {
     joined: MeetingOptions[];
     left: number;
   };
-  /** What a learner has granted for an exam and was asked for, and their way out of the locked app. */
+  /** Simulates the lock for exams. `leave` simulates that the learner leaves the pinned app. */
   examLock: {
     hasAccess: boolean;
     isPinned: boolean;
@@ -68,36 +68,36 @@ export interface DeviceFeeds {
     asked: ("access" | "pin")[];
     leave(): void;
   };
-  /** What a report tells of the phone. */
+  /** Data about the phone for support reports. */
   deviceInfo: DeviceInfo;
-  /** What the system's log answers; any result but "success" is a failure. */
+  /** Simulates the system log. Any result except "success" is a failure. */
   deviceLog: { result: string; text: string };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };
-  /** What each kit answers; a text is the code of its failure. */
+  /** The result of each sign-in SDK. A string is the code of an error. */
   signInKits: {
     google: GoogleAccount | string;
     facebook: FacebookAccount | null | string;
     github: GithubToken | string;
     apple: AppleAccount | string;
   };
-  /** The phone's store: what it sells, what it was asked, and what it reports. */
+  /** Simulates the phone's app store: its products, the requests that it gets and the events that it sends. */
   storePurchases: {
     products: StoreProduct[];
-    /** Every request fails with it. */
+    /** If this is set, every request fails with this error. */
     refusal: StoreError | null;
     requested: string[];
     finished: StorePurchase[];
     purchase(purchase: StorePurchase): void;
     fail(error: StoreError): void;
   };
-  /** What payment gateways were asked, and how they answer. */
+  /** Simulates the SDKs of the payment gateways. */
   paymentKits: {
     opened: { kit: string; order: object }[];
-    /** Every payment fails with it. */
+    /** If this is set, every payment fails with this error. */
     refusal: KitError | null;
-    /** As when the learner's phone never hears from the kit again. */
+    /** If this is true, the SDK never reports a result. */
     isSilent: boolean;
   };
 }

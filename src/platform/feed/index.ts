@@ -4,13 +4,13 @@ import type { DeviceFeeds } from "./feeds";
 export type { DeviceFeeds } from "./feeds";
 
 declare global {
-  /** What a test, or a person at the browser's console, gives the browser half of the device. */
+  /** Set by tests, or by a developer in the browser's console, to simulate the device. */
   var __device: Partial<{ [K in keyof DeviceFeeds]: Partial<DeviceFeeds[K]> }> | undefined;
 }
 
 /**
- * Publishes the levers of one ability under `globalThis.__device`. Values that were put there before the
- * page loaded stay, so a test can prepare the device for the very first start.
+ * Makes the controls of one device feature available under `globalThis.__device`. Values that were set before the page
+ * loaded are kept, so that a test can prepare the first start.
  */
 export function openFeed<K extends keyof DeviceFeeds>(ability: K, levers: DeviceFeeds[K]): DeviceFeeds[K] {
   globalThis.__device ??= {};
@@ -21,7 +21,7 @@ export function openFeed<K extends keyof DeviceFeeds>(ability: K, levers: Device
 
 const feedAddress = buildValues.DEVICE_FEED_URL;
 
-/** Somebody can send this browser what a phone gets from its system. */
+/** Whether a server can send push messages and links to this browser. */
 export const isFed = Boolean(feedAddress);
 
 if (feedAddress && "EventSource" in globalThis) {

@@ -1,17 +1,17 @@
 const FILE = "file://";
 
-/** The address of a stored file: a name may hold characters that would end an address or change it. */
+/** Returns the URL of a stored file. Special characters in the path are escaped. */
 export const toAddress = (path: string): string =>
   `${FILE}${path.split("/").map(encodeURIComponent).join("/")}`;
 
-/** The path of a file on the device; nothing for an address on the web. */
+/** Returns the path of a file on the device, or undefined for a web address. */
 export function toPath(address: string | undefined): string | undefined {
   if (!address?.startsWith(FILE)) return undefined;
   const path = address.slice(FILE.length);
   try {
     return decodeURIComponent(path);
   } catch {
-    // A path that was never escaped, with a percent sign of its own.
+    // The path was not escaped and contains a percent sign.
     return path;
   }
 }

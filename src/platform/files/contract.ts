@@ -1,7 +1,7 @@
 export interface StorageVolume {
-  /** The app's own folder there. */
+  /** The app's own folder on this volume. */
   path: string;
-  /** Free bytes. */
+  /** Free space in bytes. */
   freemem: number;
 }
 
@@ -12,41 +12,42 @@ export interface StoredEntry {
 
 export interface DownloadOrder {
   url: string;
-  /** Where the file goes; missing folders are made, an earlier file is replaced. */
+  /** Target path. Missing folders are created, and an existing file is replaced. */
   path: string;
-  /** The total is -1 while nobody knows it. */
+  /** `totalBytes` is -1 if the total is unknown. */
   onProgress(receivedBytes: number, totalBytes: number): void;
 }
 
 export interface RunningDownload {
   /**
-   * The answer's status, whatever it is, and its headers by their names in small letters. Rejects when no whole answer
-   * came, with the message "canceled" when the download was cancelled. What came so far stays where it is.
+   * Resolves to the status of the response, even for HTTP errors, and its headers with lower-case names. Rejects if the
+   * response is incomplete, or with the message "canceled" if the download was cancelled. The partial file stays in
+   * place.
    */
   result: Promise<{ status: number; headers: Record<string, string> }>;
   cancel(): void;
 }
 
-/** Files in the app's own folders. Paths begin with a slash and are as people read them, without escapes. */
+/** Files in the app's own folders. Paths begin with a slash and are not escaped. */
 export interface Files {
-  /** The app's folder in the phone's own memory; empty where there is none. */
+  /** Path of the app's folder in the phone's own storage. Empty if there is none. */
   getHome(): string;
-  /** The phone's own memory comes first. */
+  /** The phone's own storage comes first. */
   getVolumes(): Promise<StorageVolume[]>;
   list(folder: string): Promise<StoredEntry[]>;
-  /** Bytes of a file, or of all that a folder holds; 0 when there is nothing. */
+  /** Size in bytes of a file, or of all files in a folder. 0 if the path doesn't exist. */
   getSize(path: string): Promise<number>;
-  /** Replaces an earlier file and makes missing folders. */
+  /** Replaces an existing file and creates missing folders. */
   write(path: string, text: string): Promise<void>;
-  /** Replaces an earlier file. */
+  /** Replaces an existing file. */
   move(from: string, to: string): Promise<void>;
-  /** Removes a file, or a folder with all it holds. What isn't there needs no removing. */
+  /** Deletes a file, or a folder with its contents. Does nothing if the path doesn't exist. */
   remove(path: string): Promise<void>;
   download(order: DownloadOrder): RunningDownload;
-  /** An address by which views show the file. */
+  /** Returns a URL with which views can show the file. */
   getAddress(path: string): Promise<string>;
-  /** An address by which a frame shows a page of the device together with the files that lie beside it. */
+  /** Returns a URL with which a web view can open a stored page and the files beside it. */
   getPageAddress(path: string): Promise<string>;
-  /** Shows the file in the device's own viewer; rejects when no app opens files of this type. */
+  /** Opens the file in another app. Rejects if no app can open files of this type. */
   open(path: string, type: string): Promise<void>;
 }

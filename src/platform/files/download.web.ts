@@ -1,13 +1,15 @@
 import type { DownloadOrder, RunningDownload } from "./contract";
 import { openFile } from "./privateFolder.web";
 
-/** As long as the phone waits for a server's next word. */
+/** If no data arrives for this long, the download fails, as on phones. */
 const LONGEST_SILENCE = 60_000;
 
-/** Pieces are written in heaps of so many bytes: a write takes as long as the arrival of many pieces. */
+/**
+ * Number of bytes per write. A write takes as long as receiving many small chunks, so the chunks are collected first.
+ */
 const HEAP = 4e6;
 
-/** Gathers a stream's pieces and reports how much has come. */
+/** Collects the chunks of a stream and reports the number of received bytes. */
 function gather(report: (bytes: number) => void) {
   let bytes = 0;
   let written = 0;
@@ -47,7 +49,8 @@ export function startDownload({ url, path, onProgress }: DownloadOrder): Running
       onProgress(bytes, total);
     });
     await (answer.body ?? new Blob().stream()).pipeThrough(gathered).pipeTo(target, { signal });
-    // The browser refuses an answer that ends early. Another length is that of a packed answer, which it doesn't tell.
+    // The browser rejects incomplete responses. If the lengths differ, the response was compressed, and the header
+    // contains the compressed length.
     if (received !== total) delete headers["content-length"];
     return { status: answer.status, headers };
   }

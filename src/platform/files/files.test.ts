@@ -1,12 +1,12 @@
 import { files } from ".";
 
-// Our own `DeviceFilesModule.kt`.
+// Replaces our native module `DeviceFilesModule.kt`.
 const mockModule = { makeFolder: jest.fn(async () => undefined), show: jest.fn() };
 jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),
   requireOptionalNativeModule: (name: string) => (name === "DeviceFiles" ? mockModule : null),
 }));
-// What `FileSystemLegacyModule.kt` answers.
+// Replaces the native module `FileSystemLegacyModule.kt`.
 const mockTask = { downloadAsync: jest.fn(), cancelAsync: jest.fn(async () => undefined) };
 const mockCreate = jest.fn((..._order: unknown[]) => mockTask);
 jest.mock("expo-file-system/legacy", () => ({

@@ -6,11 +6,11 @@ import { startDownload } from "./phoneDownload";
 export { toPath } from "./address";
 export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
 
-/** Our own module for Android (see `modules/device-files`), where paths need no escapes. */
+/** Our native module for Android (see `modules/device-files`). It takes paths that are not escaped. */
 interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "getPageAddress" | "open"> {
   getHome(): string | null;
   makeFolder(path: string): Promise<void>;
-  /** Hands a file to the app that shows its type. Fails when there is none. */
+  /** Opens a file in an app that can show its type. Rejects if there is none. */
   show(address: string, type: string): Promise<void>;
 }
 

@@ -7,7 +7,7 @@ import { openInNewTab } from "./viewer.web";
 export { toPath } from "./address";
 export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
 
-/** While a file is written, the browser keeps its new contents under such a name. */
+/** Browsers create a temporary file with this extension while they write a file. */
 const isOwnEntry = (name: string) => !name.endsWith(".crswap");
 
 async function getSizeOf(handle: FileSystemHandle): Promise<number> {
@@ -19,7 +19,7 @@ async function getSizeOf(handle: FileSystemHandle): Promise<number> {
 
 const isMissing = (error: unknown) => (error as Error).name === "NotFoundError";
 
-/** The browser's private file system stands in for the phone's memory. */
+/** The browser's private file system simulates the phone's storage. */
 export const files: Files = {
   getHome: () => HOME,
   getVolumes: async () => {

@@ -12,7 +12,7 @@ const untilActive = (worker: ServiceWorker) =>
 
 let serving: Promise<void> | undefined;
 
-/** A worker of the browser's answers for pages below the device's folder, and for them alone. */
+/** Registers a service worker that serves the pages in the device's folder, and nothing else. */
 async function serve(): Promise<void> {
   const registration = await navigator.serviceWorker.register("/device-files.js", { scope: `${HOME}/` });
   const worker = registration.active ?? registration.waiting ?? registration.installing;

@@ -4,7 +4,10 @@ import type { DownloadOrder, RunningDownload } from "./contract";
 const inSmallLetters = (headers: Record<string, string>) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
-/** The library's newer way reports no status: a page that tells of an error would pass for the file. */
+/**
+ * Uses the library's legacy API, because the new one doesn't report the HTTP status. An error page would be taken for
+ * the file.
+ */
 export function startDownload(
   { url, path, onProgress }: DownloadOrder,
   prepare: () => Promise<void>,
@@ -18,7 +21,7 @@ export function startDownload(
     const task = createDownloadResumable(url, toAddress(path), {}, (progress) =>
       onProgress(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
     );
-    // Also ends the library's reports, which go on otherwise.
+    // This also stops the library's progress events, which would continue otherwise.
     const stop = () => task.cancelAsync();
     signal.addEventListener("abort", stop);
     const answer = await task.downloadAsync().finally(stop);

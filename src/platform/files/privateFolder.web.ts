@@ -1,11 +1,11 @@
 declare global {
   interface FileSystemFileHandle {
-    /** Every browser with private files has it; the types don't. */
+    /** All browsers with a private file system support this method, but TypeScript's types lack it. */
     move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
   }
 }
 
-/** Where the paths of stored files begin in a browser. */
+/** Root folder of the stored files in a browser. */
 export const HOME = "/device";
 
 export function split(path: string) {

@@ -1,2 +1,2 @@
-/** The font family to ask for, with what stands in for it until its file is there. */
+/** Returns the font family, with a fallback for browsers until its font file has loaded. */
 export type FontStack = (family: string) => string;

@@ -1,4 +1,4 @@
 import type { FontStack } from "./contract";
 
-// Phones stand in with the system's font by themselves, and take one name only.
+// Phones fall back to the system font by themselves, and accept only one font name.
 export const fontStack: FontStack = (family) => family;

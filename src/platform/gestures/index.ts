@@ -1,2 +1,2 @@
-/** What gestures of the whole screen, such as pulling out the drawer, need around the app. */
+/** Root view for gestures, such as swiping the drawer open. */
 export { GestureHandlerRootView as GestureRoot } from "react-native-gesture-handler";

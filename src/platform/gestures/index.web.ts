@@ -1,2 +1,2 @@
-/** A browser's own events serve the drawer there. */
+/** In browsers, the drawer uses the browser's own touch events, so a plain view is enough. */
 export { View as GestureRoot } from "react-native";

@@ -1,7 +1,7 @@
-/** What a finger feels. A device that can't do it stays still. */
+/** Haptic feedback. Does nothing on devices without it. */
 export interface Haptics {
-  /** The light tick of a key. */
+  /** A light tick, as for a key press. */
   tick(): void;
-  /** One short vibration, to be noticed without a look at the screen. */
+  /** One short vibration, which learners notice without looking at the screen. */
   vibrate(): void;
 }

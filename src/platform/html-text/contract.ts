@@ -1,5 +1,5 @@
 /**
- * The text of a piece of HTML, with its entities decoded. Line breaks part lines; paragraphs and other blocks don't.
- * Comments, scripts and styles are no text.
+ * Returns the text of an HTML string with decoded entities. `<br>` becomes a line break, but paragraphs and other
+ * blocks don't. Comments, scripts and styles are left out.
  */
 export type ReadHtmlText = (html: string) => string;

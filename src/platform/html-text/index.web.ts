@@ -8,6 +8,6 @@ function textOf(node: Node): string {
   return UNSEEN.includes(node.nodeName) ? "" : [...node.childNodes].map(textOf).join("");
 }
 
-// A document made this way runs no scripts and loads nothing.
+// A document created by `DOMParser` runs no scripts and loads no files.
 export const readHtmlText: ReadHtmlText = (html) =>
   textOf(new DOMParser().parseFromString(html, "text/html").body);

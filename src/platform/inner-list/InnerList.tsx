@@ -9,8 +9,8 @@ interface Frame extends HTMLElement {
 }
 
 /**
- * Browsers measure where a list begins from the visible edge of its page, not from the page's beginning. Once the page
- * had been scrolled, the list would draw rows that are far away and leave the visible ones empty.
+ * In browsers, `measureLayout` measures the list's offset from the visible top of the page, not from the top of its
+ * content. On a scrolled page, the list would therefore render distant rows and leave the visible ones empty.
  */
 function measureFromBeginning(frame: Frame, onMeasured: (width: number, height: number) => void): void {
   const measure = frame.measureLayout;
@@ -31,13 +31,14 @@ function InnerList({ ref, onLayout, onContentSizeChange, ...rest }: InnerListPro
   const report = useRef(onContentSizeChange);
   const attach = useCallback(
     (frame: unknown) => {
-      // The list looks for its end when it hears of its size, and browsers take their time to tell its place.
+      // The list checks whether its end is visible when its content size changes, but browsers measure its offset
+      // later. So the content size is reported once more after the measurement.
       if (frame) measureFromBeginning(frame as Frame, (width, height) => report.current?.(width, height));
       ref?.(frame);
     },
     [ref],
   );
-  // It is as long as its content, of which the list wants to hear as well.
+  // This view is as large as its content, so its layout is also the list's content size.
   const tell = (event: LayoutChangeEvent) => {
     const { width, height } = event.nativeEvent.layout;
     report.current = onContentSizeChange;

@@ -1,4 +1,4 @@
 import type { FlatListProps } from "react-native";
 
-/** Draws the frame of a list inside a page that scrolls; left out, the list view draws its own. */
+/** Renders the frame of a list inside a scrolling page. If this is undefined, the list renders its own scroll view. */
 export type DrawInnerList = FlatListProps<unknown>["renderScrollComponent"];

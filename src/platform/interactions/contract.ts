@@ -1,9 +1,9 @@
 export interface Interactions {
   /**
-   * Runs the task when the app has nothing more urgent to do, after a second at the latest: an animation
-   * that loops never ends. Returns the way to cancel it.
+   * Runs the task when the app is idle, but after a second at the latest, because an animation may loop forever.
+   * Returns a function to cancel the task.
    */
   runAfter(task: () => void): () => void;
-  /** For libraries that ask for idle time themselves. Called before any view is drawn. */
+  /** Adds `requestIdleCallback` for libraries that need it. Must be called before the first render. */
   supplyIdleTime(): void;
 }

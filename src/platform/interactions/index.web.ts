@@ -3,7 +3,7 @@ import type { Interactions } from "./contract";
 const CEILING_MS = 1000;
 const SLICE_MS = 50;
 
-/** Some browsers don't say when they are idle. There the next free moment has to do. */
+/** Adds `requestIdleCallback` in browsers that lack it. */
 function supplyIdleTime(): void {
   if (typeof requestIdleCallback === "function") return;
   const request = (task: IdleRequestCallback) =>

@@ -1,2 +1,2 @@
-/** Keeps the screen on. Returns the way to let it sleep again. */
+/** Keeps the screen on. Returns a function that lets the screen sleep again. */
 export type KeepAwake = () => () => void;

@@ -2,7 +2,10 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import type { KeepAwake } from "./contract";
 
 let wishes = 0;
-/** Of screens that went with the app's window. While the library knows one of them, it takes any window for awake. */
+/**
+ * Requests that couldn't be released because the app's window was gone. As long as the library still has one of them,
+ * it assumes that a new window is being kept awake, too.
+ */
 const left = new Set<string>();
 
 const takeBack = (wish: string) =>
@@ -11,7 +14,7 @@ const takeBack = (wish: string) =>
     () => void left.add(wish),
   );
 
-/** The screen sleeps once nobody wishes it awake any more. */
+/** Keeps the screen on until all requests have been released. */
 export const keepAwake: KeepAwake = () => {
   const wish = `wish ${++wishes}`;
   const started = Promise.all([...left].map(takeBack))

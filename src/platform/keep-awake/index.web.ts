@@ -1,6 +1,6 @@
 import type { KeepAwake } from "./contract";
 
-/** Browsers let the screen sleep whenever their page is out of sight, and have to be asked again when it is back. */
+/** Browsers release the wake lock when the page is hidden, so it is requested again when the page becomes visible. */
 export const keepAwake: KeepAwake = () => {
   let lock: Promise<WakeLockSentinel | undefined> | undefined;
   const ask = () => {

@@ -1,6 +1,6 @@
 import { keepAwake } from ".";
 
-// The library's JavaScript runs. This is its other half, `ExpoKeepAwakeManager.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `ExpoKeepAwakeManager.kt`.
 const mockWindow = { isThere: true, isAwake: false };
 const mockTags = new Set<string>();
 const mockNeedWindow = () => {

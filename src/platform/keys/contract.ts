@@ -1,4 +1,4 @@
 export interface Keys {
-  /** Lets a keyboard press all that a finger can. Called once, before any view is drawn. */
+  /** Makes everything that can be pressed with a finger work with a keyboard. Called once, before the first render. */
   supplyPresses(): void;
 }

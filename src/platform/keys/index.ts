@@ -1,4 +1,4 @@
 import type { Keys } from "./contract";
 
-/** A phone presses whatever has the focus. */
+/** Phones press the focused element by themselves. */
 export const keys: Keys = { supplyPresses: () => undefined };

@@ -1,6 +1,9 @@
 import type { Keys } from "./contract";
 
-/** What a browser leaves to the page: links without an address, and controls that are drawn, each with its own key. */
+/**
+ * Elements that browsers don't press by themselves, by the key that presses them: links without an `href`, and custom
+ * controls.
+ */
 const unserved: Record<string, string> = {
   Enter: "[role=link]:not(a)",
   " ": ":is([role=checkbox], [role=radio], [role=switch], [role=tab], [role=option]):not(input)",
@@ -9,12 +12,12 @@ const unserved: Record<string, string> = {
 function press(event: KeyboardEvent): void {
   const element = event.target as HTMLElement;
   if (!unserved[event.key] || !element.matches?.(unserved[event.key])) return;
-  // Space would scroll the page as well.
+  // Space would also scroll the page.
   event.preventDefault();
   if (!event.repeat) element.click();
 }
 
 export const keys: Keys = {
-  // Before the views hear of the key: they keep it to themselves.
+  // The capture phase is needed because the views stop the event.
   supplyPresses: () => document.addEventListener("keydown", press, true),
 };

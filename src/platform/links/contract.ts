@@ -1,9 +1,9 @@
-/** The system's links. Whether an address may leave the app is decided before `open` is called. */
+/** Links to and from other apps. The caller of `open` has already checked whether the URL may leave the app. */
 export interface Links {
-  /** Rejects when no app takes it. Android tells nobody beforehand whether one would. */
+  /** Rejects if no app can open the URL. Android doesn't tell this in advance. */
   open(url: string): Promise<void>;
-  /** The link that started the app, if one did. */
+  /** The link that started the app, or null. */
   getLaunchUrl(): Promise<string | null>;
-  /** Links opened while the app runs. Returns the way to unsubscribe. */
+  /** Calls the listener for each link that is opened while the app is running. Returns a function to unsubscribe. */
   subscribe(listener: (url: string) => void): () => void;
 }

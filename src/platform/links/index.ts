@@ -7,7 +7,7 @@ import type { Links } from "./contract";
 const findBrowser = () =>
   requireOptionalNativeModule<{ open(address: string): Promise<void> }>("Browser") ?? undefined;
 
-/** The phone hands links to these hosts to the app itself. */
+/** Whether Android opens links to this host in our app. */
 const isClaimed = (url: string) =>
   URL.canParse(url) && [buildValues.DEEPLINK_DOMAIN, buildValues.PELLUMO_DOMAIN].includes(new URL(url).host);
 

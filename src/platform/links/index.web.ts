@@ -3,7 +3,7 @@ import type { Links } from "./contract";
 
 const listeners = new Set<(url: string) => void>();
 
-// The page's own address is where the app lives, not a link that somebody followed.
+// The URL of the page only tells where the app is hosted. It is no link that the learner has opened.
 const feed = openFeed("links", {
   launchUrl: new URLSearchParams(location.search).get("launchLink"),
   opened: [],

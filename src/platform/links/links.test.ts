@@ -17,7 +17,7 @@ test("the school's own pages open in the browser, which the app would take itsel
 });
 
 test("an address that no app takes is no success", async () => {
-  // What `IntentModule.kt` rejects with.
+  // The error of `IntentModule.kt`.
   const refusal = "Could not open URL 'tel:1': No Activity found to handle Intent";
   jest.spyOn(Linking, "openURL").mockRejectedValue(new Error(refusal));
   await expect(links.open("tel:1")).rejects.toThrow("No Activity");

@@ -2,10 +2,10 @@ export interface NotificationContent {
   channelId: string;
   title: string;
   body: string;
-  /** Comes back with the events of this notification. */
+  /** Passed back with the events of this notification. */
   data: Record<string, string>;
   color?: string;
-  /** Address of a picture, shown where the system can. */
+  /** URL of a picture, which is shown if the system supports it. */
   picture?: string;
 }
 
@@ -14,10 +14,10 @@ export interface NotificationEvent {
   data: Record<string, string>;
 }
 
-/** Notifications that the app itself shows. */
+/** Notifications that the app shows itself, unlike push messages. */
 export interface LocalNotifications {
   createChannel(id: string, name: string): Promise<void>;
   display(content: NotificationContent): Promise<void>;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   subscribe(listener: (event: NotificationEvent) => void): () => void;
 }

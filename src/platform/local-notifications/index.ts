@@ -13,7 +13,10 @@ interface NotificationPictures {
 type Kit = typeof import("expo-notifications");
 let kit: Kit | undefined;
 
-/** Loaded when first used; without the handler the system hides what arrives while the app is in front. */
+/**
+ * Loads the library when it is first used. Without the handler, the system hides notifications while the app is in the
+ * foreground.
+ */
 function service(): Kit {
   if (kit) return kit;
   const loaded: Kit = require("expo-notifications");
@@ -30,7 +33,7 @@ function service(): Kit {
 }
 
 const dataOf = ({ request }: Notification) => (request.content.data ?? {}) as Record<string, string>;
-/** Push messages pass through the same service: only what the app has shown itself counts. */
+/** The library also reports push messages. Only notifications that the app has shown itself count here. */
 const isOwn = ({ request }: Notification) => {
   const { trigger } = request;
   return !(trigger && "type" in trigger && trigger.type === "push");
@@ -64,7 +67,7 @@ export const localNotifications: LocalNotifications = {
         listener({ kind: "press", data: dataOf(notification) });
     };
     const pressed = service().addNotificationResponseReceivedListener(press);
-    // The press that started the app was told before anybody could listen.
+    // The press that started the app was reported before this listener was added.
     const last = service().getLastNotificationResponse();
     if (last) press(last);
     return () => {

@@ -2,7 +2,7 @@ import type { NotificationEvent } from "./contract";
 
 type Listener = (event: object) => void;
 
-// The library's JavaScript runs. This is its other half, `NotificationsEmitter.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `NotificationsEmitter.kt`.
 const mockEmitter = {
   __expo_module_name__: "ExpoNotificationsEmitter",
   listeners: new Set<Listener>(),
@@ -35,7 +35,7 @@ jest.mock("expo-modules-core", () => ({
   requireOptionalNativeModule: (name: string) => name === "NotificationPictures" && mockPictures,
 }));
 
-/** As `NotificationSerializer.java` writes it. */
+/** Sends a press in the format of `NotificationSerializer.java`. */
 const press = (identifier: string, trigger: object = { channelId: "7" }) => {
   mockEmitter.last = {
     actionIdentifier: "expo.modules.notifications.actions.DEFAULT",
@@ -47,7 +47,7 @@ const press = (identifier: string, trigger: object = { channelId: "7" }) => {
   for (const listener of mockEmitter.listeners) listener(mockEmitter.last);
 };
 
-/** The app's code, which starts anew in a process that goes on. */
+/** Loads the module again, like a restart of the app's JavaScript in the same process. */
 function start() {
   const heard: string[] = [];
   let stop = () => {};
@@ -66,7 +66,7 @@ test("each press is heard once, also the one that started the app", () => {
   expect(first.heard).toEqual(["press/a"]);
   press("b");
   expect(first.heard).toEqual(["press/a", "press/b"]);
-  // Push messages come by another way.
+  // Push messages are handled by another module.
   press("c", { type: "push", channelId: null });
   first.stop();
   press("b");

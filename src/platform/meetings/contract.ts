@@ -16,14 +16,14 @@ export interface MeetingOptions {
   noButtonMore: boolean;
 }
 
-/** Meetings inside the app. A call that fails rejects with an error whose message tells why. */
+/** Meetings inside the app. Failed calls reject with an error whose message gives the reason. */
 export interface Meetings {
-  /** Whether the build brings a kit for them. Without one every call but the last is refused. */
+  /** Whether the build includes an SDK for meetings. Without it, every method except `leave` rejects. */
   readonly isBuiltIn: boolean;
   start(token: { jwtToken: string }, settings: MeetingSettings): Promise<void>;
-  /** Settles once the learner is in the meeting. */
+  /** Resolves once the learner is in the meeting. */
   join(options: MeetingOptions): Promise<void>;
-  /** The learner's number in the meeting. */
+  /** The learner's id in the meeting. */
   getParticipantId(): Promise<string | number>;
   leave(): Promise<void>;
 }

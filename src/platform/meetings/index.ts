@@ -6,7 +6,7 @@ const refuse = async (): Promise<never> => {
   throw new Error(NO_MEETINGS);
 };
 
-/** No kit for meetings is part of the build: learners join through the meeting's link. */
+/** This build includes no SDK for meetings, so learners join through the meeting's link. */
 export const meetings: Meetings = {
   isBuiltIn: false,
   start: refuse,

@@ -16,7 +16,7 @@ const unless = (refusal: string | null) => {
   if (refusal) throw new Error(refusal);
 };
 
-/** A browser behaves as the phone does, until a test plays the kit. */
+/** Behaves like the phone unless a test simulates an SDK for meetings. */
 export const meetings: Meetings = {
   get isBuiltIn() {
     return feed.isBuiltIn;

@@ -6,6 +6,6 @@ export interface NetworkState {
 
 export interface Network {
   getState(): Promise<NetworkState>;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

@@ -3,7 +3,7 @@ import type { Network, NetworkState } from "./contract";
 
 export type { NetworkState } from "./contract";
 
-// The app measures reachability with a probe of its own.
+// The library's own reachability check is turned off, because the app has one.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const read = ({ type, isConnected }: NetInfoState): NetworkState => ({

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import type { NetworkState } from "./contract";
 
-// The library's JavaScript runs. This is its other half, `ConnectivityReceiver.java`.
+// The library's own JavaScript runs. This mock replaces its native module, `ConnectivityReceiver.java`.
 const state = (type: string, isConnected: boolean) => ({
   type,
   isConnected,

@@ -11,11 +11,14 @@ export interface Playing {
 
 export type PlayCommand = "play" | "pause" | "next" | "previous";
 
-/** What the lock screen and the notifications show while something plays. */
+/** The media controls on the lock screen and in the notifications. */
 export interface NowPlaying {
   show(playing: Playing): void;
-  /** With `isNextExpected` it stays for a moment, in the background until then, so that the next sound takes its place. */
+  /**
+   * With `isNextExpected`, the controls stay for a moment, so that the next sound can take them over. In the background
+   * they stay until the app returns to the foreground.
+   */
   hide(isNextExpected?: boolean): void;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   subscribe(listener: (command: PlayCommand) => void): () => void;
 }

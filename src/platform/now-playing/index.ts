@@ -7,12 +7,14 @@ export type { PlayCommand, Playing } from "./contract";
 const ignore = () => undefined;
 
 let last: Promise<unknown> = Promise.resolve();
-/** A lesson takes the place of the one before: what that one asked for is done first. */
+/**
+ * Runs the tasks one after the other, so that the calls for the previous lesson end before those for the next lesson.
+ */
 const inTurn = (task: () => Promise<unknown>) => {
   last = last.then(task).catch(ignore);
 };
 
-/** Loaded when something plays: the kit looks for its native part at once. */
+/** Loaded when something is played, because the library looks for its native module on import. */
 async function loadKit() {
   const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
   const commands: Partial<Record<Command, PlayCommand>> = {
@@ -24,22 +26,30 @@ async function loadKit() {
   return { commands, controls: MediaControl, PlaybackState };
 }
 
-/** As long may the next sound take to come. What is hidden and shown again at once, the library loses. */
+/**
+ * Time that the next sound has to start before the controls are hidden. If controls are hidden and immediately shown
+ * again, the library loses them.
+ */
 const GAP_MS = 2000;
-/** The system ends an app that stops such a service before it has begun. */
+/** Android ends the app if a foreground service is stopped before it has started, so stopping waits this long. */
 const BEGINNING_MS = 1000;
-/** The library answers before its service has ended. */
+/** The library's promise resolves before its service has stopped, which takes up to this long. */
 const ENDING_MS = 600;
-/** Its notice, as the notifications' library names those of others. */
+/**
+ * Id of the library's notification, in the format that `expo-notifications` uses for notifications of other libraries.
+ */
 const NOTICE = "expo-notifications://foreign_notifications?id=1001";
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let shown: Playing | undefined;
-/** When there was last something to end. The run before may have left its notice, if the system ended it. */
+/**
+ * Time when the controls were last enabled, or undefined if there is nothing to disable. It starts at 0, because the
+ * previous run may have left its notification if the system ended the app.
+ */
 let begunAt: number | undefined = 0;
-/** On the phone once it is fetched. */
+/** `uri` is the downloaded file. It is empty until the download has ended. */
 let picture = { address: "", uri: "" };
-/** Buttons that nobody hears are not there. */
+/** Number of listeners. The controls have no buttons if nobody listens to them. */
 let listeners = 0;
 
 const end = async () => {
@@ -47,7 +57,7 @@ const end = async () => {
   await (await loadKit()).controls.disableMediaControls();
   begunAt = undefined;
   await wait(ENDING_MS);
-  // A notice that began as the app was left belongs to no service, and would stay.
+  // If the notification was created while the app was being left, it doesn't belong to the service and would stay.
   await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
 };
 
@@ -70,7 +80,7 @@ async function describe() {
   });
 }
 
-/** The words don't wait for it. */
+/** Downloads the artwork. The title is shown without waiting for it. */
 function bringPicture(address: string) {
   picture = { address, uri: "" };
   fetchPicture(address).then((uri) => {
@@ -85,7 +95,7 @@ export const nowPlaying: NowPlaying = {
     const { artwork, isPlaying, position, rate } = playing;
     shown = playing;
     inTurn(async () => {
-      // Hidden again, or told anew, while it waited for its turn.
+      // `hide` or another `show` was called while this task was waiting.
       if (shown !== playing) return;
       await begin();
       await describe();
@@ -98,11 +108,11 @@ export const nowPlaying: NowPlaying = {
   hide: (isNextExpected) => {
     shown = undefined;
     const endIn = (ms: number) => void setTimeout(() => inTurn(end), ms);
-    // What is hidden in the background could not be shown again there, and the sound would end with it. No timer runs
-    // there: the notice stays for the next sound, at most until the learner is back.
+    // Controls that are hidden in the background can't be shown again there, and the sound would stop with them. Timers
+    // don't run in the background, so the controls stay for the next sound, or until the app returns to the foreground.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);
-    // An app that was swiped away lives on with its service, until that ends.
+    // This must not wait: if the app was swiped away, its process keeps running until the service has stopped.
     else inTurn(end);
   },
   subscribe: (listener) => {

@@ -15,7 +15,7 @@ const tell = (command: PlayCommand) => {
 };
 const feed = openFeed("nowPlaying", { shown: null as Playing | null, send: tell });
 
-/** Some browsers have no such screen. */
+/** Some browsers don't support media sessions. */
 const session = () => ("mediaSession" in navigator ? navigator.mediaSession : undefined);
 
 export const nowPlaying: NowPlaying = {

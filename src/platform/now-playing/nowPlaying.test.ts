@@ -1,6 +1,6 @@
 import { nowPlaying } from ".";
 
-// The library's JavaScript runs. This is its other half, `ExpoMediaControlModule.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `ExpoMediaControlModule.kt`.
 const mockNative = {
   isOn: false,
   listeners: {} as Record<string, (event: object) => void>,
@@ -52,7 +52,7 @@ test("the next sound takes over what is shown; after the last one nothing stays"
   nowPlaying.hide(true);
   await pass(5000);
   expect(mockNative.isOn).toBe(false);
-  // As `ExpoPresentationDelegate.kt` reads it.
+  // The format that `ExpoPresentationDelegate.kt` expects.
   expect(mockDismiss.mock.calls).toEqual([["expo-notifications://foreign_notifications?id=1001"]]);
 });
 

@@ -1,15 +1,16 @@
 export type OrientationName = "portrait" | "landscape";
 
-/** What may be asked of the window; "any" lets the phone's own setting decide. */
+/** The requested orientation. "any" follows the phone's own setting. */
 export type OrientationLock = OrientationName | "any";
 
 /**
- * How the app is held. A wide window lies on its side, and what is played has it to itself, only where somebody has turned
- * it, or has asked for that: one on a desk is as wide as ever, and its pages need all that they show.
+ * Orientation of the app. In landscape, a player fills the screen. A wide window only counts as landscape if the
+ * learner has rotated the device or requested landscape. The window on a desktop computer is always wide, and must
+ * still show the whole page.
  */
 export interface Orientation {
   lock(to: OrientationLock): Promise<void>;
   get(): OrientationName;
-  /** Returns the way to unsubscribe. */
+  /** Returns a function to unsubscribe. */
   subscribe(listener: () => void): () => void;
 }

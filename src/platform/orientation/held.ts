@@ -5,9 +5,9 @@ import type { Orientation, OrientationLock } from "./contract";
 
 interface Holder {
   lock: (to: OrientationLock) => Promise<void>;
-  /** Whether the system turns the window for the app. */
+  /** Whether the system rotates the window when the app requests it. */
   isObeyed: boolean;
-  /** Whether somebody has it in their hands. */
+  /** Whether the device is held in the hand, so that the learner can rotate it. */
   isInHand: () => boolean;
 }
 
@@ -22,7 +22,8 @@ export function createOrientation({ lock, isObeyed, isInHand }: Holder): Orienta
   const isLying = () => isWide() && (asked === "landscape" || (canTurn && (isObeyed || asked === "any")));
   return {
     lock: async (to) => {
-      // Asked to stand upright before, and still wide: so is half a screen, or a tablet whose system turns no app.
+      // If the window is still wide after portrait was requested, it can't be rotated. Examples are a split screen, and
+      // a tablet that ignores such requests.
       if (asked === "portrait") canTurn = isInHand() && !isWide();
       asked = to;
       for (const listener of [...listeners]) listener();

@@ -14,9 +14,9 @@ export const orientation = createOrientation({
 });
 
 document.addEventListener("fullscreenchange", () => {
-  // A phone's browser turns what fills the screen, and nothing else.
+  // Browsers on phones only rotate an element that fills the screen.
   if (document.fullscreenElement) window.screen.orientation?.lock?.(asked).catch(() => undefined);
-  // The browser's own ways out of the full screen are the learner's, too.
+  // The learner can also leave the full screen with the browser's own controls.
   else if (asked === "landscape" || orientation.get() === "landscape") void orientation.lock("portrait");
 });
 

@@ -1,7 +1,8 @@
 import { Dimensions } from "react-native";
 import { orientation } from ".";
 
-// The library's JavaScript runs. This is its other half, `ScreenOrientationModule.kt`, with the numbers of `OrientationLock.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `ScreenOrientationModule.kt`. The numbers are
+// those of `OrientationLock.kt`.
 const mockNative = { lockAsync: jest.fn(async () => undefined) };
 jest.mock("expo-screen-orientation/build/ExpoScreenOrientation", () => ({
   __esModule: true,

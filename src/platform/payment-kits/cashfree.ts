@@ -3,7 +3,7 @@ import type { KitError, PaymentKits } from "./contract";
 const MAIN_TEXT = "#000000";
 
 export const payWithCashfree: PaymentKits["cashfree"] = async ({ sessionId, orderId, isSandbox, theme }) => {
-  // The kit's native half ends the app over an order without a session.
+  // The SDK's native code crashes if the order has no session.
   if (!sessionId || !orderId) throw { message: "The payment has no session" } satisfies KitError;
   const { CFPaymentGatewayService } = await import("react-native-cashfree-pg-sdk");
   const { CFDropCheckoutPayment, CFEnvironment, CFSession, CFThemeBuilder } = await import(

@@ -1,4 +1,4 @@
-/** What the Razorpay checkout shows. Money comes in the smallest unit of the order's currency. */
+/** Options of the Razorpay checkout. Amounts are in the smallest unit of the currency. */
 export interface RazorpayOrder {
   key: string;
   amount: number;
@@ -24,10 +24,16 @@ export interface KitError {
   description?: string;
 }
 
-/** The payment gateways' own checkouts that the app brings along. What one reports is no proof: whether money has come says the platform alone. */
+/**
+ * The payment gateways' native checkouts. Their results don't prove a payment: only the platform knows whether the
+ * money has arrived.
+ */
 export interface PaymentKits {
-  /** Rejects with a `KitError`. It may also stay silent for good. */
+  /** Rejects with a `KitError`. The promise may also stay pending forever. */
   razorpay(order: RazorpayOrder): Promise<Record<string, unknown>>;
-  /** Resolves with the order once the learner is through, rejects with a `KitError`; without a code it never opened. */
+  /**
+   * Resolves when the learner has finished the checkout. Rejects with a `KitError`, which has no code if the checkout
+   * didn't open.
+   */
   cashfree(order: CashfreeOrder): Promise<{ orderId: string }>;
 }

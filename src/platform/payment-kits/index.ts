@@ -6,8 +6,8 @@ export type { CashfreeOrder, KitError, RazorpayOrder } from "./contract";
 let last = 0;
 
 /**
- * A kit tells its answer to every payment that still waits, also to one for which it never opened. It belongs to the last
- * one alone.
+ * An SDK sends its result to all pending payments, even to one whose checkout never opened. The result only belongs to
+ * the latest payment.
  */
 function pay<Answer>(payment: Promise<Answer>): Promise<Answer> {
   last += 1;
@@ -25,7 +25,7 @@ async function payWithRazorpay(order: RazorpayOrder) {
   return checkout.open(order);
 }
 
-/** Each kit is loaded when the first learner pays through it. */
+/** Each SDK is loaded for the first payment that uses it. */
 export const paymentKits: PaymentKits = {
   razorpay: (order) => pay(payWithRazorpay(order)),
   cashfree: (order) => pay(payWithCashfree(order)),

@@ -6,7 +6,7 @@ export type { CashfreeOrder, KitError, RazorpayOrder } from "./contract";
 const unsupported: KitError = { code: "unsupported", message: "Payments are made on the phone" };
 const feed = openFeed("paymentKits", { opened: [], refusal: isFed ? null : unsupported, isSilent: false });
 
-/** Gateways have their kits on phones alone; here a payment goes as the feed says. */
+/** The SDKs only exist on phones. In browsers, tests set the result of a payment. */
 async function pay<Answer>(kit: keyof PaymentKits, order: object, answer: Answer): Promise<Answer> {
   feed.opened.push({ kit, order });
   if (feed.isSilent) return new Promise(() => undefined);

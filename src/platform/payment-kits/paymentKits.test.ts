@@ -1,11 +1,11 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import { type CashfreeOrder, type KitError, paymentKits, type RazorpayOrder } from ".";
 
-// The kits' JavaScript runs. These are their other halves, `RazorpayModuleImpl.java` and `CashfreePgApiModule.java`: both
-// answer by events, and open nothing, without a word, where they fail to.
+// The SDKs' own JavaScript runs. This mock replaces their native modules, `RazorpayModuleImpl.java` and
+// `CashfreePgApiModule.java`. Both send their results as events. If the checkout can't open, they send no event.
 const opens = { open: jest.fn(), doPayment: jest.fn(), setCallback: jest.fn(), removeCallback: jest.fn() };
 Object.assign(NativeModules, { RNRazorpayCheckout: opens, CashfreePgApi: opens });
-// What the phone's build takes of it.
+// The phone's build uses this file of the package.
 jest.mock("react-native-cashfree-pg-sdk", () => require("react-native-cashfree-pg-sdk/src/index"));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -16,7 +16,7 @@ const session = (orderId: string): CashfreeOrder => ({
   isSandbox: true,
   theme: { color: "#112233", textColor: "#FFFFFF", secondaryTextColor: "#EEEEEE" },
 });
-/** What each payment came to, in the order of their answers. */
+/** Records the result of each payment, in the order in which the results arrive. */
 function follow() {
   const ends: [string, unknown][] = [];
   const note = (name: string, payment: Promise<unknown>) =>

@@ -2,13 +2,13 @@ import type { PDFDocumentProxy, PDFPageProxy } from "pdfjs-dist/legacy/build/pdf
 import { type CSSProperties, memo, useEffect, useRef, useState } from "react";
 import { GAP } from "./contract";
 
-/** Browsers refuse or blank larger canvases. */
+/** Browsers reject larger canvases or leave them blank. */
 const MOST_PIXELS = 16_000_000;
 
 export interface Link {
   style: CSSProperties;
   url?: string;
-  /** Within the document. */
+  /** A destination within the document. */
   goal?: string | unknown[];
 }
 
@@ -32,7 +32,7 @@ async function linksOf(page: PDFPageProxy): Promise<Link[]> {
   });
 }
 
-/** Draws a page as sharp as the screen shows it. The picture before stays until the new one is ready. */
+/** Renders a page at the resolution of the screen. The previous image stays until the new one is ready. */
 function drawPage(page: PDFPageProxy, holder: HTMLElement): () => void {
   const { width, height } = page.getViewport({ scale: 1 });
   const wanted = (holder.clientWidth * devicePixelRatio) / width;
@@ -43,7 +43,7 @@ function drawPage(page: PDFPageProxy, holder: HTMLElement): () => void {
   canvas.height = Math.round(viewport.height);
   canvas.style.cssText = "display:block;width:100%;height:100%";
   const task = page.render({ canvas, viewport });
-  // A cancelled picture ends with an error, too.
+  // The promise also rejects if the task is cancelled.
   task.promise.then(
     () => holder.replaceChildren(canvas),
     () => undefined,
@@ -51,7 +51,7 @@ function drawPage(page: PDFPageProxy, holder: HTMLElement): () => void {
   return () => task.cancel();
 }
 
-/** Pages are drawn while they are on the screen or next to it. */
+/** Whether the page is on the screen or close to it. Other pages aren't rendered. */
 function useIsNear() {
   const holder = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
@@ -72,7 +72,7 @@ function useIsNear() {
 interface PageProps {
   pdf: PDFDocumentProxy;
   number: number;
-  /** Of the first page; this one may differ. */
+  /** Aspect ratio of the first page. This page may have another one. */
   ratio: number;
   zoom: number;
   onLink: (link: Link) => void;
@@ -90,13 +90,13 @@ export const Page = memo(function Page({ pdf, number, ratio, zoom, onLink }: Pag
       const links = await linksOf(drawn);
       if (!isOver) setPage({ drawn, links, ratio: width / height });
     };
-    // The document may be closed meanwhile.
+    // The document may have been closed in the meantime.
     read().catch(() => undefined);
     return () => {
       isOver = true;
     };
   }, [isNear, page, pdf, number]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another zoom needs another picture
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is rendered again when the zoom changes
   useEffect(() => {
     const element = holder.current;
     if (!page || !element) return;
@@ -115,7 +115,7 @@ export const Page = memo(function Page({ pdf, number, ratio, zoom, onLink }: Pag
       <div ref={holder} style={{ width: "100%", height: "100%" }} />
       {page?.links.map((link, index) => (
         <a
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page's links stay as they are
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of a page's links never changes
           key={index}
           href={link.url ?? "#"}
           style={link.style}

@@ -4,18 +4,21 @@ export interface PdfFault {
 }
 
 export interface PdfViewProps {
-  /** Of a document on the web, or a "file://" path on the device. */
+  /** URL of the document, or a "file://" path on the device. */
   uri: string;
-  /** Where it opens, from 1; later changes don't move it. */
+  /** The page at which the document opens, counted from 1. Later changes have no effect. */
   firstPage: number;
   background: string;
   onLoad(pages: number): void;
-  /** The page that somebody reads. At the document's end it is the last one, also where several low pages are in view. */
+  /**
+   * Called with the page that is being read. At the end of the document this is the last page, even if several small
+   * pages are visible.
+   */
   onPage(page: number, pages: number): void;
   onLink(address: string): void;
   onFault(fault: PdfFault): void;
 }
 
 export const MAX_ZOOM = 5;
-/** Between two pages, at the document's own size. */
+/** Space between two pages, at the document's original size. */
 export const GAP = 10;

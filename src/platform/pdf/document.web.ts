@@ -2,7 +2,7 @@ import type { PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { files, toPath } from "../files";
 import type { PdfFault } from "./contract";
 
-/** A document and the shape of its first page, which most others share. */
+/** A document and the aspect ratio of its first page, which most other pages share. */
 export interface OpenDocument {
   pdf: PDFDocumentProxy;
   ratio: number;
@@ -13,11 +13,11 @@ function addressOf(uri: string) {
   return path ? files.getAddress(path) : uri;
 }
 
-/** Reads a document piece by piece. Closing it ends what is still under way. */
+/** Loads a document in parts. Closing it cancels the pending requests. */
 export function openDocument(uri: string) {
   let close = () => {};
   const open = async (): Promise<OpenDocument> => {
-    // The plain build of this library needs a browser of this year.
+    // The default build of this library only runs in the newest browsers.
     const library = await import("pdfjs-dist/legacy/build/pdf.mjs");
     const folder = `/pdf/${library.version}`;
     library.GlobalWorkerOptions.workerSrc = `${folder}/worker.mjs`;
@@ -37,7 +37,7 @@ export function openDocument(uri: string) {
   return { opened: open(), close: () => close() };
 }
 
-/** What went wrong, in the words of the phone's view. */
+/** Converts an error to the format of the phone's PDF view. */
 export function describeFault(error: Error, uri: string): PdfFault {
   const address = uri.split("?")[0];
   const words: Record<string, string> = {

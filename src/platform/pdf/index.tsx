@@ -10,7 +10,7 @@ interface Size {
   height: number;
 }
 
-/** The page in the middle of the view when the document's end is reached. */
+/** Returns the page that is in the middle of the view when the document is scrolled to its end. */
 function lastInMiddle(pages: number, page: Size, view: Size): number {
   const height = page.height * Math.min(view.width / page.width, view.height / page.height);
   const below = Math.floor(view.height / 2 / (height + GAP));
@@ -21,29 +21,30 @@ const DAY = 86_400;
 
 const isOnline = (uri: string) => /^https?:/.test(uri);
 
-/** Kept under its path, because each visit brings another signature with it. */
+/** The name of the cached file doesn't contain the URL's query, because the signature in it changes with each visit. */
 function sourceOf(uri: string, mayBeKept: boolean) {
   if (!isOnline(uri)) return { uri };
   const name = uri.split("?")[0].replace(/[^\w.]/g, "_");
   return { uri, cache: mayBeKept, expiration: DAY, cacheFileName: `document_${name.slice(-200)}` };
 }
 
-/** Of signed addresses no signature gets into logs. */
+/** Removes the queries of URLs, so that no signature gets into the logs. */
 const describe = ({ message = "", stack = "" }: Error): PdfFault => {
   const [said, trace] = [message, stack].map((text) => text.replace(/\?\S*/g, ""));
   return { message: said, trace };
 };
 
-/** The library's view. It holds the download while there is one. */
+/** The library's view, which also holds the running download. */
 type Kit = PdfRef & { lastRNBFTask?: { cancel(): void } | null };
 
-/** The pages of a document below each other, which can be zoomed. */
+/** Shows the pages of a document below each other, with zoom. */
 export function PdfView(props: PdfViewProps) {
   const { uri } = props;
   const latest = useRef(props);
   const kit = useRef<Kit>(null);
   const isClosed = useRef(false);
-  // It would go on for nobody, and in the end delete what the next visit has fetched meanwhile.
+  // Cancels the download when the document is closed. Otherwise it would continue, and finally delete the file that the
+  // next visit has downloaded in the meantime.
   useLayoutEffect(() => {
     isClosed.current = false;
     return () => {
@@ -51,14 +52,15 @@ export function PdfView(props: PdfViewProps) {
       kit.current?.lastRNBFTask?.cancel();
     };
   }, []);
-  // Whatever the server once answered is kept, also what is no document. So none is given up before it came anew.
+  // The library caches every response, even one that is no document. So if a document can't be opened, it is downloaded
+  // again before the error is reported.
   const [fetchedAnew, fetchAnew] = useState<string>();
   const mayBeKept = fetchedAnew !== uri;
   const sizes = useRef<{ page?: Size; view?: Size }>({});
   useEffect(() => {
     latest.current = props;
   });
-  // The system's view reads the whole document anew with every change, of whatever it is.
+  // The native view reloads the whole document when any prop changes, so this element is memoized.
   const document = useMemo(() => {
     const { firstPage, background } = latest.current;
     const tellPage = (page: number, pages: number) => {

@@ -7,7 +7,7 @@ import { pageIn, useReading } from "./reading.web";
 
 export type { PdfFault, PdfViewProps } from "./contract";
 
-/** The pages of a document below each other, which can be zoomed. */
+/** Shows the pages of a document below each other, with zoom. */
 export function PdfView(props: PdfViewProps) {
   const { uri, background } = props;
   const view = useRef<HTMLDivElement>(null);

@@ -51,7 +51,7 @@ test("another drawing leaves the document alone, and its reports reach the newes
 test("a kept answer that is no document is fetched once more before it counts as a fault", () => {
   const onFault = jest.fn();
   const { native } = open({ onFault });
-  // In the words of `PdfView.java`, which reads the file that `index.js` has kept.
+  // The error of `PdfView.java`, which reads the file that `index.js` has cached.
   const refuse = () => act(() => native().onError(new Error("File not in PDF format or corrupted")));
   expect(native().source).toMatchObject({ cache: true });
   refuse();
@@ -73,7 +73,8 @@ test("each visit finds the kept copy, whatever its signature, and no fault tells
 });
 
 test("who closes a document ends its download, which is no fault", () => {
-  // `index.js` keeps the running download there, and tells of its end.
+  // The library's `index.js` stores the running download in this field, and calls `onError` when the download is
+  // cancelled.
   const node = { lastRNBFTask: { cancel: jest.fn() } };
   const onFault = jest.fn();
   const props = {

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from "react";
 import { MAX_ZOOM } from "./contract";
 
-/** After the last change, sharper pages are drawn. */
+/** Delay after the last zoom change before the pages are rendered at the new size. */
 const SETTLED_MS = 200;
 
 const between = ([one, other]: TouchList | Touch[]) => ({
@@ -11,11 +11,12 @@ const between = ([one, other]: TouchList | Touch[]) => ({
 });
 
 /**
- * Zooms what lies in a frame by two fingers, or by the wheel as touch pads do it. All lengths inside follow the frame's
- * "--zoom", so that the point between the fingers keeps its place.
+ * Zooms the content of a scrolling element with two fingers, or with a pinch on a touch pad, which browsers report as a
+ * wheel event. All sizes in the content scale with the CSS variable `--zoom`, so the point between the fingers stays in
+ * place.
  */
 export function usePinch(frame: RefObject<HTMLElement | null>, onSettled: (zoom: number) => void): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: listens as long as the frame is there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the listeners stay until the element is unmounted
   useEffect(() => {
     const view = frame.current;
     if (!view) return;

@@ -4,7 +4,7 @@ import type { PdfViewProps } from "./contract";
 export const pageIn = (view: HTMLElement, number: number) =>
   view.querySelector<HTMLElement>(`[data-page="${number}"]`);
 
-/** The page in the middle, or the last one where the view can't go on. */
+/** Returns the page in the middle of the view, or the last page if the view is scrolled to its end. */
 function readPage(view: HTMLElement, pages: number): number {
   if (view.scrollTop + view.clientHeight >= view.scrollHeight - 2) return pages;
   const middle = view.scrollTop + view.clientHeight / 2;
@@ -12,7 +12,10 @@ function readPage(view: HTMLElement, pages: number): number {
   return Math.max(1, all.filter((page) => page.offsetTop <= middle).length);
 }
 
-/** Begins at the first page that is asked for, tells each page that is read, and keeps the place when the phone is turned. */
+/**
+ * Scrolls to the first page to be shown, reports the page that is being read, and restores the scroll position after a
+ * rotation.
+ */
 export function useReading(
   frame: RefObject<HTMLElement | null>,
   pages: number,
@@ -25,7 +28,7 @@ export function useReading(
     let place = 0;
     let width = view.clientWidth;
     const tellPage = () => {
-      // Turned just now: where it stands by chance is nobody's page.
+      // The width has just changed, so the scroll offset doesn't tell which page is being read.
       if (view.clientWidth !== width) return;
       place = view.scrollTop / view.scrollHeight;
       const page = readPage(view, pages);

@@ -1,8 +1,10 @@
 export type PermissionKind = "camera" | "microphone" | "photos" | "notifications";
 
 /**
- * denied: not held, but may be asked for; blocked: the system will not ask again, which only a request finds out for
- * sure; limited: held in part; unavailable: the device has no such right.
+ * denied: not granted, but can be requested.
+ * blocked: the system won't ask the learner again. Only a request tells this reliably.
+ * limited: partly granted.
+ * unavailable: the device has no such permission.
  */
 export type PermissionState = "granted" | "denied" | "blocked" | "limited" | "unavailable";
 

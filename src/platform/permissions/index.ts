@@ -44,7 +44,10 @@ function read({ granted, canAskAgain, accessPrivileges }: Answer): PermissionSta
   return canAskAgain ? "denied" : "blocked";
 }
 
-/** Android says of a right that was given "only this time", or whose question was closed, that it can't be asked for. */
+/**
+ * After a permission was granted "only this time", or its dialog was closed, Android wrongly reports that it can't be
+ * requested again.
+ */
 const mayBeAskedFor = (answer: Answer): Answer => ({ ...answer, canAskAgain: true });
 
 export const permissions: Permissions = {

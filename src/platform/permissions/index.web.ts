@@ -12,13 +12,13 @@ const captured: Partial<Record<PermissionKind, MediaStreamConstraints>> = {
 };
 
 async function check(kind: PermissionKind): Promise<PermissionState> {
-  // Files are chosen in the browser's own dialog, which needs no right.
+  // Files are chosen in the browser's own dialog, which needs no permission.
   if (kind === "photos") return "granted";
   try {
     const status = await navigator.permissions.query({ name: kind });
     return stateOf[status.state];
   } catch {
-    // Not every browser tells; asking for the right does.
+    // Some browsers can't report this state, but the permission can be requested.
     return "denied";
   }
 }
@@ -26,7 +26,7 @@ async function check(kind: PermissionKind): Promise<PermissionState> {
 async function request(kind: PermissionKind): Promise<PermissionState> {
   const constraints = captured[kind];
   if (!constraints) return check(kind);
-  // Pages that are served over plain HTTP from another machine have no devices.
+  // `mediaDevices` is missing on pages that are served over plain HTTP from another machine.
   if (!navigator.mediaDevices) return "unavailable";
   try {
     const stream = await navigator.mediaDevices.getUserMedia(constraints);

@@ -1,6 +1,9 @@
 import { permissions } from ".";
 
-/** What `PermissionsService.kt` of expo-modules-core knows: whether it has asked, and what Android would explain. */
+/**
+ * State of `PermissionsService.kt` in expo-modules-core: whether the app has requested the permission, and whether
+ * Android would show a rationale for it.
+ */
 const mockPhone = { isGranted: false, hasAsked: false, mayExplain: false, choose: () => {} };
 jest.mock("expo-camera", () => {
   const getCameraPermissionsAsync = async () => {
@@ -17,7 +20,10 @@ jest.mock("expo-camera", () => {
   return { Camera: { getCameraPermissionsAsync, requestCameraPermissionsAsync } };
 });
 
-/** Android explains a right only after one refusal: not before, not after the second, nor once a question was closed. */
+/**
+ * Android only shows a rationale after a single refusal: not before it, not after the second refusal, and not after the
+ * dialog was closed.
+ */
 test.each([
   ["allowed", { isGranted: true }, "granted"],
   ["refused once", { mayExplain: true }, "denied"],

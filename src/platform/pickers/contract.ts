@@ -1,16 +1,16 @@
 export interface PickedFile {
   uri: string;
-  /** Bytes, where the picker tells. */
+  /** Size in bytes, if the picker reports it. */
   size?: number;
   name?: string;
-  /** MIME type; photos come without one. */
+  /** MIME type. Photos have none. */
   type?: string;
 }
 
 export type PickResult =
   { kind: "picked"; file: PickedFile } | { kind: "cancelled" } | { kind: "failed"; message: string };
 
-/** The dialog shown when the system refuses the picker the right it needs. */
+/** Texts of the dialog that is shown when the camera permission was refused. */
 export interface RefusalTexts {
   title: string;
   text: string;
@@ -19,18 +19,18 @@ export interface RefusalTexts {
 }
 
 export interface Pickers {
-  /** One photo, from the library or taken now. */
+  /** Picks a photo from the library, or takes one. */
   pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult>;
-  /** One document of the given MIME types. */
+  /** Picks a document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;
   /**
-   * Whether a photo is still being chosen or taken. The code must then begin anew, and has what was taken for whoever asks
-   * for a photo next.
+   * Returns whether the app is still waiting for a photo. Its JavaScript must then be restarted. A photo that was
+   * already taken is returned by the next call of `pickPhoto`.
    */
   giveUpPhoto(): Promise<boolean>;
-  /** The learner is gone: nobody else gets a photo that was taken before. */
+  /** Called after a sign-out, so that the next learner doesn't get a photo of the previous one. */
   forgetPhoto(): void;
 }
 
-/** What the picker calls a photo that has no name of its own, such as one taken just now. */
+/** Matches the names that the picker gives to photos without a name, such as new photos from the camera. */
 export const temporaryName = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/i;

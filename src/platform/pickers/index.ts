@@ -27,15 +27,15 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
   return granted || ((await askToRetry(refusal)) && hasCameraRight(refusal));
 }
 
-/** When the camera was opened that has not answered yet. */
+/** Storage key for the time at which the camera was opened. It is deleted when the camera returns a result. */
 const ASKED_AT = "cameraAskedAt";
-/** Who comes back later than this wants another photo. */
+/** In milliseconds. An older photo is no longer returned, because the learner probably wants a new one. */
 const SOON = 600_000;
 
 const forgetPhoto = () => openStore("pickers").delete(ASKED_AT);
 const readAskedAt = () => Number(openStore("pickers").getString(ASKED_AT) ?? 0);
 
-/** What the camera has put where it was told to. */
+/** Finds the photo that the camera has saved since the given time. */
 async function findTaken(askedAt: number): Promise<PickedFile | undefined> {
   if (Date.now() - askedAt > SOON) return undefined;
   const { cacheDirectory, getInfoAsync, readDirectoryAsync } = await import("expo-file-system/legacy");
@@ -49,8 +49,8 @@ async function findTaken(askedAt: number): Promise<PickedFile | undefined> {
 }
 
 /**
- * The system may end the app behind the camera, and then tells nobody of the photo. Who asks for a photo again soon gets
- * that one.
+ * Android may end the app while the camera is open, and then never reports the photo. If the learner soon asks for a
+ * photo again, this photo is returned.
  */
 function findLostPhoto(): Promise<PickedFile | undefined> {
   const askedAt = readAskedAt();
@@ -69,7 +69,7 @@ let photosAwaited = 0;
 async function giveUpPhoto(): Promise<boolean> {
   if (!photosAwaited) return false;
   const photo = await findTaken(readAskedAt());
-  // As the code ends, the picker deletes the file that it had made for the camera.
+  // The picker deletes the camera's file when the JavaScript ends, so the photo is renamed.
   if (photo) {
     const { moveAsync } = await import("expo-file-system/legacy");
     await moveAsync({ from: photo.uri, to: `${photo.uri}.jpeg` });
@@ -81,7 +81,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
   const { launchImageLibraryAsync } = await import("expo-image-picker");
   const isCamera = source === "camera";
   if (isCamera && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
-  // What is chosen from the library comes to lie beside it: then nobody could tell them apart.
+  // Look for the lost photo first: the picker copies photos from the library to the same folder, where they look the
+  // same.
   const lost = await findLostPhoto();
   if (isCamera && lost) return { kind: "picked", file: lost };
   photosAwaited++;
@@ -96,7 +97,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
 
 async function pickDocument(types: string[]): Promise<PickResult> {
   const { getDocumentAsync } = await import("expo-document-picker");
-  // The picker would copy the file on the thread that draws the screen, which a document in a cloud holds up for long.
+  // Otherwise the picker would copy the file on the UI thread and block the screen, which takes long for a document in
+  // the cloud.
   const { assets } = await getDocumentAsync({ type: types, copyToCacheDirectory: false });
   if (!assets) return { kind: "cancelled" };
   const { uri, size, name, mimeType } = assets[0];

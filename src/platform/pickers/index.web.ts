@@ -10,7 +10,7 @@ const describe = (file: File): PickedFile => ({
   type: file.type || undefined,
 });
 
-/** Opens the browser's own file dialog. */
+/** Opens the browser's file dialog. */
 function choose(accept: string, capture = ""): Promise<PickResult> {
   const input = Object.assign(document.createElement("input"), { type: "file", accept });
   if (capture) input.setAttribute("capture", capture);

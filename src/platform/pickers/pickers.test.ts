@@ -3,7 +3,8 @@ import { pickers } from ".";
 const NOW = Date.parse("2030-01-01T12:00:00Z");
 const FOLDER = "file:///cache/ImagePicker/";
 
-// `ImagePickerModule.kt` makes an empty file, which the camera fills, and takes it away with its answer.
+// `ImagePickerModule.kt` creates an empty file, which the camera fills. When the picker returns its result, this file
+// is removed.
 const photo = { uri: `${FOLDER}answered.jpeg`, width: 4, height: 3, fileName: null, fileSize: 12 };
 const mockTake = jest.fn(async (): Promise<object> => ({ canceled: false, assets: [photo] }));
 jest.mock("expo-image-picker", () => ({
@@ -11,7 +12,7 @@ jest.mock("expo-image-picker", () => ({
   launchCameraAsync: () => mockTake(),
 }));
 
-// `FileSystemLegacyModule.kt` tells times in seconds.
+// `FileSystemLegacyModule.kt` returns times in seconds.
 const mockFiles: Record<string, { size: number; modificationTime: number }> = {};
 jest.mock("expo-file-system/legacy", () => ({
   cacheDirectory: "file:///cache/",
@@ -42,7 +43,7 @@ test("a photo outlives the app that was ended behind the camera", async () => {
   isOver(1);
   put("lost.jpeg", 7, Date.now());
   expect(await pickers.giveUpPhoto()).toBe(true);
-  // `AppContext.kt` cancels the picker as the code ends, which then takes its file away.
+  // `AppContext.kt` cancels the picker when the JavaScript ends, and the picker then deletes its file.
   delete mockFiles["lost.jpeg"];
   const lost = { uri: `${FOLDER}lost.jpeg.jpeg`, size: 7, name: "lost.jpeg.jpeg" };
   expect(await take()).toEqual({ kind: "picked", file: lost });

@@ -1,7 +1,7 @@
 export type PlayKey = "toggle" | "back" | "forward";
 
-/** What a keyboard tells a player, wherever on its page the focus is. */
+/** Key presses that control a player, wherever the focus is on its page. */
 export interface PlayKeys {
-  /** A listener that has a use for the key answers true. Returns the way to unsubscribe. */
+  /** The listener returns true if it has used the key. Returns a function to unsubscribe. */
   subscribe(listener: (key: PlayKey) => boolean): () => void;
 }

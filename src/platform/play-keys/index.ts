@@ -1,4 +1,4 @@
 import type { PlayKeys } from "./contract";
 
-/** A phone hands the keys of a keyboard to what has the focus alone. */
+/** Phones send key presses only to the focused element. */
 export const playKeys: PlayKeys = { subscribe: () => () => undefined };

@@ -3,7 +3,7 @@ import type { PlayKey, PlayKeys } from "./contract";
 const FIELDS = "input, textarea, select, [role=dialog]";
 const SETS = "[role=tablist], [role=menu], [role=radiogroup], [role=listbox], [role=slider]";
 
-/** The keys that control the player, and the elements in which each has another use. */
+/** The keys that control the player, with the elements in which each key has another function. */
 const keys: Record<string, { tells: PlayKey; usedIn: string }> = {
   " ": { tells: "toggle", usedIn: "input, textarea, select, a, [role]" },
   ArrowLeft: { tells: "back", usedIn: `${FIELDS}, ${SETS}` },

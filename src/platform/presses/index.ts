@@ -3,8 +3,8 @@ import { openStore } from "../storage";
 const KEPT = 20;
 
 /**
- * Whether nobody has heard of this press on a notification yet. The system and its libraries tell of one again: when the
- * app's screen is built anew, when its code starts anew, when it is opened from the list of recent apps.
+ * Whether this press on a notification is new. The system and its libraries report a press again when the app's screen
+ * is recreated, when its JavaScript restarts, and when the app is opened from the list of recent apps.
  */
 export function isNewPress(id: string): boolean {
   const store = openStore("presses");
@@ -13,7 +13,7 @@ export function isNewPress(id: string): boolean {
   try {
     store.set("known", JSON.stringify([...known, id].slice(-KEPT)));
   } catch {
-    // Without room on the phone the press counts all the same.
+    // The storage is full. The press is handled anyway.
   }
   return true;
 }

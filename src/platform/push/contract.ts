@@ -1,23 +1,23 @@
 export interface PushMessage {
-  /** A flat record; the sender may leave it out. */
+  /** A flat record. The sender may omit it. */
   data?: Record<string, string>;
 }
 
 type Listener = (message: PushMessage) => void;
 
-/** The push-messaging service. Each listener's call returns the way to remove it. */
+/** Push messages. Each method that adds a listener returns a function to remove the listener. */
 export interface Push {
   isPermitted(): Promise<boolean>;
-  /** Asks the learner; tells whether notifications are granted now. */
+  /** Asks the learner for the permission. Resolves to whether notifications are allowed now. */
   requestPermission(): Promise<boolean>;
   getToken(): Promise<string | null>;
-  /** A message that arrives while the app is in front. */
+  /** Called for messages that arrive while the app is in the foreground. */
   onMessage(listener: Listener): () => void;
-  /** A press on a notification that brought the app back to the front. */
+  /** Called when a press on a notification has brought the app back to the foreground. */
   onOpened(listener: Listener): () => void;
   onTokenRefresh(listener: (token: string) => void): () => void;
-  /** The press that started the app. */
+  /** The message of the notification whose press has started the app. */
   getInitialMessage(): Promise<PushMessage | null>;
-  /** Runs without any screen; registered by the entry, before the app is drawn. */
+  /** The handler also runs when the app has no screen. The entry file sets it before the first render. */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<unknown>): void;
 }

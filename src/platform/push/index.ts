@@ -7,14 +7,14 @@ export type { PushMessage } from "./contract";
 
 type Kit = typeof import("@react-native-firebase/messaging");
 
-// Loaded when first used, and then at once: a background message finds its handler only if that was
-// registered while the entry ran.
+// Loaded synchronously when first used, because a background message only finds its handler if the entry file has
+// registered it while running.
 function service(): [Kit, Messaging] {
   const kit: Kit = require("@react-native-firebase/messaging");
   return [kit, kit.getMessaging()];
 }
 
-/** A message without data comes with an empty record of them. */
+/** Firebase adds an empty record to messages without data. */
 function read({ data = {} }: RemoteMessage): PushMessage {
   const texts = Object.entries(data).map(([name, value]) => [
     name,
@@ -26,7 +26,7 @@ function read({ data = {} }: RemoteMessage): PushMessage {
 const isNew = ({ messageId }: RemoteMessage) => !messageId || isNewPress(messageId);
 
 export const push: Push = {
-  // The kit itself asks nobody on Android, and says that all is granted.
+  // On Android, Firebase itself requests no permission and always reports that it is granted.
   isPermitted: async () => (await permissions.check("notifications")) === "granted",
   requestPermission: async () => (await permissions.request("notifications")) === "granted",
   getToken: async () => {
@@ -57,7 +57,7 @@ export const push: Push = {
       const [kit, messaging] = service();
       kit.setBackgroundMessageHandler(messaging, (message) => handler(read(message)));
     } catch (error) {
-      // A build without the service's settings gets no messages, and must start all the same.
+      // A build without Firebase's settings gets no push messages, but must still start.
       console.log("Push messages are not available", String(error));
     }
   },

@@ -3,7 +3,7 @@ import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
 
-/** One kind of event with its listeners. */
+/** Creates a source for one kind of event. */
 function createSource<T>() {
   const listeners = new Set<(value: T) => void>();
   return {

@@ -2,7 +2,7 @@ import { push } from ".";
 
 const mockSystem = { isGranted: false, isAllowed: true, questions: 0 };
 jest.mock("expo-notifications", () => {
-  // What `NotificationPermissionsModule.kt` answers from Android 13 on.
+  // The response of `NotificationPermissionsModule.kt` on Android 13 and later.
   const answer = async () => ({
     expires: "never",
     status: mockSystem.isGranted ? "granted" : "denied",
@@ -18,8 +18,8 @@ jest.mock("expo-notifications", () => {
   return { getPermissionsAsync: answer, requestPermissionsAsync: ask };
 });
 
-// What `NativeRNFBTurboMessaging.java` tells of a press: one event, and the same message as the one that started the app,
-// once more for each screen that is built from the press.
+// `NativeRNFBTurboMessaging.java` reports a press as an event. It also returns the message as the one that started the
+// app, once for each screen that is created by the press.
 const mockMessages = {
   open: (_message: object) => {},
   receive: (_message: object) => {},
@@ -66,7 +66,7 @@ test("a press is heard once, however often it is told", async () => {
 test("a message that the school's own panel has not written, and that has no data, is told as such", () => {
   const heard: unknown[] = [];
   push.onMessage((message) => heard.push(message));
-  // `ReactNativeFirebaseMessagingSerializer.java` adds the record in any case.
+  // `ReactNativeFirebaseMessagingSerializer.java` always adds the `data` record.
   mockMessages.receive({ messageId: "c", data: {}, notification: { title: "Hello", android: {} } });
   mockMessages.receive({ messageId: "d", data: { title: "Hello" } });
   expect(heard).toEqual([{}, { data: { title: "Hello" } }]);

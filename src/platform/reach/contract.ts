@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from "react";
 
 export interface ReachProps {
-  /** False while what it holds is out of sight, or behind something that has to be answered first. */
+  /** False while the content is out of sight or covered by a dialog. */
   isOpen: boolean;
   children: ReactNode;
 }
 
-/** Fills its place. Keys and screen readers come to what it holds only while it is open. */
+/** Fills its parent. The keyboard focus and screen readers only reach its content while it is open. */
 export type Reach = ComponentType<ReachProps>;

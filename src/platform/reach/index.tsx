@@ -1,4 +1,4 @@
 import type { Reach as Contract } from "./contract";
 
-/** The phone's drawer and tabs hide what is out of sight by themselves. */
+/** On phones, the drawer and the tabs already make hidden content unreachable. */
 export const Reach: Contract = ({ children }) => children;

@@ -6,7 +6,7 @@ const styles = StyleSheet.create({ place: { flex: 1, outlineWidth: 0 } });
 
 const isLost = (focused: Element | null) => !focused || focused.matches("body, [inert] *");
 
-/** Browsers lead the Tab key also to what was only moved out of the window. */
+/** In browsers, the Tab key also reaches content that was only moved out of the window. */
 export const Reach: Contract = ({ isOpen, children }) => {
   const place = useRef<View>(null);
   const left = useRef<HTMLElement>(null);
@@ -16,8 +16,8 @@ export const Reach: Contract = ({ isOpen, children }) => {
     const focused = document.activeElement as HTMLElement | null;
     if (!isOpen) left.current = element.contains(focused) ? focused : null;
     element.inert = !isOpen;
-    // When something above has closed, the focus returns to where it was in here. A microtask later all that closes
-    // has closed.
+    // When an overlay above this content has closed, the focus returns to the element that had it before. The microtask
+    // runs after all overlays have closed.
     if (isAgain)
       queueMicrotask(() => {
         if (isLost(document.activeElement)) (left.current ?? element).focus({ preventScroll: true });

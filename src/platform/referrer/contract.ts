@@ -1,5 +1,5 @@
-/** What the app store tells about the installation. */
+/** Information from the app store about the installation. */
 export interface Referrer {
-  /** The referrer text; rejects with an error that carries a `code` when the store does not answer. */
+  /** Resolves to the referrer text. Rejects with an error that has a `code` if the store doesn't respond. */
   read(): Promise<string>;
 }

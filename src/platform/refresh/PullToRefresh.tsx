@@ -2,10 +2,10 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { RefreshControlProps } from "./contract";
 import { usePull } from "./usePull";
 
-/** Where the sign rests while a refresh is under way. */
+/** Offset of the spinner during a refresh. */
 const RESTING = 32;
 
-/** Browsers have no such gesture inside a page. */
+/** Browsers don't support pull-to-refresh inside a page, so this component implements it. */
 export function PullToRefresh(props: RefreshControlProps) {
   const { refreshing, onRefresh, progressViewOffset = 0, enabled = true, children, style } = props;
   const { pulled, touches } = usePull(() => onRefresh?.());

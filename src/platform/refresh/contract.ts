@@ -5,10 +5,10 @@ export interface RefreshControlProps {
   /** Whether the list is being refreshed. */
   refreshing: boolean;
   onRefresh?: () => void;
-  /** Keeps the sign clear of what lies over the list's top. */
+  /** Offset of the spinner, if something covers the top of the list. */
   progressViewOffset?: number;
   enabled?: boolean;
-  /** Given by the scrolling view that it belongs to. */
+  /** Set by the scroll view to which the control belongs. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

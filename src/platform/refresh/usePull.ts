@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 
-/** So far a finger has to go. */
+/** Distance in pixels that the finger must move to start a refresh. Also the largest offset of the spinner. */
 const ENOUGH = 64;
-/** The sign follows the finger at half its speed, and stops a little behind the mark. */
+/** The spinner follows the finger at half its speed. */
 const followed = (distance: number) => Math.max(0, Math.min(distance / 2, ENOUGH));
 
 const scrolledBy = (event: GestureResponderEvent) => {
@@ -11,7 +11,7 @@ const scrolledBy = (event: GestureResponderEvent) => {
   return frame.firstElementChild?.scrollTop ?? 0;
 };
 
-/** How far a list is pulled down, from a touch that began at its top. */
+/** Tracks how far a list is pulled down by a touch that began while the list was scrolled to its top. */
 export function usePull(onRefresh: () => void) {
   const start = useRef<number | undefined>(undefined);
   const [pulled, setPulled] = useState(0);

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from "react";
 import type { UseRowOrder } from "./contract";
 
-/** The index of each row that stands in the right place of the page. */
+/** The index of each row that is already at its right place in the DOM. */
 const placed = new WeakMap<Element, number>();
 
 function place(row: Element, index: number): void {
@@ -11,7 +11,7 @@ function place(row: Element, index: number): void {
   const last = rows.findLastIndex((other) => (placed.get(other) ?? index) < index);
   const next = rows.findIndex((other) => (placed.get(other) ?? index) > index);
   if (last > own || (next >= 0 && next < own)) {
-    // Where browsers have `moveBefore`, a row that is moved keeps its focus, and its films play on.
+    // Where browsers support `moveBefore`, a moved row keeps its focus, and its videos continue to play.
     const move = list.moveBefore ?? list.insertBefore;
     move.call(list, row, rows[next] ?? null);
   }

@@ -4,10 +4,10 @@ import { type ScreenEntry as Contract, HasEntered } from "./contract";
 
 export { useHasEntered } from "./contract";
 
-/** Android takes 400 ms, from the moment at which it has the screen. */
+/** Android's animation takes 400 ms, but starts only when the native screen exists. */
 const DURATION = 500;
 
-/** The phone's own stack moves its screens. */
+/** On phones, the native stack animates the screens. */
 export const ScreenEntry: Contract = ({ children }) => {
   const [hasEntered, setEntered] = useState(false);
   useEffect(() => {

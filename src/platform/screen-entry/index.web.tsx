@@ -17,7 +17,10 @@ const styles = StyleSheet.create({
 
 const isMotionWelcome = () => !window.matchMedia?.("(prefers-reduced-motion: reduce)").matches;
 
-/** Once only: a browser would start the movement anew each time the screen is shown again. */
+/**
+ * The animation style is removed after the first animation. Otherwise browsers would restart it whenever the screen is
+ * shown again.
+ */
 export const ScreenEntry: Contract = ({ children }) => {
   const [isEntering, setEntering] = useState(isMotionWelcome);
   useEffect(() => {

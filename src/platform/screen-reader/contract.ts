@@ -1,2 +1,2 @@
-/** Whether the screen is read aloud: what hides by itself would be out of reach then. */
+/** Whether a screen reader is on. Its users couldn't reach controls that hide automatically. */
 export type UseScreenReader = () => boolean;

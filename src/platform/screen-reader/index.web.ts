@@ -1,4 +1,4 @@
 import type { UseScreenReader } from "./contract";
 
-/** Browsers do not tell pages whether a screen reader runs. */
+/** Browsers don't tell pages whether a screen reader is on. */
 export const useScreenReader: UseScreenReader = () => false;

@@ -1,4 +1,4 @@
 export interface Sharing {
-  /** Offers a text to other apps; tells whether the device could. */
+  /** Opens the share dialog for a text. Resolves to whether the device supports sharing. */
   share(message: string, title?: string): Promise<boolean>;
 }

@@ -10,7 +10,7 @@ export const sharing: Sharing = {
     try {
       await navigator.share({ text: message, title });
     } catch (error) {
-      // Closing the sheet without a choice is an answer too.
+      // Closing the share dialog without a choice is no error.
       return (error as Error).name === "AbortError";
     }
     return true;

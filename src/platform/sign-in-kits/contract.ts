@@ -31,7 +31,7 @@ export interface GithubOrder {
   scopes: string[];
 }
 
-/** Kits reject with an error whose `code` is one of these, or the kit's own. */
+/** The SDKs reject with an error whose `code` is one of these or the SDK's own. */
 export const signInFailures = Object.freeze({
   CANCELLED: "cancelled",
   IN_PROGRESS: "in_progress",
@@ -41,13 +41,13 @@ export const signInFailures = Object.freeze({
 } as const);
 
 export interface SignInKits {
-  /** Signs out of the kit first, so that the learner can choose the account. */
+  /** Signs out of Google's SDK first, so that the learner can choose the account. */
   google(order: { webClientId?: string; scopes: string[] }): Promise<GoogleAccount>;
-  /** Whether the app was built with what Facebook's kit needs. It must not be used otherwise. */
+  /** Whether the build has the settings for Facebook's SDK. Without them, `facebook` must not be called. */
   hasFacebook: boolean;
-  /** Nothing when the learner cancelled. */
+  /** Resolves to null if the learner has cancelled. */
   facebook(permissions: string[]): Promise<FacebookAccount | null>;
-  /** Needs `GithubWindow` on the screen, where the learner signs in. */
+  /** The learner signs in in `GithubWindow`, which must be mounted. */
   github(order: GithubOrder): Promise<GithubToken>;
   apple(): Promise<AppleAccount>;
 }

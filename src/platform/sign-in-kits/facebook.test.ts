@@ -1,6 +1,6 @@
 import { signInKits } from ".";
 
-// What `FBLoginManagerModule.java` and `FBAccessTokenModule.java` do: neither works before the kit was started.
+// `FBLoginManagerModule.java` and `FBAccessTokenModule.java` only work after the SDK was initialized.
 const mockOrder: string[] = [];
 const mockAnswers = { isCancelled: false };
 jest.mock("react-native-fbsdk-next", () => ({

@@ -2,9 +2,10 @@ import { type SignInKits, signInError, signInFailures } from "./contract";
 
 export const signInWithFacebook: SignInKits["facebook"] = async (permissions) => {
   const { AccessToken, LoginManager, Settings } = await import("react-native-fbsdk-next");
-  // The kit reports to its maker once it is started, so it is started only for learners who sign in by it.
+  // The SDK sends data to Facebook once it is initialized, so it is only initialized for learners who sign in with
+  // Facebook.
   Settings.initializeSDK();
-  // It keeps whoever signed in last, and refuses everybody else on that phone.
+  // The SDK remembers the last user, and rejects a sign-in by anyone else on the same phone.
   LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) return null;

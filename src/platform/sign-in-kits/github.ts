@@ -2,13 +2,13 @@ import { uuid } from "expo-modules-core";
 import { type SignInKits, signInError, signInFailures } from "./contract";
 import { authorizeUrl, exchangeCode, isRedirect, readCode } from "./githubFlow";
 
-/** The page on which the learner signs in, and what becomes of it. */
+/** The sign-in page, with callbacks for its result. */
 export interface OpenPage {
   url: string;
-  /** Takes the addresses the page moves to; true when the sign-in has ended there. */
+  /** Called with each URL that the page opens. Returns true if the sign-in has ended with this URL. */
   visit(url: string): boolean;
   cancel(): void;
-  /** The page can't be shown. */
+  /** Called when the page can't be loaded. */
   fail(reason: string): void;
 }
 

@@ -10,7 +10,7 @@ export function authorizeUrl({ clientId, redirectUrl, scopes }: GithubOrder, sta
     scope: scopes.join(" "),
     state,
     response_type: "code",
-    // The page still knows whoever has signed in before, perhaps another learner of this phone.
+    // The web view may still be signed in to GitHub with the account of another learner on this phone.
     prompt: "select_account",
   });
   return `${AUTHORIZE_URL}?${query}`;
@@ -19,7 +19,7 @@ export function authorizeUrl({ clientId, redirectUrl, scopes }: GithubOrder, sta
 export const isRedirect = (url: string, { redirectUrl }: GithubOrder) =>
   url === redirectUrl || url.startsWith(`${redirectUrl}?`);
 
-/** The one-time code of the redirect; an answer to another request is refused. */
+/** Returns the one-time code from the redirect URL. Throws if the URL belongs to another sign-in request. */
 export function readCode(url: string, state: string): string {
   const answer = new URLSearchParams(url.slice(url.indexOf("?") + 1).split("#")[0]);
   const code = answer.get("code");

@@ -1,8 +1,8 @@
 import { NativeModules } from "react-native";
 import { signInKits } from ".";
 
-// The library's JavaScript runs. This is its other half, `RNGoogleSigninModule.java`, with what `Utils.java` tells of an
-// account.
+// The library's own JavaScript runs. This mock replaces its native module, `RNGoogleSigninModule.java`. The user has
+// the format of `Utils.java`.
 const user = {
   id: "g1",
   name: null,

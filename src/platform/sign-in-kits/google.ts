@@ -1,6 +1,6 @@
 import { type GoogleAccount, type SignInKits, signInError, signInFailures } from "./contract";
 
-// The kit's own types differ between phone and browser.
+// The library's types differ between phones and browsers.
 type SignInAnswer = { data: { idToken: string | null; user: Omit<GoogleAccount, "idToken"> } | null };
 
 const { CANCELLED, IN_PROGRESS, NO_SERVICES } = signInFailures;
@@ -14,7 +14,8 @@ export const signInWithGoogle: SignInKits["google"] = async (order) => {
   };
   GoogleSignin.configure({ ...order, offlineAccess: true });
   try {
-    // Where they are missing or too old, this offers the way to them. Everything else would just fail.
+    // If the Google Play services are missing or outdated, this call offers to install them. The other calls would just
+    // fail.
     await GoogleSignin.hasPlayServices();
     await GoogleSignin.signOut();
     const answer: unknown = await GoogleSignin.signIn();

@@ -24,7 +24,7 @@ async function answer<T>(prepared: T | string): Promise<T> {
   return prepared;
 }
 
-/** The providers' kits exist on phones alone; here they answer what a test has prepared. */
+/** The SDKs only exist on phones. In browsers, tests set their results. */
 export const signInKits: SignInKits = {
   google: () => answer(feed.google),
   hasFacebook: true,

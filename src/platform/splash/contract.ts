@@ -1,8 +1,8 @@
-/** The picture that shows while the app starts: the school's, or in a browser the shapes of a first screen. */
+/** The splash screen. Phones show the school's picture, and browsers show a placeholder for the first screen. */
 export interface Splash {
-  /** Keeps it until `hide`, called before anything is drawn. */
+  /** Keeps the splash screen visible until `hide` is called. Must be called before the first render. */
   keep(): void;
   hide(): void;
-  /** Has the next start begin in the colours of the screens that it leads to. */
+  /** Stores the background colour and the colour mode for the next start. */
   prepareNext(ground: string, isDark: boolean): void;
 }

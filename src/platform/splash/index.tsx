@@ -4,13 +4,16 @@ import type { ReactNode } from "react";
 import type { Splash } from "./contract";
 
 export const splash: Splash = {
-  // Both calls fail when the splash screen is gone already, and then there is nothing to do.
+  // Both calls reject if the splash screen is already hidden. This can be ignored.
   keep: () => void SplashScreen.preventAutoHideAsync().catch(() => undefined),
   hide: () => void SplashScreen.hideAsync().catch(() => undefined),
-  // The build gave the picture a ground for each mode; see modules/night-mode.
+  // The build contains a background for light and for dark mode, see `modules/night-mode`.
   prepareNext: (_ground, isDark) =>
     requireOptionalNativeModule<{ keep(isDark: boolean): void }>("NightMode")?.keep(isDark),
 };
 
-/** In a browser the shapes of the start's picture, so that they stay where the app has no list yet. */
+/**
+ * In browsers, this is the placeholder list of the splash screen, which stays visible while the app's first list is
+ * loading.
+ */
 export const ListShapes = (): ReactNode => null;

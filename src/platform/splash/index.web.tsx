@@ -1,6 +1,6 @@
 import type { Splash } from "./contract";
 
-// The page draws it, and reads what is kept for it, before the app's code is there: see public/index.html.
+// `public/index.html` draws the splash screen, with the stored colour, before the app's code has loaded.
 const picture = globalThis.document?.getElementById("start");
 const shapes = picture?.querySelector(".shapes")?.outerHTML ?? "";
 
@@ -13,10 +13,10 @@ export const splash: Splash = {
     try {
       localStorage.setItem("ground", ground);
     } catch {
-      // The store is full: the next start begins in the colour of the build.
+      // The storage is full, so the next start uses the colour of the build.
     }
   },
 };
 
-// biome-ignore lint/security/noDangerouslySetInnerHtml: it is the page's own
+// biome-ignore lint/security/noDangerouslySetInnerHtml: the HTML comes from the app's own page
 export const ListShapes = () => <div aria-hidden dangerouslySetInnerHTML={{ __html: shapes }} />;

@@ -11,7 +11,7 @@ const open = (ids: string[]) =>
     for (const id of ids) openStore(id);
   });
 
-// `SecureStoreModule.kt` gives nothing for a value that came back from a backup without its key.
+// `SecureStoreModule.kt` returns null for a value that was restored from a backup without its key.
 test("stores whose key is lost are begun anew, and kept ones are left alone", () => {
   jest.mocked(SecureStore.getItem).mockReturnValueOnce(null).mockReturnValue("k".repeat(32));
   open(["one", "two"]);

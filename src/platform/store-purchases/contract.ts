@@ -1,39 +1,39 @@
-/** A product in the phone's store. Its other members are kept unread. */
+/** A product in the phone's app store. The store's other fields are kept, too. */
 export interface StoreProduct {
   productId: string;
-  /** With its currency, as the store shows it. */
+  /** The price with its currency, as the store shows it. */
   localizedPrice: string;
 }
 
 export interface StorePurchase {
   productId: string;
-  /** By this the platform asks the store whether the purchase is real. */
+  /** The platform uses this receipt to verify the purchase with the store. */
   transactionReceipt?: string | null;
 }
 
 export interface StoreError {
   code?: string;
   message?: string;
-  /** For the learner to read. */
+  /** A message for the learner. */
   debugMessage?: string;
 }
 
-/** Codes and messages that the app tells apart. */
+/** The error codes and messages that the app handles. */
 export const storeErrors = Object.freeze({
   USER_CANCELLED: "E_USER_CANCELLED",
   NOT_AVAILABLE: "E_IAP_NOT_AVAILABLE",
   INVALID_PRODUCT: "Invalid product ID.",
 } as const);
 
-/** Purchases through the phone's store. A failed call rejects with a `StoreError`. */
+/** Purchases through the phone's app store. Failed calls reject with a `StoreError`. */
 export interface StorePurchases {
   connect(): Promise<void>;
   disconnect(): Promise<void>;
   getProducts(ids: string[]): Promise<StoreProduct[]>;
-  /** Settles once the store has taken the request; the purchase itself is reported later. */
+  /** Resolves once the store has accepted the request. The purchase itself is reported to `listen` later. */
   requestSubscription(id: string): Promise<void>;
-  /** Tells the store that the purchase has reached the app. A consumable can be bought again. */
+  /** Tells the store that the purchase has reached the app. A consumable product can then be bought again. */
   finish(purchase: StorePurchase, isConsumable: boolean): Promise<unknown>;
-  /** Returns the way to stop listening. */
+  /** Returns a function to stop listening. */
   listen(onPurchase: (purchase: StorePurchase) => void, onError: (error: StoreError) => void): () => void;
 }

@@ -1,14 +1,16 @@
 import type { Purchase } from "expo-iap";
 import { type StoreError, type StorePurchase, type StorePurchases, storeErrors } from "./contract";
 
-// Loaded when a school first asks for prices of the store.
+// Loaded when a school needs prices from the store for the first time.
 const load = (): typeof import("expo-iap") => require("expo-iap");
 
 interface KitError extends StoreError {
   code?: string;
 }
 
-/** "user-cancelled" is E_USER_CANCELLED to the app and the platform. */
+/**
+ * Converts the library's codes, such as "user-cancelled", to the format "E_USER_CANCELLED" of the app and the platform.
+ */
 function readError({ code = "unknown", message, debugMessage }: KitError): StoreError {
   return {
     code: `E_${code.toUpperCase().replaceAll("-", "_")}`,
@@ -25,7 +27,7 @@ async function asked<T>(answer: Promise<T>): Promise<T> {
   }
 }
 
-/** After the very first purchase the phone may not have written its receipt yet. */
+/** After the very first purchase, the phone may not have stored a receipt yet. */
 async function withReceipt(purchase: Purchase): Promise<StorePurchase> {
   const { getReceiptDataIOS, requestReceiptRefreshIOS } = load();
   const receipt = (await getReceiptDataIOS()) || (await requestReceiptRefreshIOS());

@@ -9,7 +9,7 @@ const refuse = async (): Promise<never> => {
   });
 };
 
-/** On Android learners pay through gateways; only the iPhone's half sells through a store. */
+/** On Android, learners pay through payment gateways. Only iPhones use the app store. */
 export const storePurchases: StorePurchases = {
   connect: refuse,
   disconnect: async () => undefined,

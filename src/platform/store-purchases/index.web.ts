@@ -24,7 +24,7 @@ async function unlessRefused() {
   if (feed.refusal) throw feed.refusal;
 }
 
-/** A browser has no store; a test plays it. */
+/** Browsers have no app store, so tests simulate one. */
 export const storePurchases: StorePurchases = {
   connect: unlessRefused,
   disconnect: async () => undefined,

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 
 export interface SvgPictureProps {
-  /** An SVG document of known shapes only: whoever passes outside text on filters it first. */
+  /** An SVG document. Callers must sanitize SVG that comes from outside the app. */
   xml: string;
   width: number;
   height: number;
@@ -9,7 +9,7 @@ export interface SvgPictureProps {
 
 export interface MatrixPictureProps {
   source: ImageSourcePropType;
-  /** Four rows of five: each makes one channel from red, green, blue, opacity and a constant. */
+  /** Four rows of five values. Each row computes one channel from red, green, blue, alpha and a constant. */
   matrix: readonly number[];
   resizeMode?: string;
   onLoad?: () => void;
@@ -28,8 +28,8 @@ export interface SvgImageProps {
   uri: string;
   width: number;
   height: number;
-  /** Whether it fills the box, cut at its edges, or is seen whole, which is the rule. */
+  /** Whether the picture fills the box and is cropped at its edges. By default, the whole picture is visible. */
   isCropped?: boolean;
-  /** The picture can't be had. */
+  /** Called when the picture can't be loaded. */
   onError?: () => void;
 }

@@ -2,10 +2,10 @@ import { useId } from "react";
 import { FeColorMatrix, Filter, Image, Svg, SvgUri, SvgXml } from "react-native-svg";
 import { fitOf, type MatrixPictureProps, type SvgImageProps, type SvgPictureProps } from "./contract";
 
-/** Draws an SVG text, fitted into a box. A text that cannot be read draws nothing. */
+/** Renders an SVG string, scaled to fit a box. An invalid string renders nothing. */
 export const SvgPicture = (props: SvgPictureProps) => <SvgXml {...props} onError={() => undefined} />;
 
-/** Fills its parent with a picture whose colours pass through a matrix. */
+/** Fills its parent with a picture whose colours are changed by a matrix. */
 export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPictureProps) {
   const filter = useId();
   return (
@@ -25,7 +25,7 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
   );
 }
 
-/** Draws the SVG document at an address, fitted into a box. */
+/** Renders the SVG document at a URL, scaled to fit a box. */
 export const SvgImage = ({ isCropped, ...props }: SvgImageProps) => (
   <SvgUri {...props} {...(isCropped && { preserveAspectRatio: fitOf("cover") })} />
 );

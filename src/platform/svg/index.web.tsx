@@ -3,7 +3,7 @@ import { useId } from "react";
 import { Image } from "react-native";
 import type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
-/** As a picture the document runs no scripts and loads nothing. */
+/** An SVG document that is loaded as an image runs no scripts and loads no other files. */
 export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
   <Image
     aria-hidden
@@ -25,18 +25,18 @@ const fits: Readonly<Record<string, "contain" | "fill">> = {
   stretch: "fill",
 };
 
-/** Fills its parent with a picture whose colours pass through a matrix. */
+/** Fills its parent with a picture whose colours are changed by a matrix. */
 export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPictureProps) {
   const filter = useId();
   return (
     <>
       <svg aria-hidden width="0" height="0" style={{ position: "absolute" }}>
-        {/* Browsers mix colours in another space unless told otherwise; phones don't. */}
+        {/* Without this attribute, browsers apply the matrix in another colour space than phones. */}
         <filter id={filter} colorInterpolationFilters="sRGB">
           <feColorMatrix type="matrix" values={matrix.join(" ")} />
         </filter>
       </svg>
-      {/* Within the drawing above, a picture that is a drawing itself would never be cropped. */}
+      {/* This is no `<image>` inside the `<svg>` above, because an SVG file would never be cropped there. */}
       <img
         alt=""
         src={addressOf(source)}

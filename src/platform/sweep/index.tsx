@@ -10,7 +10,7 @@ const sweep = {
   animationIterationCount: "infinite",
 } as const;
 
-/** A view that keeps crossing its frame from left to right. */
+/** A view that keeps moving across its parent from left to right. */
 export const SweepingView = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <Animated.View style={[style, sweep]} />
 );

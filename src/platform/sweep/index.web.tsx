@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-// The browser moves it without any script; these members are known to its view only.
+// The browser runs this animation without JavaScript. Only React Native Web has these style properties.
 const sweep = {
   animationKeyframes: [
     { from: { transform: [{ translateX: "-100%" }] }, to: { transform: [{ translateX: "100%" }] } },

@@ -1,6 +1,6 @@
 export interface UploadOrder {
   url: string;
-  /** Address of the local file as its picker gave it. */
+  /** URI of the local file, as the picker has returned it. */
   fileUri: string;
   contentType: string;
   onProgress(sentBytes: number, totalBytes: number): void;
@@ -8,14 +8,14 @@ export interface UploadOrder {
 
 export interface RunningUpload {
   /**
-   * The answer's status, whatever it is. Rejects when no answer came, with the message "canceled" when the
-   * upload was cancelled.
+   * Resolves to the status of the response, even for HTTP errors. Rejects if there was no response, or with the message
+   * "canceled" if the upload was cancelled.
    */
   result: Promise<{ status: number }>;
   cancel(): void;
 }
 
 export interface Transfer {
-  /** Sends a local file with PUT, as a stream. */
+  /** Uploads a local file with a PUT request, as a stream. */
   upload(order: UploadOrder): RunningUpload;
 }

@@ -8,8 +8,8 @@ export type { RunningUpload, UploadOrder } from "./contract";
 const fetcher = () => requireOptionalNativeModule<{ fetch(address: string): Promise<string> }>("DeviceFiles");
 
 /**
- * Gives a file of another app as one of our own for as long as it is used. Of a document in a cloud nobody knows the
- * length before it is here, and no storage takes it without.
+ * Copies a file of another app into our own storage while it is being used. Upload servers need the length of a file,
+ * and the length of a document in the cloud is unknown until it has been downloaded.
  */
 async function withOwnFile<Result>(address: string, use: (address: string) => Promise<Result>) {
   const path = address.startsWith("content:") ? await fetcher()?.fetch(address) : undefined;
@@ -35,7 +35,7 @@ export const transfer: Transfer = {
   upload: (order) => {
     const controller = new AbortController();
     const { signal } = controller;
-    // Who cancels doesn't wait for a document that is still on its way here.
+    // Cancelling doesn't wait until a document has been downloaded from the cloud.
     const cancelled = new Promise<never>((_, reject) => {
       signal.addEventListener("abort", () => reject(new Error("canceled")));
     });

@@ -2,13 +2,13 @@ import { transfer } from ".";
 
 type Tell = (progress: object) => void;
 
-// The library's JavaScript runs. This is its other half, `FileSystemUploadTask.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `FileSystemUploadTask.kt`.
 const mockTask = {
   start: jest.fn((_url: string, _file: object, _options: object): Promise<object> => new Promise(() => {})),
   tell: (() => undefined) as Tell,
   refuse: (() => undefined) as (error: Error) => void,
 };
-// Our own `DeviceFilesModule.kt`: a document in a cloud, brought into the app's cache.
+// Replaces our native module `DeviceFilesModule.kt`, which copies a document from the cloud into the app's cache.
 const mockFiles = {
   fetch: jest.fn(async (_address: string) => "/cache/fetched 1.tmp"),
   remove: jest.fn(async (_path: string) => undefined),

@@ -1,6 +1,6 @@
 export interface Typing {
-  /** Whether somebody is writing at this moment. */
+  /** Whether a text field has the focus. */
   isTyping: () => boolean;
-  /** Brings the field that is written in back into sight, after its page has got another size. */
+  /** Scrolls the focused text field back into view after the size of its page has changed. */
   showField: () => void;
 }

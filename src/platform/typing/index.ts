@@ -3,5 +3,5 @@ import type { Typing } from "./contract";
 
 export const isTyping: Typing["isTyping"] = () => Keyboard.isVisible();
 
-/** Android's scroll views do it by themselves. */
+/** Android's scroll views do this by themselves. */
 export const showField: Typing["showField"] = () => undefined;

@@ -1,5 +1,5 @@
 /**
- * Unpacks an archive into a folder. Fails for one that is damaged or holds no files, and for names that lead out of the
- * folder; what was written until then stays.
+ * Unpacks an archive into a folder. Rejects if the archive is damaged or has no files, or if a file name leads out of
+ * the folder. Files that were already written stay.
  */
 export type Unzip = (archive: string, folder: string) => Promise<void>;

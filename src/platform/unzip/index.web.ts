@@ -3,7 +3,7 @@ import type { Unzip } from "./contract";
 
 export type { Unzip } from "./contract";
 
-/** An address for what lies in memory or in a file, as long as the work needs it. */
+/** Passes a blob URL to `work`, and revokes the URL afterwards. */
 async function withAddress<T>(address: string, work: (address: string) => Promise<T>): Promise<T> {
   try {
     return await work(address);
@@ -29,14 +29,14 @@ const leadsOut = (name: string) =>
 export const unzip: Unzip = async (archive, folder) => {
   const [{ unzipSync }, packed] = await Promise.all([import("fflate"), readFile(archive)]);
   const names: string[] = [];
-  // An archive's list of names stands at its end: one that was cut off has none, and is refused here.
+  // The list of files is at the end of an archive. An incomplete archive has no list, so this call throws.
   unzipSync(packed, { filter: ({ name }) => names.push(name) < 0 });
   const inFolder = (name: string) => name.replaceAll("\\", "/");
   const bad = names.find((name) => leadsOut(inFolder(name)));
   if (bad) throw new Error(`${bad} leads out of the archive's folder`);
   const wanted = names.filter((name) => !inFolder(name).endsWith("/"));
   if (!wanted.length) throw new Error("The archive holds no files");
-  // Unpacked one file at a time, so that the page answers in between and only one file is in memory.
+  // Files are unpacked one at a time, so that the page stays responsive and only one file is in memory.
   for (const wish of wanted) {
     const found = unzipSync(packed, { filter: ({ name }) => name === wish });
     await writeFile(`${folder}/${inFolder(wish)}`, found[wish] as Uint8Array<ArrayBuffer>);

@@ -1,7 +1,7 @@
 import { files } from "../files";
 import { unzip } from ".";
 
-// `RNZipArchiveModule.java` makes the folder, and is content with an archive that holds nothing.
+// `RNZipArchiveModule.java` creates the folder, and resolves even if the archive has no files.
 jest.mock("react-native-zip-archive", () => ({ unzip: async (_archive: string, folder: string) => folder }));
 
 test("an archive without files is no package", async () => {

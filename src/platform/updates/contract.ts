@@ -6,20 +6,20 @@ export interface RunningUpdate {
 }
 
 export interface WatchOptions {
-  /** How long the app must have been away before a mandatory update restarts it. */
+  /** Minimum time in the background before a mandatory update restarts the app. */
   minimumBackgroundMs: number;
-  /** Has to end with the `restart` below. */
+  /** Must finally call `restart` of `Updates`. */
   restart(): Promise<void>;
 }
 
 export interface Updates {
-  /** Nothing when the code that came with the installation is running. */
+  /** Null while the code from the installation is running. */
   getRunning(): RunningUpdate | null;
   /**
-   * Looks for updates now and whenever the app comes back. A new one takes over at the next start, a
-   * mandatory one when the app next comes back. Returns the way to stop.
+   * Checks for updates now and whenever the app returns to the foreground. A new update is used from the next start. A
+   * mandatory one restarts the app when it next returns to the foreground. Returns a function to stop.
    */
   watch(options: WatchOptions): () => void;
-  /** Starts the app's code anew, the newest that is there. */
+  /** Restarts the app's JavaScript with the newest code on the device. */
   restart(): Promise<void>;
 }

@@ -5,7 +5,7 @@ export type { RunningUpdate } from "./contract";
 
 const feed = openFeed("updates", { running: null });
 
-/** A browser loads the newest code by itself. */
+/** Browsers load the newest code by themselves. */
 export const updates: Updates = {
   getRunning: () => feed.running,
   watch: () => () => undefined,

@@ -6,18 +6,18 @@ import { NativePlayer } from "./NativePlayer";
 type Play = (sound: VideoProps | undefined) => void;
 const Stage = createContext<Play | undefined>(undefined);
 
-/** Between two sounds. */
+/** Props of the player between two sounds. */
 const rest: VideoProps = { uri: "", isPlaying: false, playsInBackground: true };
 
 /**
- * Keeps the player of a sound while the lessons on it change. In the background no new player could begin, so the next
- * sound takes over that of the one before.
+ * Keeps the audio player mounted while the lesson changes. A new player couldn't start in the background, so the next
+ * sound reuses the player of the previous one.
  */
 export function SoundStage({ children }: { children: ReactNode }) {
   const [sound, setSound] = useState<VideoProps>();
   const hasFailed = useRef(false);
   const [play] = useState(() => (next: VideoProps | undefined) => {
-    // A player that failed doesn't play again: the next sound gets a new one.
+    // A player doesn't work any more after an error, so the next sound gets a new player.
     setSound(next ?? (hasFailed.current ? undefined : rest));
     hasFailed.current = false;
   });

@@ -1,5 +1,5 @@
 export type { VideoFault, VideoHandle, VideoProps } from "./contract";
 export { SoundStage, VideoPlayer } from "./SoundStage";
 
-/** The phone's player is part of the app. */
+/** On phones, the player is part of the app and needs no preloading. */
 export const prepareVideo = (): void => undefined;

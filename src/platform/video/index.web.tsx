@@ -7,7 +7,7 @@ import { readStoredFiles } from "./storedFiles.web";
 
 export type { VideoFault, VideoHandle, VideoProps } from "./contract";
 
-/** A browser opens players in the background, too. */
+/** Browsers can start a new player in the background, so no player has to be kept. */
 export const SoundStage = ({ children }: { children: ReactNode }) => children;
 
 const TICK = 500;
@@ -16,24 +16,30 @@ const fits = { contain: "contain", cover: "cover", stretch: "fill" } as const;
 const seek = (video: HTMLVideoElement, seconds: number) => {
   video.currentTime = seconds;
 };
-/** The player goes to its own start once the element knows the film: a jump before that would be lost. */
+/**
+ * Resolves once the video element has its metadata. An earlier seek would be lost, because the player then seeks to its
+ * own start position.
+ */
 const untilSeekable = (video: HTMLVideoElement) =>
   new Promise<void>((resolve) => {
     if (video.readyState > 0) resolve();
     else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
   });
-/** Kept once a film was played here. */
+/** Storage key, which is set once a video was played in this browser. */
 const PLAYED = "films";
 async function loadShaka() {
   const library = await import("shaka-player/dist/shaka-player.compiled-es2021");
   try {
     localStorage.setItem(PLAYED, "played");
   } catch {
-    // The store is full: the next film begins a moment later.
+    // The storage is full. The next video starts a little later, because its player isn't preloaded.
   }
   return library;
 }
-/** Manifests of the device don't all have a name that says so. A film in one file is played by the element itself. */
+/**
+ * The name of a stored manifest doesn't always tell its type, so the type is passed, too. A video in a single file is
+ * played by the video element itself.
+ */
 async function sourceOf(uri: string): Promise<[address: string, type: string | null]> {
   if (!uri.startsWith("file://")) return [uri, null];
   if (/\.(lds|mpd)$/.test(uri)) return [uri, "application/dash+xml"];
@@ -41,14 +47,14 @@ async function sourceOf(uri: string): Promise<[address: string, type: string | n
 }
 
 /**
- * Gets ready what plays films, so that the first one begins as soon as it is asked for. The browser has it from the last
- * one: who opens a course only to read never loads it.
+ * Loads the player in advance, so that the first video starts immediately. This only happens if a video was played in
+ * this browser before, so that learners who only read never load the player.
  */
 export function prepareVideo(): void {
   if (localStorage.getItem(PLAYED)) loadShaka().catch(() => undefined);
 }
 
-/** Those up to a height, from the lowest to the highest. */
+/** Returns the tracks up to a height, from the lowest to the highest bandwidth. */
 const tracksOf = (player: shaka.Player, maxHeight: number) =>
   player
     .getVideoTracks()
@@ -58,12 +64,12 @@ const tracksOf = (player: shaka.Player, maxHeight: number) =>
 function setHeight(player: shaka.Player, video: HTMLVideoElement, height: number, maxHeight: number) {
   const tracks = tracksOf(player, maxHeight);
   const chosen = tracks.find((track) => track.height === height);
-  // Left to itself, the player thinks about it only after a few more pieces.
+  // By itself, the player would only change the track after some more segments.
   const { estimatedBandwidth } = player.getStats();
   const next = chosen ?? tracks.filter((track) => track.bandwidth < estimatedBandwidth).at(-1) ?? tracks[0];
   player.configure({ abr: { enabled: false } });
   if (next && !next.active) {
-    // Without a jump the old picture stays until the next key frame.
+    // Without this seek, the old track stays visible until the next key frame.
     const jump = (event: { contentType?: string }) => {
       if (event.contentType !== "video") return;
       player.removeEventListener("segmentappended", jump as EventListener);
@@ -93,8 +99,8 @@ export function VideoPlayer(props: VideoProps) {
     let hasFailed = false;
     let own: shaka.Player | undefined;
     let release = () => {};
-    // A file that can't be loaded is reported twice. What the player mends by itself is no fault, nor is a network that
-    // went away: the player asks again until it is back.
+    // A file that can't be loaded is reported twice. Errors from which the player recovers by itself aren't reported.
+    // If the network was lost, the player retries until the network is back.
     const fail = async (error: unknown = {}) => {
       const isMended = (error as shaka.util.Error).severity === RECOVERABLE;
       if (hasFailed || isMended || (isOffline(error) && own?.retryStreaming(1))) return;
@@ -104,12 +110,12 @@ export function VideoPlayer(props: VideoProps) {
     };
     const open = async () => {
       const { default: library } = await loadShaka();
-      // The one before lets go of the element only after a moment.
+      // The previous player releases the video element only after a moment.
       await closing.current;
       if (isOver || !video.current) return;
       readStoredFiles(library);
       own = new library.Player();
-      // A player still sends events while it closes.
+      // A player still sends events while it is being destroyed.
       const listen = (name: string, tell: (event: { detail: unknown; buffering: boolean }) => void) =>
         own?.addEventListener(name, (event) => isOver || tell(event as never));
       listen("error", ({ detail }) => fail(detail));
@@ -144,7 +150,8 @@ export function VideoPlayer(props: VideoProps) {
     };
   }, [uri]);
 
-  // The player begins with a height of its own choice: choosing again would throw away what it has loaded.
+  // The player starts with a track of its own choice. Selecting one at the start would discard the data that it has
+  // already loaded.
   const hasChosen = useRef(false);
   useEffect(() => {
     if (!player || !video.current || !(height || hasChosen.current)) return;
@@ -159,7 +166,7 @@ export function VideoPlayer(props: VideoProps) {
     if (!isPlaying) return element.pause();
     element.play().catch(() => undefined);
     const endOf = (ranges: TimeRanges) => (ranges.length ? ranges.end(ranges.length - 1) : 0);
-    // While a film waits for more of it, its time stands still, as on the phone.
+    // While the video is buffering, no progress is reported, as on phones.
     const isRunning = () => !element.paused && element.readyState >= element.HAVE_FUTURE_DATA;
     const tell = () =>
       isRunning() &&

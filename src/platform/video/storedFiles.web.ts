@@ -1,7 +1,7 @@
 import type shaka from "shaka-player/dist/shaka-player.compiled-es2021";
 import { files, toPath } from "../files";
 
-/** The whole file, or the part that a request asks for. */
+/** Reads the whole file, or the range that the request asks for. */
 async function read(uri: string, { Range }: Record<string, string>) {
   const address = await files.getAddress(toPath(uri) ?? "");
   try {
@@ -12,7 +12,7 @@ async function read(uri: string, { Range }: Record<string, string>) {
   }
 }
 
-/** Lets the player read files of the device, which a browser has no addresses for, as it reads those of the web. */
+/** Lets the player load "file://" URLs, which browsers can't load by themselves. */
 export function readStoredFiles({ net, util }: typeof shaka): void {
   const { Severity, Category, Code } = util.Error;
   net.NetworkingEngine.registerScheme("file", (uri, request) => {

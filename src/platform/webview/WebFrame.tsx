@@ -15,10 +15,10 @@ const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState 
 
 const isOf = (address: string, origin: string) => address.startsWith(`${origin}/`);
 
-/** Without it the view writes the system's words over a page that didn't come. */
+/** Without this, the web view shows the system's error text over a page that failed to load. */
 const noWords = () => <View />;
 
-/** One life of a page: the system may end it at any time. */
+/** One web view. The system may end its process at any time. */
 function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
   const {
     ref,
@@ -55,12 +55,12 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}
-      // Else the parts of a stored page would be strangers to each other.
+      // Otherwise the files of a stored page couldn't access each other.
       allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
         if (isReadyReport(data)) return onReady?.();
         if (isFileFieldPress(data)) return void askForCamera().then(run);
-        // Android tells where a message comes from without its path.
+        // On Android, the event only contains the origin of the page that sent the message.
         const pageUrl = isOf(address.current, origin) ? address.current : origin;
         onMessage?.({ text: data, pageUrl, canGoBack });
       }}
@@ -79,10 +79,12 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       }}
       onRenderProcessGone={onEnd}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
-      // The view itself would ask first whether anything opens other schemes, which Android keeps to itself.
+      // With a stricter list, the library would only open other URL schemes if the system reports an app for them, and
+      // Android doesn't.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayOpen}
-      // A window of its own would never be seen. Its page comes into this one, and is asked about like any other.
+      // A new window would never be visible. Its page opens in this web view instead, after the same check as any other
+      // page.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (!/^javascript:/i.test(targetUrl)) run(`location.assign(${JSON.stringify(targetUrl)});`);
       }}
@@ -90,7 +92,10 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
   );
 }
 
-/** A page that ends sooner would end again and again. */
+/**
+ * In milliseconds. If the process of a page ends sooner, the page isn't loaded again, because its process would end
+ * again and again.
+ */
 const SHORT_LIFE = 10_000;
 
 export function WebFrame(props: WebFrameProps) {
@@ -101,6 +106,6 @@ export function WebFrame(props: WebFrameProps) {
     else props.onRestart?.();
     setLife({ begin: Date.now(), isLast });
   };
-  // The old view can't be used any more, not even to show nothing.
+  // The old web view can't be used any more, not even to show an empty page.
   return life.isLast ? null : <Frame key={life.begin} {...props} onEnd={end} />;
 }

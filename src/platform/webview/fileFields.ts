@@ -3,9 +3,10 @@ import { permissions } from "../permissions";
 const PRESSED = "a file field is pressed";
 
 /**
- * Runs in a page that has begun. At a file field Android offers the camera only while the app may use it, and one that
- * wants a photo of the camera alone opens nothing without, and never again. So the app asks before the field opens, except where it wants documents or sound: those need no camera, and
- * the camera alone would open nothing for them.
+ * Runs in a page when it starts to load. For a file field, Android only offers the camera if the app has the camera
+ * permission. Without it, a field that only accepts new photos opens nothing, and never opens again. So the app
+ * requests the permission before the field opens. Fields for documents or audio don't need the camera, and would open
+ * nothing if they were limited to it.
  */
 export const holdFileFields = `if (!window.openFileField) {
   let held, opening;
@@ -31,7 +32,7 @@ export const holdFileFields = `if (!window.openFileField) {
 
 export const isFileFieldPress = (text: unknown) => text === PRESSED;
 
-/** The script that lets the field open, once the learner has answered. */
+/** Requests the camera permission, and returns the script that then opens the field. */
 export async function askForCamera(): Promise<string> {
   const state = await permissions.request("camera").catch(() => "unavailable");
   return `openFileField(${state === "granted"});`;

@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
 import type { WebSource } from "./contract";
 
-// A page made of a text has no origin, and browsers hand no fonts to such a page. So they are written into it.
+// A page made from HTML text has no origin, and browsers don't let such a page load fonts. So the fonts are embedded in
+// the page.
 const FONT = /url\((fonts\/[\w-]+\.ttf)\)/g;
 
-/** Data addresses of the fonts, by the address of each. A font that can't be loaded keeps its own address. */
+/** Data URLs of the fonts, by their original URLs. A font that can't be loaded keeps its original URL. */
 const held = new Map<string, string>();
 
 async function hold(address: string, baseUrl?: string): Promise<void> {
@@ -19,7 +20,7 @@ async function hold(address: string, baseUrl?: string): Promise<void> {
   }
 }
 
-/** The page with its fonts written into it. Undefined until they have loaded. */
+/** Returns the page with embedded fonts, or undefined until they have loaded. */
 export function useSourceWithFonts(source: WebSource): WebSource | undefined {
   const [, drawAgain] = useState(0);
   const html = "html" in source ? source.html : "";

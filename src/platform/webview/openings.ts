@@ -3,31 +3,35 @@ import type { WebView, WebViewNavigation } from "react-native-webview";
 import { links } from "../links";
 import type { WebFrameProps } from "./contract";
 
-/** Payment pages name an app's address in a way that only Android's browsers know. */
+/** Payment pages link to apps with `intent:` URLs, which only Android's browsers understand. */
 const addressForApp = (url: string) =>
   url.replace(/^intent:(.*?)#Intent;(?:.*;)?scheme=([\w.+-]+);.*$/i, "$2:$1");
 
-/** Pages stay in the frame; mail, calls and payment apps are the phone's. */
+/** Web pages open in the web view. Other URLs, for example for mail, calls and payment apps, open in another app. */
 function staysOnWeb(url: string): boolean {
   if (/^(https?|about):/i.test(url)) return true;
   void links.open(addressForApp(url)).catch(() => undefined);
   return false;
 }
 
-/** Decides where the page may go. */
+/** Decides which URLs the web view may open. */
 export function useOpenings(
   view: RefObject<WebView | null>,
   shouldOpen: NonNullable<WebFrameProps["shouldOpen"]> = staysOnWeb,
 ) {
   const refused = useRef("");
   return {
-    // Android asks about the page itself alone and doesn't say so; iOS asks about embedded pages as well, and does.
+    // Android calls this only for the page itself, and `isTopFrame` is undefined. iOS also calls this for embedded
+    // pages, with `isTopFrame` set to false.
     mayOpen: ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
       const isAllowed = isTopFrame === false || shouldOpen(url);
       refused.current = isAllowed ? "" : url;
       return isAllowed;
     },
-    /** Android waits a quarter of a second for the answer, and then opens what may have been refused. */
+    /**
+     * Android waits only 250 ms for the decision, and then opens the URL even if it is refused later. This goes back in
+     * that case.
+     */
     checkOpened: ({ url, loading }: WebViewNavigation) => {
       if (!loading || url !== refused.current) return;
       refused.current = "";

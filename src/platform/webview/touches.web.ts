@@ -1,5 +1,5 @@
-// A frame keeps its touches, where a phone's web view leaves drags to the views around it: they could not be pulled
-// or swiped. So its page reports them. Mere taps stay with the page here too.
+// An iframe keeps its touch events, while a phone's web view passes drags on to the surrounding views. So the page in
+// the iframe reports drags. Otherwise the surrounding views couldn't be pulled or swiped.
 export const TOUCH_REPORTS = `{
   let start = null;
   const report = (touch, { clientX, clientY }) => parent.postMessage({ touch, x: clientX, y: clientY }, '*');
@@ -21,7 +21,7 @@ interface TouchReport {
 export const isTouchReport = (data: unknown): data is TouchReport =>
   typeof data === "object" && data !== null && "touch" in data && /^touch[a-z]+$/.test(String(data.touch));
 
-/** Repeats a touch of the page on the frame, from where it reaches the views around. */
+/** Dispatches a touch of the page on the iframe element, so that it bubbles up to the surrounding views. */
 export function repeatTouch(frame: HTMLIFrameElement, { touch, x, y }: TouchReport): void {
   const { left, top } = frame.getBoundingClientRect();
   const [clientX, clientY] = [left + x, top + y];

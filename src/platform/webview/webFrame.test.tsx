@@ -110,7 +110,7 @@ describe("a file field of a page", () => {
     });
     const said: string[] = [];
     Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } });
-    // Each address that the page moves to brings the script again.
+    // The script runs again after each navigation of the page.
     for (const script of [...ordered(), ...ordered()]) window.eval(script);
     const field = window.document.querySelector("input") as HTMLInputElement;
     const opened = jest.fn();

@@ -3,11 +3,11 @@ import type { ReactNode } from "react";
 export interface ZoomViewProps {
   width: number;
   height: number;
-  /** Another value enlarges by that much, about the middle. */
+  /** When this value changes, the content zooms to it around its centre. */
   scale: number;
   minScale: number;
   maxScale: number;
-  /** Told of every size that the content takes. */
+  /** Called with every new scale of the content. */
   onScale?(scale: number): void;
   children: ReactNode;
 }

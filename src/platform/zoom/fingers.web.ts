@@ -2,7 +2,7 @@ import type { ZoomViewProps } from "./contract";
 import { keepIn, type Place, pinch } from "./place";
 
 export interface Followed {
-  /** Lets the content lie in the middle, as large as this. */
+  /** Centres the content at the given scale. */
   rest(scale: number): void;
   end(): void;
 }
@@ -12,7 +12,7 @@ interface Point {
   y: number;
 }
 
-/** A shorter way is a tap or a click. */
+/** Shorter movements are taps or clicks. */
 const SHORTEST_DRAG = 4;
 const WHEEL_STEPS = 300;
 
@@ -21,7 +21,7 @@ const spanOf = ([one, other]: Point[]) => ({
   distance: Math.hypot(one.x - other.x, one.y - other.y),
 });
 
-/** Moves and enlarges a frame's one child as fingers, mouse and wheel ask. */
+/** Moves and zooms the only child of a view with fingers, the mouse and the wheel. */
 export function followFingers(view: HTMLElement, getProps: () => ZoomViewProps): Followed {
   const content = view.firstElementChild as HTMLElement;
   const fingers = new Map<number, Point>();
@@ -32,7 +32,7 @@ export function followFingers(view: HTMLElement, getProps: () => ZoomViewProps):
     place = next;
     content.style.transition = isSlow ? "transform 0.2s" : "";
     content.style.transform = `translate(${place.x}px, ${place.y}px) scale(${place.scale})`;
-    // At rest a drag belongs to the pager around; two fingers are always ours.
+    // At the original size, drags belong to the surrounding pager. Two fingers always zoom.
     view.style.touchAction = place.scale > 1 ? "none" : "pan-x";
   };
   const enlarge = (factor: number, from: Point, to = from) => {
@@ -67,12 +67,12 @@ export function followFingers(view: HTMLElement, getProps: () => ZoomViewProps):
   };
   const onUp = ({ pointerId }: PointerEvent) => fingers.delete(pointerId);
   const onWheel = (event: WheelEvent) => {
-    // To the side it turns the pages.
+    // Horizontal scrolling turns the pages of the surrounding pager.
     if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
     event.preventDefault();
     enlarge(Math.exp(-event.deltaY / WHEEL_STEPS), pointOf(event));
   };
-  // What moved the content is neither a swipe of the pager around nor a tap.
+  // A gesture that has moved the content must not count as a swipe of the surrounding pager, nor as a tap.
   const keepMove = (event: Event) => hasMoved && event.stopPropagation();
   const useUp = (event: Event) => hasMoved && event.preventDefault();
 

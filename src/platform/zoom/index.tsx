@@ -6,11 +6,11 @@ import { scheduleOnRN } from "react-native-worklets";
 import type { ZoomViewProps } from "./contract";
 import { keepIn, type Place, pinch } from "./place";
 
-/** Less than the pager around needs to take a drag for its own. */
+/** Must be smaller than the distance after which the surrounding pager takes over a drag. */
 const SHORTEST_DRAG = 3;
 const atRest: Place = { scale: 1, x: 0, y: 0 };
 
-/** Content that two fingers enlarge, and one moves while it is larger than its frame. */
+/** Content that can be zoomed with two fingers, and moved with one finger while it is larger than its frame. */
 export function ZoomView(props: ZoomViewProps) {
   const { width, height, scale, minScale, maxScale, onScale, children } = props;
   const frame = { width, height, minScale, maxScale };
@@ -22,7 +22,7 @@ export function ZoomView(props: ZoomViewProps) {
     onScale?.(now);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the frame, or another wish, starts afresh
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new frame size also resets the zoom
   useEffect(() => {
     place.set(withTiming({ scale, x: 0, y: 0 }));
     report(scale);

@@ -3,7 +3,10 @@ import { View } from "react-native";
 import type { ZoomViewProps } from "./contract";
 import { type Followed, followFingers } from "./fingers.web";
 
-/** Content that two fingers or the wheel enlarge, and one finger or the mouse moves while it is larger than its frame. */
+/**
+ * Content that can be zoomed with two fingers or the wheel, and moved with one finger or the mouse while it is larger
+ * than its frame.
+ */
 export function ZoomView(props: ZoomViewProps) {
   const { width, height, scale, children } = props;
   const frame = useRef<View>(null);
@@ -18,7 +21,7 @@ export function ZoomView(props: ZoomViewProps) {
     followed.current = followFingers(view, () => latest.current);
     return followed.current.end;
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the frame starts afresh, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new frame size also resets the zoom
   useEffect(() => followed.current?.rest(scale), [scale, width, height]);
 
   return (

@@ -1,6 +1,6 @@
 import type { ZoomViewProps } from "./contract";
 
-/** How enlarged content lies in its frame: its middle, measured from that of the frame. */
+/** Position of zoomed content. `x` and `y` are the offset of its centre from the centre of its frame. */
 export interface Place {
   scale: number;
   x: number;
@@ -17,7 +17,7 @@ export const within = (value: number, lowest: number, highest: number) => {
   return Math.min(highest, Math.max(lowest, value));
 };
 
-/** The content never leaves a part of its frame empty. */
+/** Limits the offset, so that the content always covers its whole frame. */
 export const keepIn = ({ scale, x, y }: Place, { width, height }: Frame): Place => {
   "worklet";
   const reach = Math.max(0, scale - 1) / 2;
@@ -28,7 +28,7 @@ export const keepIn = ({ scale, x, y }: Place, { width, height }: Frame): Place 
   };
 };
 
-/** Enlarges so that what lay below the fingers stays below them. Points are measured from the frame's middle. */
+/** Zooms so that the point below the fingers stays below them. Points are relative to the centre of the frame. */
 export const pinch = (start: Place, factor: number, from: Point, to: Point, frame: Frame): Place => {
   "worklet";
   const scale = within(start.scale * factor, frame.minScale, frame.maxScale);

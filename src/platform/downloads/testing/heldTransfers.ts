@@ -1,13 +1,13 @@
 import type { Transfer, TransferHandlers, TransferOrder } from "../contract";
 
-/** A transfer whose course a test decides. */
+/** A transfer that is controlled by the test. */
 export interface HeldTransfer extends TransferOrder, TransferHandlers {
   onBegin(expectedBytes: number): void;
   isStopped: boolean;
   hasEnded: boolean;
 }
 
-/** The phone's transfers. Tests put them in the place of `@/platform/downloads`. */
+/** A mock of the phone's transfers, which replaces `@/platform/downloads` in tests. */
 export function createHeldTransfers() {
   const held: HeldTransfer[] = [];
   const surviving: (Pick<Transfer, "id"> & { stop: jest.Mock; follow: jest.Mock })[] = [];
@@ -43,7 +43,7 @@ export function createHeldTransfers() {
       },
     };
   }
-  /** The one that runs; others wait until it has ended. */
+  /** The running transfer. The others wait until it has ended. */
   const current = () => held.find(({ isStopped, hasEnded }) => !isStopped && !hasEnded);
   return { transfers: { start, getSurviving: async () => surviving }, held, surviving, current };
 }

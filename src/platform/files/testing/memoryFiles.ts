@@ -7,14 +7,14 @@ interface Answer {
   body?: string;
 }
 
-/** A download whose course a test decides. */
+/** A download that is controlled by the test. */
 export interface HeldDownload extends DownloadOrder {
   isCancelled: boolean;
   answer(answer: Answer): void;
   breakOff(message: string): void;
 }
 
-/** A phone's storage with a card, in memory. Tests put it in the place of `@/platform/files`. */
+/** In-memory storage of a phone with an SD card, which replaces `@/platform/files` in tests. */
 export function createMemoryFiles() {
   const stored = new Map<string, string>();
   const downloads: HeldDownload[] = [];

@@ -3,10 +3,10 @@ import BatchedBridge from "react-native/Libraries/BatchedBridge/BatchedBridge";
 import system from "react-native-webview/lib/NativeRNCWebViewModule";
 import { Commands } from "react-native-webview/lib/RNCWebViewNativeComponent";
 
-// The library's own code runs in tests. This is its other half, the Java in its folder
-// `android/src/main/java/com/reactnativecommunity/webview`: what it tells, and nothing more.
+// The library's own JavaScript runs in tests. This mock replaces its native code in
+// `android/src/main/java/com/reactnativecommunity/webview`, and sends exactly the events of that code.
 
-/** The view on the screen. */
+/** The mounted web view. */
 interface Shown {
   props: Record<string, unknown>;
 }
@@ -37,9 +37,12 @@ const fire = (name: string, { props }: Shown, nativeEvent: object) =>
   });
 
 export const androidPage = {
-  /** What the app orders of the view. */
+  /** The commands that the app has sent to the web view. */
   commands: jest.mocked(Commands),
-  /** `shouldOverrideUrlLoading`: a link, never a form's answer. Tells whether the page goes there. */
+  /**
+   * `shouldOverrideUrlLoading`, which is called for links, but not for redirects after a submitted form. Resolves to
+   * whether the page opens.
+   */
   follow: async (view: Shown, url: string): Promise<boolean> => {
     const answer = jest.mocked(system.shouldStartLoadWithLockIdentifier);
     answer.mockClear();
@@ -51,18 +54,18 @@ export const androidPage = {
     fire("onLoadingStart", view, eventOf(url, facts)),
   /** `onPageFinished`. */
   finish: (view: Shown, url: string, facts?: Facts) => fire("onLoadingFinish", view, eventOf(url, facts)),
-  /** `onReceivedError`, which tells of an end first. */
+  /** `onReceivedError`, which first reports that the page has finished loading. */
   fail: async (view: Shown, url: string) => {
     await fire("onLoadingFinish", view, eventOf(url));
     const description = "net::ERR_INTERNET_DISCONNECTED";
     await fire("onLoadingError", view, { ...eventOf(url), code: -2, description });
   },
-  /** `onReceivedHttpError`, after which the server's words are shown like any page. */
+  /** `onReceivedHttpError`, after which the server's error page is shown like any other page. */
   refuse: async (view: Shown, url: string, statusCode: number) => {
     await fire("onHttpError", view, { ...eventOf(url), statusCode, description: "" });
     await fire("onLoadingFinish", view, eventOf(url));
   },
-  /** `onPostMessage` in RNCWebView.java: of the sender's address only the origin is known. */
+  /** `onPostMessage` in RNCWebView.java, which only reports the origin of the sender. */
   say: (view: Shown, data: string, address: string, facts?: Facts) => {
     const [origin] = /^[a-z]+:\/\/[^/]*/.exec(address) ?? ["null"];
     return call("onMessage", view, { ...eventOf(origin, facts), data });
