@@ -33,7 +33,7 @@ test("reports of one lesson's file become one event", () => {
   expect(held["0_0_512_9031_77"].o_event_properties).toMatchObject({ n_watch_time: 22, n_max_position: 30 });
 });
 
-/** Nothing is in front until the test says so. */
+/** Simulates the navigation. No page is open until a test sets one. */
 const inView: Bundle = {
   name: "inView",
   selectNavigationCurrentNavId: () => 0,
@@ -44,7 +44,7 @@ const attempt = (status: number) => ({
   testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { courseId: 3 }, testId: 5 },
 });
 const started = { s_event_name: "test_started", o_product_properties: { n_product_id: 3, n_quiz_id: 5 } };
-/** An action with no more than its events are made of. */
+/** An action with only the data that its events need. */
 type Sketch = { [Type in ActionType]: { type: Type } & Part<StoreMessages[Type]> }[ActionType];
 type Part<Whole> = Whole extends object ? { [Member in keyof Whole]?: Part<Whole[Member]> } : Whole;
 

@@ -3,5 +3,5 @@ import type { Namespace } from "./keys";
 import type { Table } from "./lookup";
 import { resources } from "./resources";
 
-/** The built-in English by namespace. */
+/** The built-in English texts by namespace. */
 export const builtInTexts: Record<Namespace, Table> = { translation: enLegacy, ...resources.en };

@@ -1,12 +1,12 @@
 import type * as Texts from ".";
 
-/** A fresh start of the app: the texts hold what earlier configurations gave them. */
+/** Loads the module again, as at an app start, because its texts keep those of earlier configurations. */
 function start(): typeof Texts {
   jest.resetModules();
   return require(".");
 }
 
-/** The same once a page is open. */
+/** Starts the app and loads the texts that are needed once a page is open. */
 async function startWithPages(): Promise<typeof Texts> {
   const app = start();
   await app.loadPageTexts();

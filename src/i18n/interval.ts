@@ -5,8 +5,8 @@ const holds = (interval: string, count: number): boolean => {
 };
 
 /**
- * Picks from alternatives such as `(0){none};(2-7){a few};(8-inf){many}` the one whose interval
- * holds the count.
+ * Returns the alternative whose interval contains the count, from a text such as `(0){none};(2-7){a
+ * few};(8-inf){many}`.
  */
 export function pickInterval(text: string, count: number): string | undefined {
   for (const alternative of text.split(";")) {

@@ -9,7 +9,7 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/** Those whose texts can be read as they stand, without placeholders. */
+/** The paths of texts without placeholders. */
 type PlainPathsOf<Table> = {
   [Key in keyof Table & (string | number)]: Table[Key] extends string
     ? Table[Key] extends `${string}{{${string}`
@@ -18,10 +18,7 @@ type PlainPathsOf<Table> = {
     : `${Key}.${PlainPathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/**
- * Keys that screens look up although no table has them: they show as the word itself, unless a
- * school gives them a text.
- */
+/** Keys that screens use although there is no text for them. The key itself is shown unless a school defines a text. */
 interface WordsWithoutText {
   account: "Profile" | "Settings";
   common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
@@ -35,7 +32,7 @@ type WordsOf<Name> = Name extends keyof WordsWithoutText ? WordsWithoutText[Name
 /** The namespaces; "translation" is the default one. */
 export type Namespace = keyof English | "translation";
 
-/** The keys of one namespace, as a caller bound to it writes them. */
+/** The keys of a namespace, without its prefix. */
 export type KeyOf<Name extends Namespace> = Name extends keyof English
   ? PathsOf<English[Name]> | WordsOf<Name>
   : PathsOf<typeof enLegacy>;
@@ -49,15 +46,18 @@ type PlainNamespacedKey = { [Name in keyof English]: `${Name}:${PlainKeyOf<Name>
 
 declare const built: unique symbol;
 
-/** A key put together at run time, which no table can vouch for. */
+/** A key that is built at run time, so that the compiler can't check it. */
 export type BuiltKey = string & { readonly [built]: true };
 
-/** The way in for keys that the server or a school's configuration names. */
+/** Allows keys that come from the server or a school's configuration. */
 export const builtKey = (key: string): BuiltKey => key as BuiltKey;
 
-/** What a lookup bound to `Name` takes: bare keys of that namespace, and any key with its namespace. */
+/**
+ * Keys for a lookup with the default namespace `Name`: its own keys without a prefix, and any key with its namespace.
+ * Only for texts without placeholders.
+ */
 export type TextKey<Name extends Namespace = "translation"> =
   PlainKeyOf<Name> | PlainNamespacedKey | BuiltKey;
 
-/** The same with the keys of texts that have placeholders, which need values. */
+/** Like `TextKey`, but includes texts with placeholders, for which the lookup needs values. */
 export type FilledKey<Name extends Namespace = "translation"> = KeyOf<Name> | NamespacedKey | BuiltKey;

@@ -1,27 +1,27 @@
 export type Table = Record<string, unknown>;
 
-/** Everything a lookup reads: the current language, and tables by language and namespace. */
+/** The data for a lookup: the current language, and the texts by language and namespace. */
 export interface Texts {
   readonly language: string;
   readonly tables: Readonly<Record<string, Readonly<Record<string, Table>>>>;
 }
 
-/** Placeholder values by name. A `count` also picks the plural form. */
+/** Values for the placeholders by name. `count` also selects the plural form. */
 export type TextValues = Readonly<Record<string, unknown>>;
 
 const FALLBACK_LANGUAGE = "en";
 
 const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
 
-/** What stands under a key such as "errorHead.timeOut". */
+/** Returns the value for a key or path such as "errorHead.timeOut". */
 export const follow = (from: unknown, path: string): unknown =>
   path
     .split(".")
     .reduce<unknown>((at, name) => (isTable(at) && Object.hasOwn(at, name) ? at[name] : undefined), from);
 
-/** The text as stored, before its placeholders are filled. */
+/** Returns the text before its placeholders are replaced. */
 function storedText({ language, tables }: Texts, namespace: string, key: string, count: unknown) {
-  // Tables hold English-style pairs whatever the language, so this one rule serves them all.
+  // All languages only have a singular and a plural form, so this rule works for all of them.
   const forms = typeof count === "number" && count !== 1 ? [`${key}_plural`, key] : [key];
   for (const code of [language, FALLBACK_LANGUAGE]) {
     for (const form of forms) {
@@ -38,7 +38,7 @@ const fill = (text: string, values: TextValues) =>
     return value === undefined ? placeholder : String(value);
   });
 
-/** The text of a key, or the key itself when there is none. Values go in as they are, unescaped. */
+/** Returns the text for a key, or the key itself if there is none. Placeholder values are inserted without escaping. */
 export function lookUp(texts: Texts, namespace: string, key: string, values: TextValues = {}): string {
   return fill(storedText(texts, namespace, key, values.count) ?? key, values);
 }

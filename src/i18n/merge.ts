@@ -5,10 +5,7 @@ const isTable = (value: unknown): value is Table => typeof value === "object" &&
 
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
 
-/**
- * A school's texts without what nobody could read: in the place of a built-in text only another text counts, in that of a
- * table only another table.
- */
+/** Removes invalid entries from a school's texts: a text may only replace a text, and a group of texts only a group. */
 export function readTexts(given: Table, builtIn: unknown): Table {
   const read: Table = {};
   for (const [name, value] of Object.entries(given)) {
@@ -16,14 +13,15 @@ export function readTexts(given: Table, builtIn: unknown): Table {
     if (isText(value) && !isTable(replaced)) read[name] = value;
     else if (isTable(value) && !isText(replaced)) {
       const inner = Array.isArray(value) ? value : readTexts(value, replaced);
-      // An empty table empties the built-in one, so that only a school may write it.
+      // An empty group deletes the built-in texts. This is only accepted if the school has written it, not if all its
+      // entries were invalid.
       if (Object.keys(inner).length > 0 || Object.keys(value).length === 0) read[name] = inner;
     }
   }
   return read;
 }
 
-/** The two tables as one; where both hold a text, the later one's counts. */
+/** Merges two groups of texts. The second one overrides the first. */
 export function mergeTables(held: Table, added: Table): Table {
   const merged = { ...held };
   for (const name of Object.keys(added)) {

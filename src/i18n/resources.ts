@@ -19,7 +19,7 @@ import { enTestPlayer } from "./en/testPlayer";
 import { enTestSeriesAnalytics } from "./en/testSeriesAnalytics";
 import { enTroubleShoot } from "./en/troubleShoot";
 
-/** The built-in English, one table for each namespace. A school's own texts are laid over it. */
+/** The built-in English texts by namespace. A school's own texts override them. */
 export const resources = {
   en: {
     common: enCommon,

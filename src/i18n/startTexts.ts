@@ -7,7 +7,10 @@ import type { Table } from "./lookup";
 
 const withPages: Table = {};
 
-/** What the app may say on its first screen: the start waits for no other texts. `allTexts` replaces it when another page is loaded. */
+/**
+ * The texts that are needed on the first screen. They are loaded before the others, so that the app starts faster.
+ * `allTexts` replaces them when another page is opened.
+ */
 export const builtInTexts: Record<Namespace, Table> = {
   ...firstWords,
   common: enCommon,

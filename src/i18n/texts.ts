@@ -4,7 +4,7 @@ import type { Table, Texts } from "./lookup";
 import { mergeTables, readTexts } from "./merge";
 import { builtInTexts } from "./startTexts";
 
-/** What the texts need of a school configuration. */
+/** The part of a school's configuration that contains texts. */
 export interface TextsConfiguration {
   i18nConfig?: unknown;
 }
@@ -14,14 +14,14 @@ const isTable = (value: unknown): value is Table =>
 
 const tableOrEmpty = (value: unknown): Table => (isTable(value) ? value : {});
 
-// The build may bring English texts of its own for the default namespace.
+// The build may contain its own English texts for the default namespace.
 const buildTexts = tableOrEmpty(tableOrEmpty(safeJsonParse(buildValues.Languages)).en);
 const withBuildTexts = (tables: typeof builtInTexts) => ({
   ...tables,
   translation: mergeTables(tables.translation, readTexts(buildTexts, tables.translation)),
 });
 
-// Until a school's configuration is applied, the built-in English answers for every namespace.
+// Until a school's configuration is applied, all namespaces use the built-in English texts.
 let builtIn = withBuildTexts(builtInTexts);
 let configured: TextsConfiguration | undefined;
 let applied: Texts["tables"] = { en: { translation: builtIn.translation } };
@@ -33,7 +33,7 @@ export const currentTexts = (): Texts => texts;
 
 export const isBuiltInNamespace = (name: string): boolean => Object.hasOwn(builtIn, name);
 
-/** Calls `watcher` whenever the texts change. Returns the way to stop that. */
+/** Calls `watcher` whenever the texts change. Returns the function that unsubscribes. */
 export function watchTexts(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => watchers.delete(watcher);
@@ -53,8 +53,8 @@ function addTables(language: string, added: Table): void {
 }
 
 /**
- * Applies a school's language and texts: the first language of its custom texts, laid over the
- * built-in English. Lookups that follow see them at once.
+ * Applies a school's language and texts. The language is the first one for which the school has its own texts. They
+ * override the built-in English texts.
  */
 export function initializeI18n(configuration?: TextsConfiguration | null): void {
   if (!configuration) return;
@@ -79,14 +79,14 @@ function complete(tables: typeof builtInTexts): void {
 let loading: Promise<void> | undefined;
 
 /**
- * Most texts belong to pages. They come with the first one, so that the app's start is not kept waiting; no page can be
- * read without them, so it waits for them, and fails with them.
+ * Loads the texts that aren't needed for the first screen. They come with the first page, so that the app starts
+ * faster. The page waits for them, and fails to open if they can't be loaded.
  */
 export function loadPageTexts(): Promise<void> {
   loading ??= import("./allTexts").then(
     (all) => complete(all.builtInTexts),
     (error) => {
-      loading = undefined; // the next try is a new one
+      loading = undefined; // lets the next call try again
       throw error;
     },
   );

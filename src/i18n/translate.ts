@@ -3,10 +3,10 @@ import type { FilledKey, Namespace, TextKey } from "./keys";
 import { lookUp, type TextValues } from "./lookup";
 import { currentTexts, isBuiltInNamespace } from "./texts";
 
-/** A lookup bound to a namespace: its keys need no prefix, those of other namespaces do. */
+/** A lookup with a default namespace. Only keys of other namespaces need a prefix. */
 export interface Translate<Name extends Namespace = "translation"> {
   (key: TextKey<Name>, values?: TextValues): string;
-  /** A text with placeholders doesn't go without values. */
+  /** Texts with placeholders require values. */
   (key: FilledKey<Name>, values: TextValues): string;
 }
 
@@ -28,7 +28,10 @@ export const translateIn =
   (key, values) =>
     textIn(namespace, key, values);
 
-/** With a count, an interval text such as "nothing for 0" goes first, and no other value is passed on. */
+/**
+ * Looks up a text in the default namespace. If there is a `count`, a text with intervals, such as one for 0, is
+ * preferred, and other values are ignored.
+ */
 const translate: Translate = (key, values) => {
   const count = values?.count;
   if (count === undefined || count === null) return textIn("translation", key, values);
@@ -36,9 +39,9 @@ const translate: Translate = (key, values) => {
   return pickInterval(interval, Number(count)) ?? textIn("translation", key, { count });
 };
 
-/** The texts for code outside screens. Screens use `useTranslation`. */
+/** Returns texts for code outside components. Components use `useTranslation`. */
 export const I18n = {
   t: translate,
-  /** Looks in "common" unless the key names a namespace. */
+  /** Uses the namespace "common" if the key has none. */
   getValue: translateIn("common"),
 };

@@ -4,8 +4,8 @@ import { currentTexts, watchTexts } from "./texts";
 import { type Translate, translateIn } from "./translate";
 
 /**
- * A screen's texts, drawn again when they change. Bare keys are read in the namespace named, or in
- * the first of several; keys of any other carry its name: `t("common:signIn")`.
+ * Returns the lookup for a component, which renders again when the texts change. Keys without a prefix belong to the
+ * given namespace, or to the first of several. Other keys need their namespace: `t("common:signIn")`.
  */
 export function useTranslation<Name extends Namespace = "translation">(
   namespaces?: Name | readonly [Name, ...Namespace[]],

@@ -18,7 +18,7 @@ import * as learning from "./learning";
 import * as social from "./social";
 import type { Before, Builds } from "./state";
 
-/** The events that each action of the store makes. */
+/** The functions that create the analytics events for each action. */
 const builders: Builds = {
   [enrollmentActions.ENROLLMENT_SUCCESS]: commerce.trialEnrolled,
   [paymentActions.PAYMENT_VERIFY_SUCCESS]: commerce.paymentSucceeded,
@@ -65,7 +65,7 @@ const builders: Builds = {
   [appConfigApiActions.CREATE_NEW_SESSION_ID]: social.sessionBegun,
 };
 
-/** An answer may be empty; what is missing then has the values of what is missing. */
+/** Removes null values, which empty responses contain, so that the defaults for missing values apply. */
 function withoutNull<Told extends object>(action: Told): Told {
   const full = { ...action };
   for (const [member, value] of Object.entries(full))
@@ -76,6 +76,6 @@ function withoutNull<Told extends object>(action: Told): Told {
 const buildBy = <Type extends ActionType>(builds: Builds<Type>, action: Action<Type>, before: Before) =>
   builds[action.type]?.(withoutNull(action), before);
 
-/** The events that an action makes, seen from the state before it. */
+/** Returns the events for an action. `before` is the state before the action. */
 export const buildEvents = (action: Action, before: Before): AnalyticsEvent[] =>
   [buildBy(builders, action, before) ?? []].flat();

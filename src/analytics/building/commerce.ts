@@ -30,7 +30,7 @@ export const getCurrencyString = (code: unknown): string =>
 const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
-/** For a bundle, `bundleId` is its own id. */
+/** If the product is a bundle, `bundleId` is its own id. */
 const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,

@@ -39,7 +39,7 @@ export const testStarted: Build = (_, state) => {
 };
 export const testPaused: Build = (_, state) => attemptEvent(state, "test_paused");
 
-/** Sections are handed in by themselves; that ends no test. */
+/** Submitting a single section doesn't end the test, so it isn't reported. */
 export const testSubmitted: Build<Action<typeof testActions.TEST_SUBMIT_API_SUCCESS>> = (
   { response },
   state,
@@ -87,7 +87,7 @@ export const questionEvent: Build<QuestionAction> = ({ type, payload = {} }, sta
   );
 };
 
-/** How a learner came to a course, by default to the one that is open. */
+/** The type of the learner's access to a course, by default to the open one. */
 function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?? 0): number {
   const { enrollmentState } = courses?.coursesDetails?.[courseId]?.courseDetails ?? {};
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
@@ -95,7 +95,10 @@ function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?
 
 type Completed = Action<typeof courseCompletionActions.MARK_LESSON_AS_COMPLETE_SUCCESS>;
 
-/** A lesson that was finished without a network is told later: it counts already, and another course may be open. */
+/**
+ * A lesson that was completed offline is reported later. Another course may be open by then, so the action contains the
+ * course.
+ */
 export const lessonCompleted: Build<Completed> = ({ response, isCompletionType, ...action }, state) => {
   const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};
   const reply = response?.response;
@@ -179,7 +182,7 @@ export const playerEvent =
 
 export type WatchTimes = Record<string, AnalyticsEvent>;
 
-/** Reports of one lesson's file become one event until it is sent. */
+/** Adds up the watch time of each file of a lesson, so that a single event is sent for it. */
 export function addWatchTime(held: WatchTimes, report: WatchTimeReport, state: Before): WatchTimes {
   const segment = segmentOf(state);
   const { bundleId, courseId, lessonId, fileId, timeWatched } = report;

@@ -15,7 +15,7 @@ import { type Before, type Build, bundleOf, segmentOf } from "./state";
 const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
 const { FREE, PAID, VISITED } = accessTypes;
 
-/** Kept things and liked ones are numbered apart. */
+/** Product types in events, by the server's `product_type` of bookmarks and notes. Likes use other numbers. */
 const keptKinds: Record<string, number> = {
   0: COURSE,
   1: MOCK_TEST,
@@ -23,7 +23,10 @@ const keptKinds: Record<string, number> = {
   3: COMMUNITY,
   4: COURSE,
 };
-/** The platform answers with words or with the numbers that it was given. */
+/**
+ * Product types in events, by the content type of a like. The server responds either with names or with the numbers
+ * that the app has sent.
+ */
 const likedKinds: Record<string, number> = {
   post: NEWS_FEED,
   community_post: COMMUNITY,
@@ -55,7 +58,7 @@ export const likeEvent =
     );
   };
 
-/** What the platform answers for something that was kept. */
+/** The bookmark or note in a response. */
 interface KeptRow {
   id?: number;
   product_type?: number | string | null;
@@ -138,7 +141,7 @@ export const places: Record<"question" | "deleted" | "reply" | "deletedReply", P
   }),
 };
 
-/** The numbers of providers in events, by those that the app uses. */
+/** Sign-up types in events, by the app's ids of the providers. */
 const social: Record<number, number> = {
   1: signupTypes.FACEBOOK,
   2: signupTypes.GOOGLE,

@@ -68,11 +68,11 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
   }
 }
 
-/** Reports what learners play of courses whose play time is limited. */
+/** Reports the watch time of courses with a limited play time. */
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,
-  // What the learner before has played still goes out: it bears their name.
+  // The unsent events stay in the state when the learner changes, because each one contains its learner.
   learnerState: { members: [], stored: [STORED] },
   persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED],
   persistVersion: VERSION,

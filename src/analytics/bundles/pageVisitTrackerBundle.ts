@@ -23,7 +23,7 @@ declare global {
     selectPageVisitTrackerData: Tracked;
   }
   interface StoreActions {
-    /** Notes how long the learner is on the page in front, and on the one before when that was left. */
+    /** Records how long the learner has been on the current page, and on the previous one when it is left. */
     doThrowPageVisitAction(screen: string, navigationId: number, params: Params): void;
   }
   interface StoreMessages {
@@ -48,7 +48,7 @@ interface Page {
   lessonId?: unknown;
 }
 
-/** What a page shows, by its address. */
+/** Finds the product that a page shows, from its route parameters. */
 function readPage(screen: string, params: Params, products: Record<string, KnownProduct>): Page {
   const kind = pageKindOf(screen);
   const find = (name: unknown) => (name ? products[productKey(kind, name)] : undefined);
@@ -58,7 +58,7 @@ function readPage(screen: string, params: Params, products: Record<string, Known
     return { product, isKnown: Boolean(product) };
   }
   const { courseId, bundleId, productSeo, subProductSeo, lessonId } = params;
-  // A link may name a product by its title alone.
+  // A link may only contain the product's title instead of its id.
   const id = (Number(courseId) !== placeHolderCourseId && courseId) || bundleId;
   const outer = subProductSeo ? productSeo : undefined;
   const product = find(id || subProductSeo || productSeo);
@@ -66,7 +66,7 @@ function readPage(screen: string, params: Params, products: Record<string, Known
   return { product, bundle, lessonId, isKnown: Boolean(product && (!outer || bundle)) };
 }
 
-/** Seconds on a page, whole. A clock that was put back takes none away. */
+/** Full seconds spent on a page. If the phone's clock was set back, the time doesn't decrease. */
 const secondsOf = (before: PageVisit | undefined, now: number): number =>
   before
     ? Math.max(0, Math.floor((now - before.capturedAt) / 1000)) +

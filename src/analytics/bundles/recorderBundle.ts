@@ -2,10 +2,10 @@ import { appConfigApiActions, notifications } from "@/core/constants";
 import { crashReporter } from "@/core/log";
 import type { Action, AppStore, Bundle } from "@/core/store";
 
-/** Hears of an action, with the state before it. */
+/** Gets each action with the state before it. */
 type Listener = (action: Action, before: StoreStates) => void;
 
-/** Actions that make events and may be dispatched before the code of analytics has loaded. */
+/** Actions with events that may be dispatched before the analytics code has loaded. */
 const early: readonly string[] = [
   appConfigApiActions.CREATE_NEW_SESSION_ID,
   notifications.USER_SIGNEDIN,
@@ -16,7 +16,7 @@ const early: readonly string[] = [
 const listeners = new WeakMap<AppStore, Listener[]>();
 const missed = new WeakMap<AppStore, [Action, StoreStates][]>();
 
-/** What can't be told must not undo what the learner did. */
+/** Errors in analytics code must not affect the learner's action, so they are only reported. */
 function tell(listener: Listener, action: Action, before: StoreStates): void {
   try {
     listener(action, before);
@@ -32,11 +32,11 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
-  // Listeners come together, and each has to hear of it.
+  // All listeners are added in the same task, and each one needs the recorded actions.
   queueMicrotask(() => missed.delete(store));
 }
 
-/** Lets analytics see what the learner does. It is there from the start and small; the rest comes later. */
+/** Passes all actions to the analytics code. This small part is loaded at the start, the rest later. */
 export const analyticsRecorder: Bundle = {
   name: "analyticsRecorder",
   getMiddleware: () => (store) => (next) => (action) => {

@@ -6,7 +6,7 @@ import { coursesActions, getEnrollmentState } from "@/courses";
 import { feedsActions, newsfeedActions } from "@/newsfeed";
 import { accessTypes, productTypes } from "../events/names";
 
-/** A page's product. */
+/** The product that a page shows. */
 export interface KnownProduct {
   id: number;
   accessType: number;
@@ -14,7 +14,7 @@ export interface KnownProduct {
 }
 
 interface Mapping {
-  /** By the page's kind and the product's name in links, or its id. */
+  /** The key consists of the page type and the product's id or its name in links. */
   products: Record<string, KnownProduct>;
   currentScreen: string | null;
   isRestored: boolean;
@@ -57,7 +57,7 @@ type Found = [names: unknown[], product: KnownProduct] | undefined;
 const visited = (known: { id: number; slug?: string } | undefined, productType: number): Found =>
   known && [[known.slug], { id: known.id, accessType: accessTypes.VISITED, productType }];
 
-/** The products that answers tell of on their way to other bundles. */
+/** Functions that collect products from the responses of other bundles. */
 const readers: Changes<Mapping, Found> = {
   [coursesActions.COURSE_FETCH_SUCCESS]: (_, { response: course }) =>
     course && [
@@ -88,7 +88,7 @@ function reducer(state: Mapping = initial, action: Action): Mapping {
   return { ...state, products: Object.fromEntries(known.slice(-MOST)) };
 }
 
-/** Which product a page's address names. */
+/** Stores which product belongs to a name or id in a link. */
 export const seoAndIdMappingBundle: Bundle = {
   name: "seoAndIdMappingData",
   getReducer: () => reducer,

@@ -96,7 +96,10 @@ const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 const idIn = ({ authenticationData }: StoreStates) => learnerOf(authenticationData)?.studentId;
 
-/** Each of these changes what would be lost if the app ended now. */
+/**
+ * State changes by action type. The state is stored after each of them, so that no events are lost if the app is
+ * closed.
+ */
 const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
     otherTAVOEvents: [...otherTAVOEvents, ...events],
@@ -112,7 +115,7 @@ const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.WATCH_TIME_QUEUED]: (state, { now }) => queueWatchTime(state, now),
   [actions.VISITS_QUEUED]: (state, { now }) => queueVisits(state, now),
   [actions.LEARNER_LEFT]: (state, { learnerId, now }) => leave(state, learnerId, now),
-  // Others may have joined the queue meanwhile.
+  // New events may have been added to the queue since the batch was taken, so only those of the batch are removed.
   [actions.SEND]: ({ otherTAVOEvents }, { taken, batch }) => ({
     otherTAVOEvents: otherTAVOEvents.filter((event) => !taken.includes(event)),
     allProcessingEvents: batch,
@@ -127,13 +130,13 @@ const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
 
 const gathering: readonly string[] = [actions.RECORDED, actions.WATCH_TIME_GATHERED, actions.VISIT_GATHERED];
 
-/** A learner at work causes many events, and each time all are stored: a moment's are written together. */
+/** Storing the state after every event would be too slow, so all changes within a short time are written together. */
 function writingTogether(): Bundle["persistFunc"] {
   let newest: AnalyticsState;
   let isAboutToWrite = false;
   return async (_name: string, state: AnalyticsState, { type }: Action) => {
     newest = state;
-    // What an earlier run left in the storage must not be written over before it was read.
+    // The stored events of the last start must not be overwritten before they have been read.
     if (!state.isRestored) return [];
     if (gathering.includes(type)) {
       if (isAboutToWrite) return [];
@@ -146,7 +149,7 @@ function writingTogether(): Bundle["persistFunc"] {
 }
 
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
-  // Nothing else is sent while a batch is being made ready.
+  // `IN_PROGRESS` prevents another batch from being sent meanwhile.
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
     return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
   const change = changeBy(changes, state, action);
@@ -155,7 +158,10 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
   return { ...next, otherTAVOEvents: next.otherTAVOEvents.slice(-limits.HELD) };
 }
 
-/** What the learner does, told to the school's event service in batches. Nothing is lost without a network. */
+/**
+ * Sends events about the learner's activity to the school's event service in batches. They are kept until there is a
+ * network.
+ */
 export const tavoAnalyticsData = (): Bundle => ({
   name: "tavoAnalyticsData",
   getReducer: () => reducer,
@@ -163,7 +169,8 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {
-    // First, as the learner who did what an earlier run left may have gone before this code was there.
+    // Stored events have to be loaded first, because a recorded action may show that their learner has already signed
+    // out.
     store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {
@@ -226,7 +233,7 @@ export const tavoAnalyticsData = (): Bundle => ({
         await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
       } catch (reason) {
         const { error } = (reason ?? {}) as { error?: RequestFailure };
-        // Puts the events back into the queue, if they had been taken out of it.
+        // If the events have already been removed from the queue, they are put back.
         dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
         return;
       }

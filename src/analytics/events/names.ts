@@ -1,4 +1,4 @@
-/** All that the platform is told of what learners do; it knows no other names. */
+/** All event names that the server knows. */
 export type EventName =
   | ("active" | "login" | "logout" | "signup")
   | ("page_visit" | "time_spent")
@@ -19,7 +19,7 @@ export type EventName =
     )
   | ("discussion_commented" | "discussion_comment_deleted" | "discussion_deleted" | "discussion_initiated");
 
-/** Kinds of products in events; the platform's course types are passed on as they are. */
+/** Product types in events. They extend the server's course types, which are sent unchanged. */
 export const productTypes = Object.freeze({
   COURSE: 1,
   MOCK_TEST: 2,
@@ -46,15 +46,15 @@ export const UNAVAILABLE = "unavailable";
 
 /** Times in milliseconds, and counts of events. */
 export const limits = Object.freeze({
-  /** Watch time and visits are gathered for so long before they go out. */
+  /** Watch time and page visits are collected this long before they are queued for sending. */
   GATHERING: 180_000,
-  /** A visit whose page never became known. */
+  /** Page visits are deleted after this time if their product is still unknown. */
   LONGEST_VISIT: 151_200_000,
   RETRY: 180_000,
   BATCH: 20,
   QUEUE: 250,
-  /** What a phone keeps that finds no network for long. */
+  /** Maximum number of events that are stored while there is no network. */
   HELD: 1000,
-  /** Between two looks at the page in front. */
+  /** Interval at which the time on the current page is updated. */
   VISIT_STEP: 30_000,
 } as const);

@@ -22,7 +22,7 @@ export interface UserProperties {
   s_mobile_num: string;
 }
 
-/** What happened; the learner, the device and the session are added when it is sent. */
+/** An analytics event. The learner, the device and the session are added when it is sent. */
 export interface AnalyticsEvent {
   s_event_name: EventName;
   dt_event_local_time: string;

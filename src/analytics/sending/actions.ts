@@ -6,7 +6,7 @@ export const sendingActions = Object.freeze({
   VISIT_GATHERED: "@page_visit_tracker/updateTimeSpentOnPage",
   WATCH_TIME_QUEUED: "@tavoAnalytics/sendContentWatchTimeToQueue",
   VISITS_QUEUED: "@tavoAnalytics/sendPageVisitEventToQueue",
-  /** What was gathered stays the doing of a learner who has gone. */
+  /** Marks the unsent events with the learner who has left. */
   LEARNER_LEFT: "@tavoAnalytics/learnerLeft",
   SEND: "@tavoAnalytics/sendTAVOEvent",
   SENT: "@tavoAnalytics/sendTAVOEventSuccess",

@@ -6,7 +6,7 @@ import { type AnalyticsState, queueVisits, queueWatchTime } from "./queue";
 export const VISITOR = 1;
 export const LEARNER = 2;
 
-/** Stands in unsent events for a learner who has signed out: only their id is told. */
+/** The user data in unsent events of a learner who has signed out. It only contains their id. */
 const leaver = (learnerId: number): UserProperties => ({
   s_name: UNAVAILABLE,
   n_id: learnerId,
@@ -15,7 +15,7 @@ const leaver = (learnerId: number): UserProperties => ({
   s_mobile_num: UNAVAILABLE,
 });
 
-/** Whoever signs in next has not done it. */
+/** Whether the event belongs to another learner than the current one. */
 const isOfAnother = (known: UserProperties | undefined, { n_id }: UserProperties): known is UserProperties =>
   known?.n_user_type === LEARNER && known.n_id !== n_id;
 

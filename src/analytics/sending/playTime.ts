@@ -4,7 +4,7 @@ import { getEventTimeStamp } from "@/core/utils";
 import type { WatchTimeReport } from "@/courses";
 import type { Before } from "../building/state";
 
-/** What a learner played of a course with limited play time. */
+/** The watch time of a course with a limited play time. */
 export interface PlayTimeEvent {
   eventId: number;
   eventType: number;
@@ -28,11 +28,11 @@ export const noPlayTime: PlayTimeState = {
   eventsToRetry: [],
 };
 
-/** The most events that are kept, both of the new ones and of those to repeat. */
+/** Maximum number of stored events. It applies separately to new events and to those that are sent again. */
 export const MOST_HELD = 1000;
 const OF_A_GROUP = 10_000;
 
-/** By the kind of what was played. */
+/** Event types by media type. */
 const types: Record<number, number> = { 1: 30_001, 3: 30_003, 4: 30_004, 6: 30_002, 8: 30_006 };
 
 export function toPlayTimeEvent(data: WatchTimeReport, state: Before, eventId: number): PlayTimeEvent {
@@ -49,13 +49,13 @@ export function toPlayTimeEvent(data: WatchTimeReport, state: Before, eventId: n
   };
 }
 
-/** Events keep apart, however quickly they follow each other. */
+/** Returns a unique event id, even if several events occur in the same millisecond. */
 export const nextId = ({ events, eventsToRetry }: PlayTimeState, now = Date.now()): number =>
   Math.max(now, ...[...eventsToRetry, ...events].map(({ eventId }) => eventId + 1));
 
 const groupOf = ({ eventType }: PlayTimeEvent) => Math.floor(eventType / OF_A_GROUP);
 
-/** One kind goes out at a time, the oldest first. */
+/** Returns the events to send next: all of the same group as the oldest one. */
 export function nextBatch({ events, eventsToRetry }: PlayTimeState): PlayTimeEvent[] {
   const all = [...eventsToRetry, ...events];
   return all.filter((event) => groupOf(event) === groupOf(all[0]));

@@ -9,7 +9,7 @@ import { type AnalyticsEvent, numberOf, type UserProperties } from "../events/re
 import { doerOf, LEARNER, VISITOR } from "./leavers";
 
 const EVENT_VERSION = 5;
-/** Where a visitor's details from the checkout are kept. */
+/** Storage key of the details that a visitor has entered at the checkout. */
 const BUYER = "FASTCHECKOUT_USER_DATA";
 
 function schoolProperties() {
@@ -32,7 +32,7 @@ function userProperties({ authenticationData: learner, sessionBundle }: Before):
   };
 }
 
-/** Adds who the learner is, and where, to events that are about to go out. */
+/** Adds the learner, the device, the school and the session to events before they are sent. */
 export async function prepareEvents(
   events: readonly AnalyticsEvent[],
   state: Before,

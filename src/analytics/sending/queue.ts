@@ -5,7 +5,7 @@ import type { WatchTimes } from "../building/learning";
 import { limits } from "../events/names";
 import type { AnalyticsEvent } from "../events/record";
 
-/** A page on which the learner is or was. It is told once it is known what the page shows. */
+/** A visit to a page. It is only sent once the page's product is known. */
 export interface PageVisit {
   event: AnalyticsEvent;
   isKnown: boolean;
@@ -15,17 +15,17 @@ export interface PageVisit {
 export interface AnalyticsState {
   fetchStatus: FetchStatus;
   isRestored: boolean;
-  /** By lesson and file. */
+  /** Watch time by lesson and file. */
   contentConsumedEvents: WatchTimes;
   watchTimeQueuedAt: number;
-  /** By navigation. */
+  /** Page visits by navigation id. */
   pageVisitedEvents: Record<string, PageVisit>;
   visitsQueuedAt: number;
-  /** The oldest first. */
+  /** Events that wait to be sent, oldest first. */
   otherTAVOEvents: AnalyticsEvent[];
   allProcessingEvents: AnalyticsEvent[];
   lastSentAt: number;
-  /** Of the last change that is worth storing. */
+  /** Time of the last change that has to be stored. */
   changedAt: number;
 }
 
@@ -48,7 +48,7 @@ export const queueWatchTime = (state: AnalyticsState, now: number): Partial<Anal
   watchTimeQueuedAt: now,
 });
 
-/** Visits of pages that never became known are given up after a while. */
+/** Moves the visits of known pages to the queue. Others wait, and are deleted after a while. */
 export function queueVisits(state: AnalyticsState, now: number): Partial<AnalyticsState> {
   const visits = Object.entries(state.pageVisitedEvents);
   const waiting = visits.filter(
@@ -62,7 +62,10 @@ export function queueVisits(state: AnalyticsState, now: number): Partial<Analyti
   };
 }
 
-/** What of a refused batch is worth another try. */
+/**
+ * Returns the events of a failed batch that should be sent again. If the server has rejected some of them, these are
+ * dropped.
+ */
 function eventsToRepeat(batch: readonly AnalyticsEvent[], error?: RequestFailure): AnalyticsEvent[] {
   if (!error?.errorMessage || !String(error.errorCode).startsWith("4")) return [...batch];
   const reply = safeJsonParse(error.errorMessage);
@@ -73,7 +76,7 @@ function eventsToRepeat(batch: readonly AnalyticsEvent[], error?: RequestFailure
   return batch.filter(({ s_event_id }) => !refused.has(s_event_id));
 }
 
-/** The oldest give way when there are too many. */
+/** Puts a failed batch back into the queue. If the queue gets too long, the oldest events are deleted. */
 export function putBack(
   state: AnalyticsState,
   batch: readonly AnalyticsEvent[],
@@ -86,7 +89,7 @@ export function putBack(
   };
 }
 
-/** What was gathered since the start stays, and goes before what was stored of the same. */
+/** Adds the stored events of the last start. For the same file or page, the newer data is kept. */
 export const mergeStored = (
   state: AnalyticsState,
   stored?: Partial<AnalyticsState> | null,
@@ -96,7 +99,7 @@ export const mergeStored = (
     contentConsumedEvents: { ...stored.contentConsumedEvents, ...state.contentConsumedEvents },
     pageVisitedEvents: { ...stored.pageVisitedEvents, ...state.pageVisitedEvents },
     otherTAVOEvents: [...(stored.otherTAVOEvents ?? []), ...state.otherTAVOEvents],
-    // A clock that was ahead must not hold them back until then.
+    // If the phone's clock was ahead at the last start, the stored time may lie in the future and would delay sending.
     watchTimeQueuedAt: Math.min(stored.watchTimeQueuedAt || 0, state.watchTimeQueuedAt),
     visitsQueuedAt: Math.min(stored.visitsQueuedAt || 0, state.visitsQueuedAt),
   }),

@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** What the settings bundle runs or ran last. */
+/** The current or last operation of the settings bundle. */
 export const SettingsState = Object.freeze({
   IDLE: 0,
   MODIFYING_PASSWORD: 1,
@@ -10,7 +10,7 @@ export const SettingsState = Object.freeze({
 } as const);
 export type SettingsState = ValueOf<typeof SettingsState>;
 
-/** What the wallet bundle runs or ran last. */
+/** The current or last operation of the wallet bundle. */
 export const WalletBundleStates = Object.freeze({
   IDLE: 0,
   FETCHING_WALLET_DATA: 1,
@@ -18,7 +18,7 @@ export const WalletBundleStates = Object.freeze({
 } as const);
 export type WalletBundleStates = ValueOf<typeof WalletBundleStates>;
 
-/** Cause of a wallet transaction. The names are text keys under "transactionEvents.". */
+/** The reason for a wallet transaction. The names are text keys under "transactionEvents.". */
 export const WalletTransactionEvents = twoWay({
   ADMIN_CREDIT: 1,
   ADMIN_DEBIT: 2,

@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** Which address kinds a form covers. */
+/** Which addresses a form contains. */
 export const AddressTypeConst = Object.freeze({
   NONE: 0,
   BILLING: 1,
@@ -9,7 +9,7 @@ export const AddressTypeConst = Object.freeze({
 } as const);
 export type AddressTypeConst = ValueOf<typeof AddressTypeConst>;
 
-/** Which address a product's checkout asks for. */
+/** Which address is required to buy a product. */
 export const AddressConfiguration = Object.freeze({
   NONE: 0,
   FULL: 1,
@@ -39,7 +39,7 @@ export const CurrentAddressInputType = Object.freeze({
 } as const);
 export type CurrentAddressInputType = ValueOf<typeof CurrentAddressInputType>;
 
-/** What the address bundle runs or ran last. */
+/** The current or last operation of the address bundle. */
 export const AddressBundleState = twoWay({
   INITIAL: 0,
   FETCH_ADDRESS: 1,

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** What the dashboard's alert widget fetches. */
+/** The current request of the dashboard's alert widget. */
 export const AlertState = Object.freeze({
   IDLE: 0,
   GETTING_ALERT_LIST: 1,

@@ -4,10 +4,10 @@ import type { ValueOf } from "./table";
 export const AttachmentUploadingState = attachmentUploadingState;
 export type AttachmentUploadingState = ValueOf<typeof AttachmentUploadingState>;
 
-/** Also travels as the `type` of messages into the discussion and quiz pages. */
+/** Also sent as the `type` of messages to the web pages for discussions and quizzes. */
 export const AttachmentDownloadingState = attachmentDownloadingState;
 
-/** Storage area of a downloaded file. */
+/** Type of a downloaded file. */
 export const StorageType = storageType;
 export type StorageType = ValueOf<typeof StorageType>;
 

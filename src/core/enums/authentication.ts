@@ -10,7 +10,7 @@ export const AuthTypes = Object.freeze({
 } as const);
 export type AuthTypes = ValueOf<typeof AuthTypes>;
 
-/** What a learner signs in with. */
+/** Whether a learner signs in with an e-mail address or a user name. */
 export const AuthenticationType = Object.freeze({
   EMAIL: 1,
   USER_NAME: 2,
@@ -32,7 +32,7 @@ export const EmailStatus = Object.freeze({
 } as const);
 export type EmailStatus = ValueOf<typeof EmailStatus>;
 
-/** Steps of the one-time-code flow. */
+/** Steps of the sign-in with a one-time password. */
 export const OtpState = Object.freeze({
   IDLE: 0,
   REQUESTED_OTP: 1,
@@ -41,7 +41,7 @@ export const OtpState = Object.freeze({
 } as const);
 export type OtpState = ValueOf<typeof OtpState>;
 
-/** How a one-time code reaches the phone. */
+/** How a one-time password is sent to the phone. */
 export const OtpSentType = Object.freeze({
   TEXT: "text",
   ON_CALL: "on_call",
@@ -57,7 +57,7 @@ export const LanguageStates = Object.freeze({
 } as const);
 export type LanguageStates = ValueOf<typeof LanguageStates>;
 
-/** Labels of a legal document's e-sign states. */
+/** Labels for the e-signature states of a legal document. */
 export const LegalDocsStatus = Object.freeze({
   esign_required: "Required",
   esign_success: "Successful",
@@ -65,7 +65,7 @@ export const LegalDocsStatus = Object.freeze({
   esign_pending: "Pending",
 } as const);
 
-/** Bits of the watermark setting: any bit turns it on, bit 2 adds the learner's own data. */
+/** Bits of the watermark setting. Any bit enables the watermark; bit 2 adds the learner's own data. */
 export const WaterMarkStatus = Object.freeze({
   DISABLED: 0,
   ONLY_MESSAGE: 1,

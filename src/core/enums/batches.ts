@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** The page of a batch whose data are fetched. */
+/** The page of a batch whose data is being fetched. */
 export const BatchState = Object.freeze({
   INITIAL: 0,
   DASHBOARD: 1,
@@ -10,7 +10,7 @@ export const BatchState = Object.freeze({
 } as const);
 export type BatchState = ValueOf<typeof BatchState>;
 
-/** The learner's standing in a batch. */
+/** Whether a batch has started and whether the learner has joined or bought it. */
 export const BatchEnrollmentStates = Object.freeze({
   NOT_STARTED_NOT_ENROLLED: "notStartedNotEnrolled",
   NOT_STARTED_ENROLLED: "notStartedEnrolled",

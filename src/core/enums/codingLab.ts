@@ -10,7 +10,7 @@ export const kodraLabStates = Object.freeze({
   RUN_CODE_CHALLENGE: 6,
 } as const);
 
-/** Verdict on a submitted solution. */
+/** Result of a submitted solution. */
 export const CODE_SUBMISSION_STATUS = Object.freeze({
   COMPILE_ERROR: "compile error",
   RUNTIME_ERROR: "runtime error",
@@ -21,7 +21,7 @@ export const CODE_SUBMISSION_STATUS = Object.freeze({
   PENDING_EVALUATION: "pending evaluation",
 } as const);
 
-/** Verdict words by the server's result key. */
+/** Result texts by the server's result key. */
 export const CODE_RESULT_ENUM: Lookup<string, string> = Object.freeze({
   compile_error: CODE_SUBMISSION_STATUS.COMPILE_ERROR,
   runtime_error: CODE_SUBMISSION_STATUS.RUNTIME_ERROR,
@@ -44,7 +44,7 @@ export const DIFFICULTY_LEVEL_ENUMS = Object.freeze({
   HARD: 2,
 } as const);
 
-/** Name shown for a language key. */
+/** Display names of the programming languages. */
 export const CODING_LANGUAGE: Lookup<string, string> = Object.freeze({
   javascript: "Javascript",
   cpp: "C++",

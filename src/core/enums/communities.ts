@@ -1,6 +1,6 @@
 import { type Lookup, twoWay, type ValueOf } from "./table";
 
-/** What the communities bundle runs or ran last. */
+/** The current or last operation of the communities bundle. */
 export const communityStates = twoWay({
   INITIAL: 0,
   FETCH_COMMUNITIES: 1,
@@ -37,7 +37,7 @@ export const communityTypes = Object.freeze({
 } as const);
 export type CommunityTypes = ValueOf<typeof communityTypes>;
 
-/** How a learner becomes a member. */
+/** How learners become members. */
 export const communityJoinModes = Object.freeze({
   ON_SIGN_UP: "join_on_signup",
   ON_PRODUCT_PURCHASE: "join_on_enrollment",
@@ -60,7 +60,7 @@ export const communityPostTypeNames = Object.freeze({
   MARKDOWN: "markdown",
 } as const);
 
-/** Name of a post type id. */
+/** Names of the post types by id. */
 export const communityPostTypeNamesMap: Lookup<number, string> = Object.freeze({
   [communityPostTypes.ARTICLE]: communityPostTypeNames.ARTICLE,
   [communityPostTypes.POLL]: communityPostTypeNames.POLL,

@@ -4,8 +4,8 @@ import type { ValueOf } from "./table";
 export { type DeviceType, deviceType } from "@/core/constants";
 
 /**
- * The same codes by short names. A course's `serverDeviceType` is a set of the first two as bits;
- * 5 and 6 are codes, not bits.
+ * The same codes with short names. The first two are also used as bits, in a course's `serverDeviceType`; 5 and 6 are
+ * not bits.
  */
 export const serverDeviceType = Object.freeze({
   ANDROID: 1,
@@ -21,7 +21,7 @@ export const MobileAppStatus = Object.freeze({
 } as const);
 export type MobileAppStatus = ValueOf<typeof MobileAppStatus>;
 
-/** Which of the school's phone apps exist. */
+/** Which native apps the school has. */
 export const MobileAppType = Object.freeze({
   NONE: 0,
   ANDROID: 1,
@@ -30,5 +30,5 @@ export const MobileAppType = Object.freeze({
 } as const);
 export type MobileAppType = ValueOf<typeof MobileAppType>;
 
-/** How far, in milliseconds, the server may be ahead before the phone's clock counts as out of sync. */
+/** How many milliseconds the server's time may be ahead of the phone's clock before the clock counts as wrong. */
 export const PHONE_AND_SERVER_TIME_OFFSET = 60000;

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Whom a discussion belongs to. */
+/** What a discussion belongs to. */
 export const DiscussionTypes = Object.freeze({
   COURSE_DISCUSSION: 0,
   POST_DISCUSSION: 1,
@@ -28,7 +28,7 @@ export const askType = Object.freeze({
 } as const);
 export type AskType = ValueOf<typeof askType>;
 
-/** Last change made on a discussion thread, until the thread has been read again. */
+/** The last change to a discussion thread, until the thread is fetched again. */
 export const commentUpdateTypes = Object.freeze({
   IDLE: 0,
   NEW_REPLY: 1,
@@ -46,7 +46,7 @@ export const DiscussionAndBookmarkAction = Object.freeze({
 } as const);
 export type DiscussionAndBookmarkAction = ValueOf<typeof DiscussionAndBookmarkAction>;
 
-/** Role of a user; everyone but a student speaks for the faculty. */
+/** Role of a user. Everyone but students counts as faculty. */
 export const userRole = Object.freeze({
   SCHOOL_ADMIN: 2,
   TEACHER: 3,

@@ -14,7 +14,7 @@ export const downloadState = Object.freeze({
   SUCCESS: 3,
   FAILED: 4,
   PARTIALLY_SUCCESS: 5, // some of its files are on the device
-  OUTDATED_VERSION: 6, // older than the lesson
+  OUTDATED_VERSION: 6, // the lesson has changed since
   INVALID: 7, // nothing downloaded
 } as const);
 export type DownloadState = ValueOf<typeof downloadState>;
@@ -27,12 +27,12 @@ export const downloadError = Object.freeze({
   FILE_NOT_FOUND: 3,
   UNZIP_FAILED: 4,
   CONTENT_SIZE_MISMATCH: 5, // empty, or not the size announced at the start
-  OTHERS: 100, // invalid download parameters included
-  INVALID: 101, // no error recorded
+  OTHERS: 100, // includes invalid download parameters
+  INVALID: 101, // no error is known
 } as const);
 export type DownloadError = ValueOf<typeof downloadError>;
 
-/** After a restart the app re-attaches to downloads that still run. */
+/** State of reconnecting to downloads that are still running after a restart of the app. */
 export const reattachState = Object.freeze({
   NOT_ATTACHED: 1,
   ATTACHING: 2,
@@ -40,7 +40,7 @@ export const reattachState = Object.freeze({
 } as const);
 export type ReattachState = ValueOf<typeof reattachState>;
 
-/** Stored setting, key of the option and text key of its label in one; worst first. */
+/** Quality settings for downloads, worst first. The values are stored, and are also the text keys of the labels. */
 export const downloadQuality = Object.freeze({
   AVERAGE: "averageQuality",
   GOOD: "goodQuality",

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Content kind of a newsfeed post type; one without a kind is an article. */
+/** Content type of a newsfeed post type. Post types without one are articles. */
 export const PostContentTypes = Object.freeze({
   PROMO: "promo_type",
   ARTICLE: "article_type",

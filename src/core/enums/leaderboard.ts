@@ -9,7 +9,7 @@ export const rankHolderNumberTextToIconMapping: Lookup<number, string> = Object.
   2: `${imageFolder}Silver.svg`,
   3: `${imageFolder}Bronze.svg`,
 });
-/** Stands in place of a locked leaderboard. */
+/** Shown instead of a locked leaderboard. */
 export const lockedScreenImageUrl = `${imageFolder}Leaderboard.svg`;
 
 /** Card backgrounds of the first three ranks. */
@@ -35,7 +35,7 @@ export const TABS = Object.freeze([
   { id: 2, text: "THIS-WEEK", name: "weekly" },
 ] as const);
 
-/** The count from which the overall leaderboard is shown unlocked. */
+/** Minimum number of entries for which the overall leaderboard is unlocked. */
 export const minimumOverallNumberForLeaderboardUnLock = 5;
-/** Learners in the leaderboard's top area. */
+/** Number of learners in the leaderboard's top area. */
 export const NO_OF_USERS_IN_TOP_LAYOUT = 3;

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Kind of a lesson, by which lists pick its icon and tag. */
+/** Type of a lesson. Lists choose its icon and tag by this type. */
 export const lessonsType = Object.freeze({
   VIDEO: 1,
   SLIDE: 2,
@@ -18,7 +18,7 @@ export const lessonsType = Object.freeze({
 } as const);
 export type LessonsType = ValueOf<typeof lessonsType>;
 
-/** Where a lesson stands in the playing order. */
+/** Position of a lesson in the playing order. */
 export const LessonPositionType = Object.freeze({
   FIRST_LESSON: 1,
   LAST_LESSON: 2,
@@ -35,7 +35,7 @@ export const videoPlayStatus = Object.freeze({
 } as const);
 export type VideoPlayStatus = ValueOf<typeof videoPlayStatus>;
 
-/** State of the viewing time that a school allows on a course. */
+/** State of the time limit for watching a course. */
 export const PlayTimeRestrictionStates = Object.freeze({
   TIME_LIMIT_NOT_REACHED: 0,
   TIME_LIMIT_WARNING: 1, // 300 seconds or less remain
@@ -44,7 +44,7 @@ export const PlayTimeRestrictionStates = Object.freeze({
 } as const);
 export type PlayTimeRestrictionStates = ValueOf<typeof PlayTimeRestrictionStates>;
 
-/** What a learner must finish before the next one opens. */
+/** What learners must finish before the next lesson or section is unlocked. */
 export const SequentialPath = Object.freeze({
   LESSON: "lesson",
   SECTION: "section",

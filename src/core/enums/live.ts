@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** State of a live class in its room document; "Idle" stands before the room has been read. */
+/** State of a live class in its room document. It is "Idle" until the document has been read. */
 export const liveStatus = Object.freeze({
   IDLE: "Idle",
   NOT_STARTED: "NotStarted",
@@ -17,7 +17,7 @@ export const liveChatStatus = Object.freeze({
   DISABLED: "disabled",
 } as const);
 
-/** State of fetching the chat token. */
+/** State of the request for the chat token. */
 export const liveDataQueryState = Object.freeze({
   IDLE: "idle",
   IN_PROGRESS: "inprogress",
@@ -26,7 +26,7 @@ export const liveDataQueryState = Object.freeze({
 } as const);
 export type LiveDataQueryState = ValueOf<typeof liveDataQueryState>;
 
-/** Kind of a live-chat message. */
+/** Type of a live chat message. */
 export const firebaseMessageType = Object.freeze({
   START: 1,
   MESSAGE: 2,

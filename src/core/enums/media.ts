@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** File type of a slide or an attachment. The names tell in which form the server stores it. */
+/** File type of a slide or an attachment. The names also tell whether the server stores the file encrypted. */
 export const ContentType = Object.freeze({
   UNENCRYPTED_IMAGE: 1,
   ENCRYPTED_VIDEO: 2,
@@ -40,7 +40,7 @@ export const SlideState = Object.freeze({
 } as const);
 export type SlideState = ValueOf<typeof SlideState>;
 
-/** Media kind of a playable slide. DCF and CENC name protected forms of delivery. */
+/** Media type of a playable slide. DCF and CENC are formats for protected content. */
 export const mediaType = Object.freeze({
   UNENCRYPTED_IMAGE: 1,
   DCF_IMAGE: 2,

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Kind of a notebook entry (`note_type`). */
+/** Type of a notebook entry (`note_type`). */
 export const noteBookType = Object.freeze({
   NOTES: 0,
   BOOKMARK: 1,

@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** Step of the payment flow, numbered as the payment bundle numbers it. */
+/** Step of the payment flow. The payment bundle uses the same numbers. */
 export const PaymentState = Object.freeze({
   INITIAL: 0,
   COURSE_FETCH: 1,
@@ -20,7 +20,7 @@ export const PaymentState = Object.freeze({
 } as const);
 export type PaymentState = ValueOf<typeof PaymentState>;
 
-/** Gateways as the server numbers them. */
+/** The server's ids of the payment gateways. */
 export const PaymentGatewayId = twoWay({
   STRIPE_PAYMENT_GATEWAY: 1,
   PAYPAL_PAYMENT_GATEWAY: 2,
@@ -38,7 +38,7 @@ export const PaymentGatewayId = twoWay({
 });
 export type PaymentGatewayId = Extract<ValueOf<typeof PaymentGatewayId>, number>;
 
-/** The learner's answer to the consent that a school asks for at purchase. */
+/** Whether the learner has given the consent that a school requires at purchase. */
 export const UserConsentStatus = twoWay({
   ACCEPTED: 1,
   DECLINED: 2,
@@ -52,7 +52,7 @@ export const PanStatus = twoWay({
 });
 export type PanStatus = Extract<ValueOf<typeof PanStatus>, number>;
 
-/** State of the signature that a course can require before its lessons open. */
+/** State of the e-signature that a course can require before its lessons are unlocked. */
 export const EsignStatus = Object.freeze({
   ESIGN_REQUIRED: "esign_required",
   ESIGN_SUCCESS: "esign_success",

@@ -8,7 +8,7 @@ export type TaxType = ValueOf<typeof TaxType>;
 /** What a school sells: single products, subscriptions or both. */
 export { SCHOOL_PRICING_MODELS };
 
-/** Text key of the note about purchases made under an earlier pricing model. */
+/** Text keys of the note about purchases that were made under an earlier pricing model. */
 export const OLD_PURCHASES_MESSAGE: Lookup<string, string> = Object.freeze({
   one_time_payment: "product:OtpOldPurchaseMessage",
   subscription_type: "product:subscriptionOldPurchaseMessage",
@@ -44,7 +44,7 @@ export const InstalmentTableHeader = Object.freeze({
   PLAN: "Plan",
 } as const);
 
-/** Where a course is paid. */
+/** Whether a course is paid for through the phone's store or elsewhere. */
 export const PricingType = Object.freeze({
   INAPP: 0,
   EXTERNAL: 1,

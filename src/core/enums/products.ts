@@ -1,7 +1,7 @@
 import { leaderBoardType } from "@/core/quiz";
 import type { ValueOf } from "./table";
 
-/** Kind of a product. */
+/** Type of a product. */
 export const CourseType = Object.freeze({
   COURSE: 1,
   TEST: 2,
@@ -21,15 +21,15 @@ export const CourseType = Object.freeze({
 } as const);
 export type CourseType = ValueOf<typeof CourseType>;
 
-/** Stands for no course of its own: a page opened with it takes the product from the bundle. */
+/** Used as the course id if a link doesn't contain one. The page then finds the product by its title or its bundle. */
 export const PLACE_HOLDER_COURSE_ID = 1;
 
-/** The learner's relation to a product. */
+/** Whether and how the learner has access to a product. */
 export const EnrollmentState = Object.freeze({
   NOT_ENROLLED: 0,
   ENROLLED: 1, // free or trial access
   PURCHASED: 2,
-  FREE_PURCHASE: 3, // counts as bought
+  FREE_PURCHASE: 3, // counts as a purchase
   INVALID: 100,
   UNKNOWN: 101, // not yet received
 } as const);
@@ -79,6 +79,6 @@ export const CourseValidity = Object.freeze({
   YEAR: 36500,
 } as const);
 
-/** Which results feed a course's leaderboard. */
+/** Which results a course's leaderboard includes. */
 export const LeaderBoardType = leaderBoardType;
 export type LeaderBoardType = ValueOf<typeof LeaderBoardType>;

@@ -4,6 +4,6 @@ import { type QuizType, quizSubmissionStatus, quizTypes } from "@/core/quiz";
 export const QuizTypes = quizTypes;
 export type QuizTypes = QuizType;
 
-/** The learner's latest submission of a quiz; `ABORTED_QUIZ` is what tests call `TIMEUP`. */
+/** State of the learner's latest attempt at a quiz. `ABORTED_QUIZ` corresponds to `TIMEUP` of tests. */
 export const QuizSubmissionStatus = quizSubmissionStatus;
 export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;

@@ -9,7 +9,7 @@ export {
   solutionStat,
 } from "@/core/quiz";
 
-/** Whether a quiz opens for taking or for reading its solutions. */
+/** Whether a quiz is opened for taking it or for reading its solutions. */
 export const QUIZ_MODE = Object.freeze({
   TAKE_MOD: 0,
   SOLUTION_MODE: 1,
@@ -40,7 +40,7 @@ export type OfflineQuizEvaluationStatus = ValueOf<typeof OfflineQuizEvaluationSt
 
 export const onlineQuizEvaluationStatus = OfflineQuizEvaluationStatus;
 
-/** Label of a daily quiz's difficulty, shown as it stands. */
+/** Labels for the difficulty of a daily quiz. They aren't translated. */
 export const QuizDifficultyLevel: Lookup<number, string> = Object.freeze({
   1: "Easy",
   2: "Medium",

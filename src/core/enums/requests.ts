@@ -3,7 +3,7 @@ import type { ValueOf } from "./table";
 
 export { cacheRestoreState, fetchStatus };
 
-/** State of the last request for a piece of screen data. */
+/** State of the last request for a screen's data. */
 export const FetchStatus = fetchStatus;
 export type FetchStatus = ValueOf<typeof FetchStatus>;
 
@@ -14,11 +14,11 @@ export const FetchStatusStringValue = Object.freeze({
   FAILED: "FAILED",
 } as const);
 
-/** State of restoring a persisted copy. */
+/** State of reading a bundle's data from the storage. */
 export const CacheRestoreState = cacheRestoreState;
 export type CacheRestoreState = ValueOf<typeof CacheRestoreState>;
 
-/** How the current fetch of a paged list was started. */
+/** How the current request for a page of a list was started. */
 export const flatListLoadType = Object.freeze({
   NO_LOAD: 0,
   FIRST_LOAD: 1, // full-screen loader; a failure shows the error screen

@@ -8,7 +8,7 @@ export const ListItemTypes = Object.freeze({
 } as const);
 export type ListItemTypes = ValueOf<typeof ListItemTypes>;
 
-/** Leading visual of a list row. */
+/** What a list row shows before its text. */
 export const ListItemSupportingVisuals = Object.freeze({
   NONE: "none",
   ICON: "icon",

@@ -6,8 +6,8 @@ const contentPath =
 const contentFolder = "un5v3d9a1c7e5b2f80";
 
 /**
- * The 720p video that the system check plays. It belongs to no school's course, so the player can tell
- * by its ids that a failure happened inside the check.
+ * The 720p video that the system check plays. Its ids belong to no school's course, so the player can tell that a
+ * failure happened during the system check.
  */
 export const unEncryptedVideo720pDetails = Object.freeze({
   slideDetails: Object.freeze({
@@ -27,5 +27,5 @@ export const unEncryptedVideo720pDetails = Object.freeze({
 });
 export const testVideo720pDetails = unEncryptedVideo720pDetails;
 
-/** The course of the protected test video; only its id is compared. */
+/** The course of the encrypted test video. Only its id is compared. */
 export const encrypted720pVideoDetails = Object.freeze({ courseId: 171302 });

@@ -13,7 +13,7 @@ export const SegmentProductType = Object.freeze({
 } as const);
 export type SegmentProductType = ValueOf<typeof SegmentProductType>;
 
-/** Parameter word by product kind; 100 and 101 stand for lists. */
+/** URL parameter by product type. 100 and 101 are lists. */
 export const productParamType: Lookup<number, string> = Object.freeze({
   1: "courses",
   2: "mock-tests",
@@ -29,7 +29,7 @@ export const productParamType: Lookup<number, string> = Object.freeze({
   101: "oldPurchases",
 });
 
-/** Where learners get the app that Telegram groups open in. */
+/** Download links for the app in which Telegram groups are opened. */
 export const TELEGRAM_LINKS = Object.freeze({
   DESKTOP: "https://desktop.telegram.org",
   ANDROID: "https://play.google.com/store/apps/details?id=org.telegram.messenger",

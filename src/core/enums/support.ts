@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** What the support bundle does. */
+/** The current operation of the support bundle. */
 export const SupportStates = Object.freeze({
   IDLE: 0,
   VIEWING_TICKETS: 1,
@@ -25,7 +25,7 @@ export const SupportTypes = Object.freeze({
 } as const);
 export type SupportTypes = ValueOf<typeof SupportTypes>;
 
-/** What the ticket form shows about sending a ticket. */
+/** Status message of the ticket form. */
 export const SubmitTicketUIStatus = Object.freeze({
   NONE: "NONE",
   VALIDATION_ERROR: "VALIDATION_ERROR",
@@ -47,7 +47,7 @@ export const TicketStatus = Object.freeze({
 } as const);
 export type TicketStatus = ValueOf<typeof TicketStatus>;
 
-/** The part of the ticket form that a message stands beside. */
+/** The part of the ticket form next to which an error message is shown. */
 export const SupportErrorValidationType = Object.freeze({
   SUPPORT: 1,
   SUB_SUPPORT: 2,
@@ -56,14 +56,14 @@ export const SupportErrorValidationType = Object.freeze({
 } as const);
 export type SupportErrorValidationType = ValueOf<typeof SupportErrorValidationType>;
 
-/** Ticket categories that the form hides unless the school shows its legacy support. */
+/** Ticket categories that the form only offers if the school uses its legacy support. */
 export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   APP_CRASHED: 6,
   PAYMENT_PROBLEM: 4,
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Ticket sub-categories that it hides under the same rule. */
+/** Ticket sub-categories that the form only offers under the same condition. */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

@@ -1,9 +1,9 @@
 import type { ValueOf } from "./table";
 
-/** Sections that a product page lists before it offers the rest. */
+/** Number of sections that a product page shows above the button for the whole list. */
 export const COURSE_MIN_SECTION_COUNT = 8;
 
-/** Fixed row heights, from which the list computes where to scroll without measuring. */
+/** Fixed row heights, so that the list can compute scroll offsets without measuring. */
 export const syllabusHeights = Object.freeze({
   SECTION_HEIGHT: 80,
   LESSON_HEIGHT: 70,

@@ -48,7 +48,7 @@ export const SetReportAndCompletionStatus = twoWay({
 });
 export type SetReportAndCompletionStatus = Extract<ValueOf<typeof SetReportAndCompletionStatus>, number>;
 
-/** What a test inside a series offers the learner. */
+/** What the learner can do with a test in a test series. */
 export const TestSeriesHandlerStatus = Object.freeze({
   SCHEDULED: "SCHEDULED",
   CLOSED: "CLOSED",
@@ -79,7 +79,7 @@ export const CodeSubmittedStatus = Object.freeze({
 } as const);
 export type CodeSubmittedStatus = ValueOf<typeof CodeSubmittedStatus>;
 
-/** Text key of a quiz card's button, by the latest submitted status. */
+/** Text keys for the button of a quiz card, by the status of the latest attempt. */
 export const SUBMISSION_STATUS: Lookup<number, string> = Object.freeze({
   0: "takeQuiz",
   1: "continueQuiz",

@@ -1,6 +1,6 @@
 import type { Lookup, ValueOf } from "./table";
 
-/** Steps of a diagnosis run. */
+/** Steps of the system check. */
 export const TroubleShootStates = Object.freeze({
   IDLE: 0,
   CHECKING_NETWORK_ACCESS: 1,
@@ -29,7 +29,7 @@ export const troubleShootVideoStatus = Object.freeze({
   PLAY_FAILED: 3,
 } as const);
 
-/** The first check that failed in a diagnosis run. */
+/** The first step of the system check that failed. */
 export const troubleShootErrorCodes = Object.freeze({
   IDLE: 0,
   DEVICE_OFFLINE: 1,
@@ -45,7 +45,7 @@ export const troubleShootErrorCodes = Object.freeze({
 } as const);
 export type TroubleShootErrorCodes = ValueOf<typeof troubleShootErrorCodes>;
 
-/** Text key of each error code that a panel can explain. */
+/** Text keys for the error codes that have an explanation. */
 export const troubleShootErrorLabels: Lookup<number, string> = Object.freeze({
   1: "device_offline",
   2: "cannot_access_internet",

@@ -1,6 +1,6 @@
 import type { Lookup, ValueOf } from "./table";
 
-/** Kinds of dashboard widget. */
+/** Types of dashboard widgets. */
 export const widgetTypes = Object.freeze({
   ALERT_WIDGET: "ALERT_WIDGET",
   CATEGORY_WIDGET: "CATEGORY_WIDGET",
@@ -11,7 +11,7 @@ export const widgetTypes = Object.freeze({
 } as const);
 export type WidgetTypes = ValueOf<typeof widgetTypes>;
 
-/** What tapping an item of a widget does. */
+/** What happens when an item of a widget is pressed. */
 export const widgetActionTypes = Object.freeze({
   NAVIGATE_ACTION: "NAVIGATE_ACTION",
   STATE_ACTION: "STATE_ACTION",
@@ -19,14 +19,14 @@ export const widgetActionTypes = Object.freeze({
 } as const);
 export type WidgetActionTypes = ValueOf<typeof widgetActionTypes>;
 
-/** What a category widget lists. */
+/** What a category widget shows. */
 export const categoryContentTypes = Object.freeze({
   PRODUCT: 0,
   POST: 1,
 } as const);
 export type CategoryContentTypes = ValueOf<typeof categoryContentTypes>;
 
-/** Key of a widget kind's settings in the template configuration. */
+/** Keys of the widget types' settings in the template configuration. */
 export const WidgetTypeKeyInConfig: Lookup<string, string> = Object.freeze({
   ALERT_WIDGET: "alerts",
   CATEGORY_WIDGET: "categories",

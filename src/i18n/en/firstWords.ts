@@ -1,8 +1,8 @@
 import { enCommon } from "./common";
 
 /**
- * What is said on the first screen, in the search and outside of pages, by namespace: on requests, on updates, in the
- * drawer. It is there from the start, while most texts come with later pages; the full tables take it over from here.
+ * Texts for the first screen, the search, the drawer and messages outside pages, by namespace. They are part of the
+ * app's start code, while most texts are loaded later. The complete tables include these texts.
  */
 export const firstWords = {
   translation: {

@@ -13,8 +13,8 @@ import { enTestPlayer } from "./testPlayer";
 import { enTestSeriesAnalytics } from "./testSeriesAnalytics";
 
 /**
- * The texts of the default namespace: keys without a namespace read this table. English only. Where another namespace
- * has the same key with the same text, the text stands there, and this table refers to it.
+ * Texts of the default namespace, for keys without a namespace. English only. If another namespace has the same key and
+ * text, it is defined there, and this table refers to it.
  */
 export const enLegacy = {
   // Sign-in, sign-up, e-mail verification and one-time passwords

@@ -153,7 +153,7 @@ export const enTestPlayer = {
   IBPSMockTest: "IBPS Mock Test",
   Jeeadvanced: "JEE (Advanced)",
 
-  // The customer-brand quiz-map template
+  // The VESSOR exam-pattern template
   vessorInstructions: "Instructions",
   vessorSubmitAlert:
     "Are you sure you want to submit this group of questions? You will not be able to revisit your responses.",
