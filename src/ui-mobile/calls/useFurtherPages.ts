@@ -39,9 +39,9 @@ function follow(held: Held, list: List): Held {
 }
 
 /**
- * Fetches each further page once when the learner gets near the end of the list. `onEndReached` can fire several times
- * for the same page, so the page number decides. After an error only `retry` fetches the page again, because a list
- * that stays at its end would otherwise repeat the request endlessly.
+ * Fetches the next page when the learner gets near the end of the list. `onEndReached` can fire several times there,
+ * but each page is fetched only once. After an error only `retry` fetches the page again, because a list that stays at
+ * its end would otherwise repeat the request endlessly.
  */
 export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
   const { current = 0, total = 0, isLoading = false } = pages ?? {};

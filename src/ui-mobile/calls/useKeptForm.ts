@@ -30,7 +30,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   };
   const [first] = useState<Written>(() => readKept(of) ?? begun);
   const [written, setWritten] = useState(first);
-  // Two changes can come before the next render.
+  // Two changes can come before the next render, so a ref holds the newest values.
   const newest = useRef(first);
   const [openedOf] = useState(of);
   const isOwnerHere = useIsOwnerHere();

@@ -25,7 +25,7 @@ async function isTaken(send: SendChange): Promise<boolean> {
  */
 export function useShownFlag(given: boolean, isPatient = false) {
   const [held, setHeld] = useState({ given, shown: given });
-  // Two taps can come before the next render.
+  // Two taps can come before the next render, so this must be a ref.
   const isSending = useRef(false);
   if (held.given !== given) setHeld({ given, shown: given });
 

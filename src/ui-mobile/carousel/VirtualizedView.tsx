@@ -14,7 +14,7 @@ export interface VirtualizedViewProps {
   /** Returns the header that scrolls with the content. */
   ListHeaderComponent?: () => ReactElement | null;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Has no effect. Some callers still pass it. */
+  /** Has no effect. */
   style?: StyleProp<ViewStyle>;
 }
 

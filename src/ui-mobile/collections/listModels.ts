@@ -62,9 +62,7 @@ export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, Pa
   /** Sets `span` to the number of columns that an item takes. */
   overrideItemLayout?: (layout: { span?: number }, item: Item, index: number, columns: number) => void;
   listRef?: Ref<ListHandle>;
-  /**
-   * These three props have no effect, because rows are measured when they are rendered. Some callers still pass them.
-   */
+  /** These three props have no effect, because rows are measured when they are rendered. */
   estimatedItemSize?: number;
   disableAutoLayout?: boolean;
   disableHorizontalListHeightMeasurement?: boolean;

@@ -24,10 +24,7 @@ export interface LayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
 export interface CollectionsProps<Item> extends LayoutProps<Item>, Grouping {
   /** Name of one of the six layouts. Any other value means "list". */
   variant?: string;
-  /**
-   * This prop and the following ones have no effect, because the list view decides how many rows it renders. Some
-   * callers still pass them.
-   */
+  /** This prop and the following ones have no effect, because the list view decides how many rows it renders. */
   initialNumToRender?: number;
   maxToRenderPerBatch?: number;
   removeClippedSubviews?: boolean;

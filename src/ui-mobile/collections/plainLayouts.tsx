@@ -30,7 +30,6 @@ const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
   refreshControl: props.refreshControl,
 });
 
-/** Cards below each other. */
 export const List = <Item,>(props: LayoutProps<Item>) => (
   <ListView
     {...scrollingOf(props)}

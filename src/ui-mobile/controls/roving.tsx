@@ -47,7 +47,7 @@ export const RowList = ({ rows, selectedIndex, onSelect, children }: RowListProp
     <RowProvider row={{ index, rows, isSelected: index === selectedIndex, onSelect }}>{child}</RowProvider>
   ));
 
-/** Connects a row to the list around it. `focusProps` must be passed to the row's `Pressable`. */
+/** Connects a row to the list around it. Its `Pressable` must get the `focusProps`. */
 export function useRow() {
   const row = useContext(RowContext);
   const focusProps = {

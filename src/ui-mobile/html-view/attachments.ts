@@ -8,8 +8,8 @@ import type { AttachmentRequest } from "./readPageMessage";
 const toPercentage = (fraction: number) => String(Math.round(fraction * 10000) / 100);
 
 /**
- * Downloads and opens the attachments of a page. The page only sends the key of an attachment. The app decides which
- * file belongs to this key, so that a page can't open any other file.
+ * Downloads and opens the attachments of a page. The page only tells which attachment was pressed. The app itself knows
+ * the path of the downloaded file, so that a page can't open any other file.
  */
 export function createAttachments(host: PageHost) {
   const running = new Set<string>();

@@ -22,7 +22,10 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
   }, [draftKey, state, isOwnerHere]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  /** An item that was loaded while another one was being sent. It is shown as soon as the server has the other one. */
+  /**
+   * An item that was loaded while another one was being sent. It is shown as soon as the server has accepted the other
+   * one.
+   */
   const next = useRef<SheetInput>(undefined);
 
   const load = (input: SheetInput, isCleared?: boolean) => {

@@ -7,7 +7,7 @@ export interface DiscussionLook {
   isDarkMode?: boolean;
   /** Host of the platform's images. */
   assetHost: string;
-  /** The drawing shown while there are no replies. */
+  /** Illustration that is shown while there are no replies. */
   emptyDrawing: string;
 }
 

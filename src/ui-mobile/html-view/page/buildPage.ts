@@ -15,7 +15,8 @@ export interface PageInputs extends PageLook {
   reportsScroll?: boolean;
 }
 
-// The URLs of some embedded videos start with `//` and would take the page's scheme, but the page has none.
+// Some embedded videos have a URL that starts with `//`. Such a URL takes the scheme of the page, but this page has no
+// scheme.
 const BARE_EMBED = /(\ssrc\s*=\s*["']?)(?=\/\/(?:www\.)?youtube(?:-nocookie)?\.com)/gi;
 
 const completeEmbeds = (html: string) => html.replace(BARE_EMBED, "$1https:");

@@ -25,7 +25,7 @@ function isClosed(html: string, nameEnd: number): boolean {
   return false;
 }
 
-/** Matches each "<", together with the characters that make it the start of a comment, a declaration or a tag. */
+/** Matches each "<", together with the following characters if they start a comment, a declaration or a tag. */
 const SIGN = /<(?:(!--)|([!?][a-z[]|\/?[a-z][a-z\d:-]*(?=[\s/>])))?/gi;
 
 /**

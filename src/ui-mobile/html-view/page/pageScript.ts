@@ -45,8 +45,8 @@ export const scrollScript = `
 window.addEventListener("scroll", function () { WebViewBridge.send('{"scrolled":true}'); }, { passive: true });`;
 
 /**
- * Pasted text often has colours for a white background. On a dark page this script replaces the text colours that have
- * too little contrast. Others, such as red, stay.
+ * Pasted text often has colours for a white background. On a dark page, this script replaces text colours that have too
+ * little contrast. Colours with enough contrast, such as red, stay.
  */
 export const readableScript = `
 (function () {
