@@ -33,7 +33,10 @@ declare global {
   }
   interface StoreActions {
     doFetchAlertsData(alertCount?: number, isViewAll?: boolean, bundleId?: number): Promise<void>;
-    /** Where the alert leads, or null when it leads nowhere or another one was asked for meanwhile. */
+    /**
+     * Resolves to the route parameters of the alert's lesson. Resolves to null if there is no such lesson, or if
+     * another alert was requested in the meantime.
+     */
     doFetchActualAlertId(alertId: number): Promise<AlertNavParams | null>;
   }
   interface StoreMessages {
@@ -84,7 +87,7 @@ const doFetchActualAlertId: Bundle["doFetchActualAlertId"] = (alertId) => async 
 export const alertsBundle: Bundle = {
   name: "alertsBundle",
   getReducer: () => reducer,
-  // The classes are everybody's; where one leads depends on what the learner has.
+  // All learners have the same classes, but the way to a class depends on the learner's products.
   learnerState: { members: ["currentAlertId", "currentAlertNavParams"], stored: [] },
   selectAlertsFetchStatus: (state) => state.alertsBundle.fetchStatus,
   selectAlertsData: (state) => state.alertsBundle.upcomingEvents,
@@ -106,7 +109,8 @@ export const alertsBundle: Bundle = {
     "selectNavigationData",
     (status, screen, isWanted, { alertCount }, { bundleId }) => {
       if (!isWanted || status !== fetchStatus.IDLE) return undefined;
-      // All widgets show one list, on whatever screen they stand: only the page of all alerts may hold those of a bundle.
+      // All widgets share one list, whatever screen they are on. Only the page with all alerts may load the
+      // alerts of a single bundle.
       const isViewAll = screen === navigatorScreens.VIEW_ALL_ALERTS;
       const ofBundle = (isViewAll && Number(bundleId)) || undefined;
       return { actionCreator: "doFetchAlertsData", args: [alertCount, isViewAll, ofBundle] };

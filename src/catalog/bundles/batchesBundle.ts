@@ -31,7 +31,7 @@ declare global {
     selectAchievementsFetchStatus: FetchStatus;
     selectLearnerAchievementsData: BatchesData["learnerAchievements"];
     selectLastSyncDate: BatchesData["lastSyncDate"];
-    /** The name in links of the batch in view; empty for none. */
+    /** Identifies the current batch in URLs. Empty if no batch is open. */
     selectCurrentBatchSeo: string;
   }
   interface StoreActions {
@@ -64,10 +64,10 @@ declare global {
   }
 }
 
-/** All but which batch is in view: whoever signs in there looks at the same one. */
+/** All data except the current batch, because its page stays open when another learner signs in. */
 const ofLearner = Object.keys(BatchesInitialData).filter((member) => member !== "currentBatchSeo");
 
-/** Batches: groups that learn by a common schedule. */
+/** Batches are groups of learners with a common schedule. */
 export const batchesBundle: Bundle = {
   name: "batchesBundle",
   getReducer: () => reducer,

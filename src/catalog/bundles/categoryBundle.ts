@@ -74,7 +74,7 @@ export const categoryBundle: Bundle = {
   selectCategoryError: (state) => state.categoryBundle.error,
   doFetchAllCategoryList,
 
-  /** Also without a widget the pages of categories need them, once. */
+  /** The pages with categories need this data as well, even if no widget has requested it. */
   reactShouldFetchCategoriesList: createSelector(
     (state: StoreStates) => state.categoryBundle,
     "selectUserSegmentId",

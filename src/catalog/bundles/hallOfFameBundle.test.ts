@@ -31,11 +31,11 @@ test("a widget has its kind of post fetched once, and again after a fresh start 
   expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
   store.dispatch({ type: notifications.CLEAR_CACHE });
   expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
-  // A refresh leaves them in place until they were read anew.
+  // After a refresh, the posts stay visible until they have been fetched again.
   store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
   expect(store.selectHallOfFamePosts()).toHaveLength(1);
   expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
-  // Another kind of post, and another segment.
+  // Another post type or another segment requires a new request.
   expect(await show({ postTypeId: 2 })).toEqual(["Renée"]);
   facts.selectUserSegmentId = 5;
   expect(await show({ postTypeId: 2 })).toEqual(["Renée"]);

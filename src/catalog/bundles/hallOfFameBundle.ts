@@ -18,16 +18,16 @@ import { type PostsAnswer, setWidgetPosts } from "../widgets/data/posts";
 type Step = ValueOf<typeof hallOfFameBundleStates>;
 
 interface WidgetParams {
-  /** The kind of post that the widget shows. */
+  /** The post type that the widget shows. */
   postTypeId?: number;
 }
 
 interface HallOfFame {
-  /** Each stands for a learner: the title is the name, the picture the photo. */
+  /** Each post is about a learner. Its title is the learner's name, and its picture is the learner's photo. */
   hallOfFamePosts: NewsfeedPost[];
-  /** The kind of post and the segment for which they were asked. */
+  /** The post type and the segment for which the posts were requested. */
   heldFor?: string;
-  /** They are shown until they were read anew. */
+  /** Whether the posts are stale. They stay visible until they have been fetched again. */
   isOutdated?: boolean;
   fetchStatus: FetchStatus;
   hallOfFameBundleState: Step;
@@ -81,7 +81,10 @@ const selectHeldFor = ({ hallOfFameBundle: { heldFor, isOutdated } }: StoreState
   isOutdated ? undefined : heldFor;
 const placeOf = (postTypeId?: number, segmentId?: number | null) => `${postTypeId ?? ""}/${segmentId ?? ""}`;
 
-/** A widget that comes while posts are on their way waits for them, and asks afterwards if it shows others. */
+/**
+ * A widget that needs posts while a request is pending waits for this request. If the widget shows another post
+ * type, a second request follows.
+ */
 const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
   state.fetchStatus === IN_PROGRESS
     ? {
@@ -99,7 +102,7 @@ const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
       };
 
 function reducer(state: HallOfFame = HallOfFameInitialState, action: Action): HallOfFame {
-  // What was asked for before everything was to be fetched anew counts no longer.
+  // After the cache was cleared, pending responses are stale.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.HALL_OF_FAME_LOADED:

@@ -49,7 +49,7 @@ const InstitutePageInitialState: InstitutePageState = {
 };
 
 function reducer(state: InstitutePageState = InstitutePageInitialState, action: Action): InstitutePageState {
-  // What arrives after the page was left counts no longer.
+  // Responses that arrive after the learner has left the page are ignored.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (action.type) {
     case REQUEST:
@@ -60,7 +60,7 @@ function reducer(state: InstitutePageState = InstitutePageInitialState, action: 
         : state;
     case FAILURE:
       return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: action.data } : state;
-    // Each visit shows the newest.
+    // Each visit loads the page again.
     case notifications.NAVIGATION_CHANGED:
       return InstitutePageInitialState;
     default:
@@ -68,7 +68,7 @@ function reducer(state: InstitutePageState = InstitutePageInitialState, action: 
   }
 }
 
-/** The page about the school. */
+/** Data of the page about the school. */
 export const InstitutePageData: Bundle = {
   name: "InstitutePageData",
   getReducer: () => reducer,

@@ -20,7 +20,7 @@ import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
 import { type PostTypesAnswer, setNewsfeedPostTypes } from "../widgets/data/posts";
 
 interface PostTypesState {
-  /** In the order to show. */
+  /** In the order in which they are shown. */
   postTypes: NewsfeedPostType[];
   fetchStatus: FetchStatus;
   postTypesBundleState: ValueOf<typeof postTypesBundleStates>;
@@ -63,7 +63,7 @@ const initial: PostTypesState = {
 };
 
 function reducer(state: PostTypesState = initial, action: Action): PostTypesState {
-  // What was asked for before everything was to be fetched anew counts no longer.
+  // After the cache was cleared, pending responses are stale.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.POST_TYPES_LOADED:
@@ -90,7 +90,7 @@ function reducer(state: PostTypesState = initial, action: Action): PostTypesStat
   }
 }
 
-/** Kinds of posts on the dashboard. */
+/** The post types for the dashboard's widget. */
 export const postTypesBundle: Bundle = {
   name: "postTypesBundle",
   getReducer: () => reducer,

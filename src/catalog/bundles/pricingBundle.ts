@@ -19,12 +19,12 @@ declare global {
     selectPricingBundle: Pricing;
     /** Prices by product id. */
     selectPricing: Record<number, PricingSummary>;
-    /** The price of the product in view. */
+    /** The price of the current product. */
     selectCurrentCoursePricing: PricingSummary | null;
     selectCurrentSubscriptionPricing: PricingSummary | null;
   }
   interface StoreActions {
-    /** Chooses a plan for a product. */
+    /** Selects a pricing plan for a product. */
     doSetVariablePrice(plan: SetVariablePriceSummary, productId: number): void;
   }
   interface StoreMessages {

@@ -79,7 +79,7 @@ const doFetchAllPromosPostsInPromoBundle: Bundle["doFetchAllPromosPostsInPromoBu
     await Promise.all(promoKeys(widgetParams).map(fetchEntry));
   };
 
-/** Promoted posts. */
+/** Promoted posts, which the widgets show as banners. */
 export const promoBundle: Bundle = {
   name: "promoBundle",
   getReducer: () => reducer,

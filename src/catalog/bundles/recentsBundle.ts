@@ -53,7 +53,10 @@ const NO_AGE_LIMIT = 0;
 const readStored = (): AllRecentProducts =>
   persist.getValueSync<AllRecentProducts>(STORED, VERSION, NO_AGE_LIMIT) ?? noRecents;
 
-/** A learner who asks for news keeps what they opened: no answer would bring it back. */
+/**
+ * Whether the recently opened products are removed. A refresh keeps them, because they can't be fetched from the
+ * server.
+ */
 const isEnd = ({ isRefresh }: Action<typeof CLEAR_CACHE>): boolean => !isRefresh;
 
 function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecentProducts {
@@ -84,7 +87,10 @@ function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecen
   }
 }
 
-/** Until the stored list was read, the state holds only what was opened since the start: that goes in front of it. */
+/**
+ * Until the stored list has been read, the state only contains products that were opened since the start. They
+ * are added to the start of the stored list.
+ */
 function persistFunc(_name: string, state: AllRecentProducts, action: Action): PersistItem[] {
   if (action.type === CLEAR_CACHE) return isEnd(action) ? [{ key: STORED }] : [];
   if (action.type !== UPDATE_RECENTLY_ACCESSED_PRODUCT) return [];
@@ -99,7 +105,7 @@ function persistFunc(_name: string, state: AllRecentProducts, action: Action): P
   return [{ key: STORED, value }];
 }
 
-/** Products opened lately. */
+/** Recently opened products. */
 export const recentsBundle: Bundle = {
   name: "recentsBundle",
   getReducer: () => reducer,

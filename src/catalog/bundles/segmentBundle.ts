@@ -20,14 +20,14 @@ declare global {
     selectCurrentSegment: number | null;
     selectCurrentSegmentPath: string;
     selectCurrentSegmentSlug: string | undefined;
-    /** What the next fetch of the products is for, in place of the learner's segment. */
+    /** The segment for the next request for products. It replaces the learner's own segment. */
     selectDetailsPageSegmentId: number | null;
-    /** The segment that a visitor picked. */
+    /** The segment that a visitor has selected. */
     selectVisitorSegmentId: number | null;
   }
   interface StoreActions {
     doFetchSegments(): Promise<void>;
-    /** A visitor's choice is there when this returns, a learner's once the platform has it. */
+    /** A visitor's choice is stored immediately. A learner's choice is stored when the server has accepted it. */
     doSetSegment(segmentId: number, segmentPath: string, isUserLoggedIn: boolean): Sent;
     doRemoveSelectedSegment(segmentId: number): Promise<void>;
     doRemoveLocalSegment(): void;
@@ -54,11 +54,11 @@ declare global {
 const listScreens: (string | null)[] = [screens.SEGMENT, screens.SEGMENT_BOARD];
 const listStates: number[] = [segmentStates.FETCH_SEGMENTS, segmentStates.FETCH_SEGMENT_BY_SLUG];
 
-/** What the learner came to learn. */
+/** The school's segments, such as exams or regions, and the segment that the learner has chosen. */
 export const segmentBundle: Bundle = {
   name: "segmentData",
   getReducer: () => reducer,
-  // The segment itself stays: the platform lets a visitor go on with it.
+  // The selected segment is kept when the learner signs out, because visitors can use it as well.
   learnerState: { members: ["fetchStatus", "error"], stored: [] },
   selectSegmentList: (state) => state.segmentData.segmentList,
   selectSegmentOrder: (state) => state.segmentData.segmentOrder,

@@ -6,11 +6,11 @@ import { getWidgetType, paramsFor, wantedBy } from "../widgets/keys";
 import type { ScreenWidgetHeader } from "../widgets/models";
 
 interface WidgetState {
-  /** Kinds that have asked for their data since everything was last to be fetched anew. */
+  /** Kinds of widgets that have requested their data since the last reset. */
   loadedWidgets: readonly WidgetTypes[];
-  /** When that was. Widgets on the screen then ask again. */
+  /** Time of the last forced refetch. Mounted widgets fetch again when it changes. */
   refetchTimeStamp: number | null;
-  /** Something that was asked for didn't come, for want of an answer. */
+  /** Whether a request has failed because there was no response. */
   isIncomplete: boolean;
 }
 
@@ -23,11 +23,11 @@ declare global {
     selectWidgetRefetchTimeStamp: number | null;
   }
   interface StoreActions {
-    /** A widget is on the screen and needs its data. */
+    /** Requests the data of a mounted widget. */
     doLoadWidgets(kind: WidgetTypes, parameters?: object): void;
-    /** Widgets on the screen ask again for what they could not have. */
+    /** Makes the mounted widgets repeat their failed requests. */
     doRetryWidgets(): void;
-    /** Has the data of a screen's widgets asked for before any of them is drawn. */
+    /** Requests the data of a screen's widgets before the widgets are rendered. */
     doLoadWidgetsOf(screen: string): void;
   }
   interface StoreMessages {
@@ -43,7 +43,7 @@ export const widgetActions = Object.freeze({
 
 const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null, isIncomplete: false };
 
-/** Each kind's own bundle waits for its notification. */
+/** The notification that makes the bundle for each kind of widget fetch its data. */
 const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> = {
   [widgetTypes.ALERT_WIDGET]: widgetNotifications.ALERT_LOADED,
   [widgetTypes.CATEGORY_WIDGET]: widgetNotifications.CATEGORY_LOADED,
@@ -54,8 +54,8 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
 };
 
 /**
- * Widgets that could not be fetched are asked for again at the next visit or with a network. Those that have their
- * data do nothing.
+ * Repeats failed requests when the learner opens a screen, or when the device is online again. Widgets that have
+ * their data ignore this.
  */
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
   type === widgetActions.RETRY ||
@@ -73,7 +73,7 @@ function reducer(state = WidgetInitialState, action: Action): WidgetState {
     : { ...state, loadedWidgets: [...state.loadedWidgets, widgetType] };
 }
 
-/** Widgets of the dashboard. */
+/** Tells widgets when to request their data. */
 export const widgetBundle: Bundle = {
   name: "widgetBundle",
   getReducer: () => reducer,

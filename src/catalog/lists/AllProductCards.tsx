@@ -3,7 +3,7 @@ import { usePlainState } from "@/ui-mobile/templates";
 import { cardRules, ProductCard } from "./cards";
 import type { OnCoursePress, ProductCardInputs } from "./models";
 
-/** What cards read of the `data` of the screen's template, whenever it changes. */
+/** Values that cards read from the `data` of the surrounding page. Cards re-render when these values change. */
 export interface ProductCardData extends Pick<ProductCardInputs, "isOTPMode" | "pricing"> {
   coursesData?: Pick<ProductCardInputs, "courseCompletionStatsRaw">;
 }
@@ -11,12 +11,15 @@ export interface ProductCardData extends Pick<ProductCardInputs, "isOTPMode" | "
 type Given = Omit<ProductCardInputs, "isOTPMode" | "pricing" | "courseCompletionStatsRaw" | "onPress">;
 
 export interface AllProductCardsProps extends Given {
-  /** One of `ENTITY_TYPE`; nothing is drawn for any other. */
+  /** One of `ENTITY_TYPE`. Nothing is rendered for other values. */
   entity: string;
   onCoursePress?: OnCoursePress;
 }
 
-/** A product in the card of its list's entity. It stands inside a screen's template that has a store of its own. */
+/**
+ * The card of a product, depending on the entity of its list. Must be rendered inside a `PlainStoreProvider` with
+ * the page's props.
+ */
 export function AllProductCards({ entity, onCoursePress, ...given }: AllProductCardsProps) {
   const newest = usePlainState(({ data }: { data?: ProductCardData }) => ({
     isOTPMode: data?.isOTPMode,

@@ -22,23 +22,23 @@ type OfList = Pick<
 >;
 
 export interface GenericProductsListProps extends ProductIdLists, CardSource, OfList {
-  /** Of the school's screen; without it nothing is listed. */
+  /** The lists in the screen's configuration. Without them, nothing is listed. */
   content?: readonly ScreenContentEntry[];
   categoryData?: ListedCategories;
-  /** Shows the lists and sections of this entity alone. */
+  /** If given, only the lists and sections of this entity are shown. */
   entityFilter?: string;
   onViewAll?: RowSource["onViewAll"];
   goToCategoriesViewAll?: (category: CategoryToView) => unknown;
   HeaderComponent?: Slot;
   EmptyComponent?: Slot;
-  /** Shows the empty state although there are products. */
+  /** Shows the empty state even if there are products. */
   showEmptyComponent?: boolean;
   ListFooterComponent?: Slot;
-  /** Keeps room below the list where there is no other footer. */
+  /** Adds space below the list if there is no other footer. */
   onlyParentListFooterForSpace?: Slot;
-  /** Has the empty state fill the screen, which is the rule. */
+  /** Whether the empty state fills the screen. The default is true. */
   handleEmptyComponentOutsideList?: boolean;
-  /** Rows are measured as they are drawn: accepted for its callers' sake. */
+  /** Not used, because rows are measured when they are rendered. Some callers still pass it. */
   mainEstimatedSize?: number;
 }
 
@@ -48,7 +48,7 @@ const keyOfRow = ({ key }: ListRow) => key;
 function useShownEntries(props: GenericProductsListProps): readonly ShownEntry[] {
   const { content, categoryData, entityFilter } = props;
   const lists = idLists.map(([, name]) => props[name]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: there are always as many lists
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the number of lists never changes
   return useMemo(() => {
     const renderData = constructRenderData(...lists);
     return shownEntries(content, { renderData, categoryData, entityFilter });
@@ -80,8 +80,9 @@ function useRowSource(props: GenericProductsListProps): RowSource {
 }
 
 /**
- * A screen's products, in the lists that the school has chosen for it. It stands inside the screen's template, from whose
- * `data` the cards read prices and completion. How the cards of two kinds differ is told by `cards/rules.ts`.
+ * The products of a screen, in the lists that the school has configured. Must be rendered inside a
+ * `PlainStoreProvider` with the page's props, because the cards read prices and progress from there.
+ * `cards/rules.ts` defines how the cards for each entity differ.
  */
 export function GenericProductsList(props: GenericProductsListProps) {
   const { showEmptyComponent, handleEmptyComponentOutsideList = true } = props;

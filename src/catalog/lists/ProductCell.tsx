@@ -6,9 +6,9 @@ import type { CardCell } from "./listRows";
 import type { ContentConfig, ListedProduct, OnCoursePress, ProductRules } from "./models";
 import { getCourseDataToRender } from "./renderData";
 
-/** What the cards of a list have in common. */
+/** Props that all cards of a list share. */
 export interface CardSource extends Partial<ProductRules> {
-  /** By id. */
+  /** Products by id. */
   courses?: Readonly<Record<number, ListedProduct | undefined>>;
   isCourseExpired?: (endDate: ListedProduct["courseEpiryTime"]) => boolean;
   onCoursePress?: OnCoursePress;
@@ -17,17 +17,17 @@ export interface CardSource extends Partial<ProductRules> {
 interface ProductCellProps extends CardSource {
   cell: CardCell;
   config: ContentConfig;
-  /** Of the card's frame. */
+  /** Style of the card's frame. */
   frame?: SxStyle;
-  /** How many share the width of the list; none in a strip that scrolls sideways. */
+  /** Number of columns in the list. Undefined in a horizontal list. */
   columns?: number;
   index?: number;
 }
 
-/** Of a list and its cards, about: a picture may be a little higher than it had to. */
+/** Approximate margins of a list and its cards. Pictures may therefore be slightly higher than necessary. */
 const MARGINS = 16;
 
-/** The card of a listed product; nothing for one that isn't known. */
+/** The card of a listed product. Renders nothing if the product is unknown. */
 export function ProductCell(props: ProductCellProps) {
   const { cell, config, courses, isCourseExpired, frame, columns, index } = props;
   const room = useRailWidth();

@@ -10,9 +10,9 @@ import type { ShownEntry } from "./shownEntries";
 import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
 
 export interface RowSource extends CardSource {
-  /** Opens all products of an entity, under the list's title. */
+  /** Opens all products of an entity. `title` is the title of the list. */
   onViewAll?: (entity: string, title?: string) => unknown;
-  /** The same for a list that shows a category. */
+  /** Opens all products of a category, for lists that show a category. */
   onViewCategory?: (entry: ShownEntry) => unknown;
 }
 
@@ -24,7 +24,10 @@ interface ProductRowProps {
 const besideOthers = { marginHorizontal: 1, marginVertical: 1 };
 const belowOthers = { marginHorizontal: 2, marginVertical: 1 };
 
-/** A school's own style is all that a plain list has; where cards stand closer it keeps their frames apart. */
+/**
+ * In a plain list, the school's own style replaces the default margins. In carousels, grids and sections, it is
+ * merged with them, so that the cards keep a distance.
+ */
 function frameOf({ config: { cardContainerStyle: own, numColumns }, organism, sections }: ShownEntry) {
   const isDense = organism === collectionVariants.HORIZONTAL_LIST || Number(numColumns) > 1;
   if (isDense) return { ...besideOthers, ...own };
@@ -60,7 +63,7 @@ function Cards({ row, source }: { row: CardsRow; source: RowSource }) {
   const [first] = row.cells;
   if (columns === 1) return <ProductCell {...shared} cell={first} />;
   return (
-    // The first card begins in line with the title above it.
+    // Aligns the first card with the title above it.
     <View style={[styles.row, sx({ marginHorizontal: 1 })]}>
       {row.cells.map((cell) => (
         <View key={keyOfCell(cell)} style={{ width: `${100 / columns}%` }}>
@@ -107,7 +110,10 @@ function RowContent({ row, source }: ProductRowProps) {
   }
 }
 
-/** One row of a screen's product list. Strips go on to the edges of the screen, all else stands in its column. */
+/**
+ * One row of a screen's product list. Carousels extend to the edges of the screen, and all other rows stay within
+ * the page's column.
+ */
 export function ProductRow(props: ProductRowProps) {
   const { sx } = useTheme();
   const { entry, kind } = props.row;

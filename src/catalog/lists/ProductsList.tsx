@@ -27,7 +27,10 @@ interface Filter {
 
 export interface OrganismSource extends CardSource, Filter {
   categoryData?: ListedCategories;
-  /** For a section, also the field that makes the sections and the section's value of it. */
+  /**
+   * For a section, `sectionKey` is the field by which products are grouped, and `value` is the section's value of
+   * this field.
+   */
   onViewAll?: (entity: string, title?: string, sectionKey?: string, value?: unknown) => unknown;
   goToCategoriesViewAll?: (category: CategoryToView) => unknown;
 }
@@ -53,7 +56,10 @@ function recordsOf(entry: ScreenContentEntry, renderData: ProductRenderData, pro
 const noEntries: readonly OrganismEntry[] = [];
 const keyOfPlace = (_: OrganismEntry, index: number) => String(index);
 
-/** Products in the organisms that a screen's entries name: lists, strips and grids, also by sections. */
+/**
+ * Products in the layouts that the screen's configuration selects: lists, carousels and grids, with or without
+ * sections.
+ */
 export function ProductsList(props: ProductsListProps) {
   const { content = [], entityFilter, showEmptyComponent } = props;
   const renderData = constructRenderData(...idLists.map(([, name]) => props[name]));

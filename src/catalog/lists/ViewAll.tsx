@@ -43,7 +43,7 @@ interface EntryHeaderProps extends EndProps {
   isAboveStrip?: boolean;
 }
 
-/** The row above a list; nothing without a title. */
+/** The row above a list. Renders nothing if the list has no title. */
 export function EntryHeader(props: EntryHeaderProps) {
   const { config, count, isAboveStrip, onViewAll } = props;
   const { sx } = useTheme();
@@ -68,7 +68,7 @@ export function EntryHeader(props: EntryHeaderProps) {
   );
 }
 
-/** The link below a list that shows a part of its products. */
+/** The link below a list that shows only some of its products. */
 export function EntryFooter(props: EndProps) {
   const { sx } = useTheme();
   if (!hasLink(props, "footer")) return null;

@@ -2,7 +2,7 @@ import { collectionVariants } from "@/ui-mobile/collections";
 import type { ProductSection } from "./renderData";
 import type { ShownEntry } from "./shownEntries";
 
-/** One card to draw, with what its list or section says about it. */
+/** A card, with the settings of its list or section. */
 export interface CardCell {
   productId: number;
   entity: string;
@@ -14,12 +14,15 @@ type RowContent =
   | { kind: "strip" | "cards"; cells: readonly CardCell[] }
   | { kind: "sectionHeader" | "sectionFooter"; section: ProductSection };
 
-/** One row of the screen's list. All its products stand in one recycled list, however many parts the screen has. */
+/**
+ * A row of the screen's list. All products of a screen are in a single virtualized list, however many entries the
+ * screen has.
+ */
 export type ListRow = { key: string; entry: ShownEntry } & RowContent;
 
 export type CardsRow = Extract<ListRow, { cells: unknown }>;
 
-/** The same product may stand in several sections. */
+/** The entity is part of the key, because the same product can be in several sections. */
 export const keyOfCell = ({ entity, productId }: CardCell): string => `${entity}:${productId}`;
 
 const limited = <Item>(items: readonly Item[], limit?: number) => (limit ? items.slice(0, limit) : items);
@@ -32,7 +35,7 @@ function rowsOfSection(section: ProductSection, usual?: string): (CardCell | Row
   return [{ kind: "sectionHeader", section }, ...cards, { kind: "sectionFooter", section }];
 }
 
-/** Puts cards side by side; whatever stands between them takes a row of its own. */
+/** Puts consecutive cards into rows. Section headers and footers get rows of their own. */
 function inColumns(parts: readonly (CardCell | RowContent)[], columns: number): RowContent[] {
   const rows: RowContent[] = [];
   let open: CardCell[] | undefined;
@@ -65,7 +68,7 @@ const keyOf = (row: RowContent): string => {
   return "section" in row ? `${row.kind}/${row.section.config.entity}` : row.kind;
 };
 
-/** Each part of the screen from its title down to its footer. */
+/** All rows of a screen. Each entry starts with its header and ends with its footer. */
 export const listRows = (entries: readonly ShownEntry[]): ListRow[] =>
   entries.flatMap((entry) => {
     const rows: RowContent[] = [{ kind: "header" }, ...bodyOf(entry), { kind: "footer" }];

@@ -15,7 +15,7 @@ import {
 } from ".";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
-// Lists go on measuring after they are drawn.
+// Lists continue to measure their rows with timers after the first render.
 beforeEach(() => jest.useFakeTimers());
 
 const product = (id: number, courseType: CourseType = CourseType.COURSE, courseTag = "") => ({

@@ -7,7 +7,10 @@ import type { CourseDetails } from "../models/products";
 type Shown = "courseType" | "courseStatus" | "courseTitle" | "courseImageUrl";
 type Counts = "lessonCount" | "testCount" | "coursesCount";
 
-/** What lists and cards read of a product. Records of the catalogue have it, and those of a bundle's members. */
+/**
+ * The fields of a product that lists and cards need. Products of the catalogue and products inside a bundle both
+ * have them.
+ */
 export interface ListedProduct extends Pick<CourseDetails, Shown>, Partial<Pick<CourseDetails, Counts>> {
   enrollmentState?: EnrollmentState;
   courseStartTime: TimeValue | null;
@@ -16,12 +19,12 @@ export interface ListedProduct extends Pick<CourseDetails, Shown>, Partial<Pick<
   courseEpiryTime?: TimeValue | null;
 }
 
-/** Completed lessons by course. */
+/** Ids of the completed lessons, by course id. */
 export type CompletionMap = Readonly<Record<number, readonly number[] | undefined>>;
 
-/** How lists reckon with products; every screen's helpers have these functions. */
+/** Functions that calculate a product's progress and status. The `helpers` of every screen contain them. */
 export interface ProductRules {
-  /** A whole number of percent. */
+  /** The learner's progress in percent, as a whole number. */
   calculateCourseCompletion: (
     completion: CompletionMap | null | undefined,
     id: number,
@@ -34,47 +37,50 @@ export interface ProductRules {
   ) => { status: string };
 }
 
-/** Opens a product. A test's card adds whether the app is dark, for pages outside the app. */
+/**
+ * Opens a product. The cards of tests also pass whether the app is in dark mode, which is needed for pages
+ * outside of the app.
+ */
 export type OnCoursePress = (
   courseType: CourseDetails["courseType"],
   id: number,
   isDarkMode?: boolean,
 ) => unknown;
 
-/** What every card of a product takes. */
+/** Props of all product cards. */
 export interface ProductCardInputs extends Partial<ProductRules> {
   courseDetails: ListedProduct & { id: number };
-  /** By product. */
+  /** Prices by product id. */
   pricing?: Readonly<Record<number, PriceRecord | undefined>>;
   courseCompletionStatsRaw?: { courseCompletionData?: CompletionMap | null };
-  /** Whether the school sells its products one by one. */
+  /** Whether the school sells single products. */
   isOTPMode?: boolean;
   /** Whether the learner's access has ended. */
   isCourseExpired?: boolean;
   onPress?: OnCoursePress;
-  /** Of media cards; the other kinds are as wide as their place. */
+  /** Width of a media card. Other cards fill their container. */
   width?: number;
-  /** Of the picture of a media card that is as wide as its place. */
+  /** Width of the picture in a media card that fills its container. */
   thumbnailWidth?: number;
   cardContainerStyle?: SxStyle;
-  /** A kind of card that a single list wants in place of the school's usual one. */
+  /** Type of card for a single list, which replaces the school's usual type. */
   customEntity?: string | null;
-  /** The card's place in its list. */
+  /** Position of the card in its list. */
   index?: number;
 }
 
-/** The settings of a list on one of the school's screens. Whatever is left out has a default. */
+/** The settings of a list on one of the school's screens. Missing settings have default values. */
 export interface ContentConfig {
   header?: string;
   showCount?: boolean;
-  /** Where "View All" stands: "header" or "footer". */
+  /** Position of the "View All" link: "header" or "footer". */
   viewAllLocation?: string;
-  /** At most this many cards; only then can there be more to view. */
+  /** Maximum number of cards. Only lists with a maximum can have a "View All" link. */
   numberOfCards?: number;
   width?: number;
   numColumns?: number;
   cardContainerStyle?: SxStyle;
-  /** Lists this category's products in place of the entity's. */
+  /** If given, the list shows this category's products instead of the entity's products. */
   categoryFilterId?: number;
   customEntityVariant?: string;
   hideFooter?: boolean;
@@ -88,13 +94,16 @@ export interface SectionEntry {
 
 /** One list of a screen, as the school's template configuration describes it. */
 export interface ScreenContentEntry {
-  /** Names the products and the card that draws them. */
+  /** Selects the products of the list and the type of their cards. */
   entity: string;
-  /** The layout. */
+  /** Layout of the list. */
   organism?: string;
   config?: ContentConfig;
   sectionListConfig?: { entityOrder?: readonly SectionEntry[] };
-  /** Of `ProductsList`: the field that groups products into sections, and further entities to list. */
+  /**
+   * Only used by `ProductsList`: the field that groups products into sections, and further entities in the same
+   * list.
+   */
   sectionKey?: string;
   order?: readonly string[];
 }

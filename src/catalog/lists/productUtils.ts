@@ -9,7 +9,7 @@ function countCompleted(completion: CompletionMap | null | undefined, id: number
   return hidden?.length ? completed.filter((lesson) => !hidden.includes(lesson)).length : completed.length;
 }
 
-/** How many percent of a product's lessons, or of its tests, the learner has finished. */
+/** Percentage of a product's lessons or tests that the learner has completed. */
 export function calculateCourseCompletion(
   completion: CompletionMap | null | undefined,
   id: number,
@@ -23,7 +23,7 @@ export function calculateCourseCompletion(
   return Math.min(100, Math.round((completed / visible) * 100));
 }
 
-/** The two counts behind the percentage; 0 for a product without lessons. */
+/** The number of completed lessons and of all lessons. Returns 0 for a product without lessons. */
 export function totalCompletedLessonExcludedHidden(
   completion: CompletionMap | null | undefined,
   id: number,
@@ -40,13 +40,13 @@ export function totalCompletedLessonExcludedHidden(
 /** Access lasts until the end of its last day. */
 export const isCourseExpired = (endDate?: TimeValue | null): boolean => checkIsCourseExpired(endDate);
 
-/** In whole percent. */
+/** Discount in percent, as a whole number. */
 export function getDiscountPercentage(price = 0, discountPrice = 0): number {
   if (!price || !discountPrice) return 0;
   return Math.round(((price - discountPrice) / price) * 100);
 }
 
-/** One record for each id, which has the id in it; what is unknown has nothing else. */
+/** Returns the products with their ids. An unknown product only has its id. */
 export const getProductDataArray = <Product extends object>(
   ids: readonly number[] = [],
   products: Readonly<Record<number, Product | undefined>> = {},

@@ -1,7 +1,7 @@
 import { collectionVariants } from "@/ui-mobile/collections";
 import type { ScreenContentEntry, SectionEntry } from "./models";
 
-/** Where each list of ids stands in the props of a product list, and under which entity it is drawn. */
+/** For each list of product ids: the entity of its cards, and the name of the prop that contains the ids. */
 export const idLists = [
   ["unEnrolledCourse", "unEnrolledCourseIds"],
   ["unEnrolledTest", "unEnrolledMockTestIds"],
@@ -31,7 +31,10 @@ export type ProductRenderData = Readonly<Record<string, Ids | undefined>>;
 
 const kinds = 6;
 
-/** Takes the lists in the order of `idLists`; lists of all kinds join those of the single kinds. */
+/**
+ * Expects the lists in the order of `idLists`. Entities for all kinds of products combine the lists of the single
+ * kinds.
+ */
 export function constructRenderData(...lists: (Ids | undefined)[]): ProductRenderData {
   const given = idLists.map((_, place) => lists[place] ?? []);
   const joined = (group: number) => given.slice(group * kinds, (group + 1) * kinds).flat();
@@ -43,7 +46,7 @@ export function constructRenderData(...lists: (Ids | undefined)[]): ProductRende
   };
 }
 
-/** A product's record with its id, or null for one that isn't known. */
+/** Returns a product with its id, or null if the product is unknown. */
 export function getCourseDataToRender<Product extends object>(
   id = 0,
   courses?: Readonly<Record<number, Product | undefined>>,
@@ -67,7 +70,7 @@ const toSection = ({ entity, entityConfig, customEntityVariant }: SectionEntry, 
 });
 export type ProductSection = ReturnType<typeof toSection>;
 
-/** The sections of one entry that have products. */
+/** The sections of an entry. Sections without products are left out. */
 export const getCourseRenderSectionsData = (
   config: ScreenContentEntry["sectionListConfig"],
   renderData: ProductRenderData,

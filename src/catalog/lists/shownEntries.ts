@@ -9,16 +9,16 @@ import {
 
 export type ListedCategories = Pick<ProductsData["categoryData"], "categoryList">;
 
-/** An entry of the school's screen that has something to show. */
+/** An entry of a screen's configuration that has products to show. */
 export interface ShownEntry {
   key: string;
   entity: string;
   organism?: string;
   config: ContentConfig;
   ids: readonly number[];
-  /** In place of the ids, where the school wants sections. */
+  /** If the school has configured sections, they replace `ids`. */
   sections?: readonly ProductSection[];
-  /** What the title counts: products, or sections. */
+  /** The number of products or of sections. An entry without any isn't shown. */
   count: number;
 }
 
@@ -33,7 +33,7 @@ interface Sources {
   entityFilter?: string;
 }
 
-/** The parts of a screen in the school's order, without those that would be empty. */
+/** The entries of a screen in the school's order. Empty entries are left out. */
 export function shownEntries(
   content: readonly ScreenContentEntry[] | undefined,
   { renderData, categoryData, entityFilter }: Sources,
@@ -49,7 +49,7 @@ export function shownEntries(
     const wanted = config.categoryFilterId
       ? idsOfCategory(config.categoryFilterId, categoryData)
       : (renderData[entity] ?? []);
-    // A product that a school put into a list twice shows once.
+    // If a school has added a product to a list twice, it is only shown once.
     const ids = isLeftOut ? [] : [...new Set(wanted)];
     return { ...shared, ids, count: ids.length };
   };

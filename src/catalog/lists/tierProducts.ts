@@ -7,7 +7,7 @@ import type { CardSource } from "./ProductCell";
 
 type Failure = RequestFailure | null | undefined;
 
-/** What a plan's products need of the product page. */
+/** Data and callbacks of the product page that the list of a plan's products needs. */
 export interface TierProductsProps {
   data: ProductCardData & {
     /** The plan's title. */
@@ -37,13 +37,13 @@ export interface TierProductsProps {
   helper: Pick<CardSource, "isCourseExpired" | "findTestStatus" | "calculateCourseCompletion">;
 }
 
-/** The ids that have a record, in their order. */
+/** Leaves out ids of unknown products. */
 export const getAvailableCourseIds = (
   ids: readonly number[] = [],
   details: Readonly<Record<number, unknown>> = {},
 ): number[] => ids.filter((id) => details[id]);
 
-/** A plan's products by id, and their order by kind. */
+/** The products of a plan by id, and their ids by kind. */
 export function tierLists(members?: BundleCourses | null) {
   const { courses, test, testSeries } = members ?? {};
   const all = { ...courses?.coursesDetails, ...test?.testsDetails, ...testSeries?.testSeriesDetails };
@@ -57,14 +57,18 @@ export function tierLists(members?: BundleCourses | null) {
 
 const { FAILED, IN_PROGRESS, SUCCESS } = fetchStatus;
 
-/** What stands in the products' place: why there are none, with whether another try may help, or that they are coming. */
+/**
+ * Returns "ready" if the products can be shown. Otherwise, returns "loading", or the error and whether a retry
+ * can help.
+ */
 export function findTierState({ data }: Pick<TierProductsProps, "data">) {
   const { seoToIdFetchStatus, bundleFetchStatus, courseFetchStatus, errorData, courseData } = data;
   const failed = (error: Failure, canRetry: boolean) => ({ failure: error?.errorMessage, canRetry });
   if (seoToIdFetchStatus === FAILED) return failed(errorData.seoToIdFetchError, false);
   if (bundleFetchStatus === FAILED) return failed(errorData.bundleError, true);
   if (courseFetchStatus === FAILED) return failed(errorData.courseError, true);
-  // The course from which the learner came is known already.
+  // The course from which the learner came is already loaded, so only the bundle shows whether the plan has
+  // loaded.
   if (bundleFetchStatus === IN_PROGRESS && !courseData.bundleDetails?.courseId) return "loading";
   const hasAnswer = bundleFetchStatus === SUCCESS || courseFetchStatus === SUCCESS;
   const isKnown = courseData.bundleDetails?.courseId || courseData.courseDetails?.courseId;
@@ -73,6 +77,9 @@ export function findTierState({ data }: Pick<TierProductsProps, "data">) {
 
 const watched = ["seoToIdFetchStatus", "bundleFetchStatus", "courseFetchStatus"] as const;
 
-/** The template is drawn anew for these; its cards follow every change by themselves. */
+/**
+ * The page only re-renders if one of these values changes. Its cards read all other changes from the store
+ * themselves.
+ */
 export const doPassTheUpdatedPropsToChildren = (before: TierProductsProps, now: TierProductsProps): boolean =>
   watched.some((name) => before.data[name] !== now.data[name]);

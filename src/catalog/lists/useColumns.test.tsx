@@ -25,7 +25,7 @@ test.each([
     { 390: ["text", 1], 1280: ["text", 1] },
   ],
   ["rows", [list("enrolledCourse")], { 390: ["text", 1], 1280: ["text", 1] }],
-  // One left edge for the whole screen.
+  // All lists of a screen start at the same left edge.
   [
     "rows and big cards",
     [list("enrolledCourse"), list("course")],

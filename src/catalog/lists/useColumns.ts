@@ -5,12 +5,15 @@ import { type TemplateRecord, useMobileTemplateConfig } from "@/ui-mobile/theme"
 import { cardRules, cardTypeOf, isWideKind } from "./cards";
 import type { ShownEntry } from "./shownEntries";
 
-/** A card of 320 points and the gap beside it. */
+/** Minimum width of a card (320) and of the gap beside it. */
 const NARROWEST = 328;
-/** To the left and right of a list. */
+/** Margins to the left and right of a list. */
 const MARGINS = 16;
 
-/** What the school names, else as many as fit of cards that have their words below the picture. */
+/**
+ * The configured number of columns. Without it, cards with texts beside the picture have one column, and all
+ * other cards have as many columns as fit.
+ */
 function columnsOf({ entity, config, sections }: ShownEntry, cards: TemplateRecord, fitting: number): number {
   const isWide = (name: string, customEntity = config.customEntityVariant) => {
     const rule = cardRules.get(name);
@@ -22,7 +25,7 @@ function columnsOf({ entity, config, sections }: ShownEntry, cards: TemplateReco
   return Number(config.numColumns) || (hasWide ? 1 : fitting);
 }
 
-/** The lists of a screen with their number of columns, and the column of the page that they all stand in. */
+/** Adds the number of columns to each list of a screen, and selects the page column that all lists share. */
 export function useColumns(entries: readonly ShownEntry[]): [Column, readonly ShownEntry[]] {
   const { entityConfig } = useMobileTemplateConfig();
   const hasRows = entries.some(

@@ -9,11 +9,14 @@ declare global {
   }
 }
 
-// It comes with the products, so that the first screen itself stays small.
+// The placeholders load together with the product lists, so that the first screen's code stays small.
 const WidgetsRoom = lateView("widgetsRoom");
 
-/** The widgets of a screen's header. It stands inside the template of a page with `withWidgets`. */
+/** The widgets in a screen's header. Must be rendered inside a page with `withWidgets`. */
 export const ProductWidgetList = lateView("productWidgetList", WidgetsRoom);
 
-/** Draws nothing: on a screen that waits for its products it has the data of those widgets asked for. */
+/**
+ * Renders nothing, but requests the data of the header's widgets while the screen is still waiting for its
+ * products.
+ */
 export const WidgetsAhead = lateView("widgetsAhead");

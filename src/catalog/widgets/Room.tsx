@@ -9,7 +9,7 @@ import type { WidgetData } from "./models";
 
 const { SUCCESS, FAILED } = fetchStatus;
 
-/** Whether what the widget shows is still to come, is there, or can't be had. */
+/** Whether the widget's data is pending, loaded, or has failed to load. */
 type Outcome = "awaited" | "there" | "failed";
 
 function outcomeOf(entries: readonly ({ fetchStatus: number } | undefined)[]): Outcome {
@@ -34,7 +34,7 @@ export function findOutcome(
   return entry.isLoading ? "awaited" : "there";
 }
 
-/** Whether something that widgets of this kind show could not be had. */
+/** Whether any request for widgets of this kind has failed. */
 export function hasFailed(kind: WidgetTypes | "" | undefined, data: WidgetData): boolean {
   const { PROMO_WIDGET: promos, CATEGORY_WIDGET: categories } = data;
   if (kind === widgetTypes.PROMO_WIDGET) return outcomeOf(Object.values(promos.promoData)) === "failed";
@@ -50,8 +50,9 @@ interface RoomProps {
 }
 
 /**
- * A widget is as high while it loads as it was the last time, so that nothing below it moves away under a finger. A
- * start without a network says nothing about the next one.
+ * While a widget loads, it keeps the height that it had the last time, so that the content below doesn't move
+ * away from the learner's finger. Only loaded widgets are measured, because a start without a network says
+ * nothing about the next start.
  */
 export function Room({ name, outcome, children }: RoomProps) {
   const keep = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -15,16 +15,19 @@ import { PromoWidget } from "./views/PromoWidget";
 import { RecentWidget } from "./views/RecentWidget";
 
 export interface WidgetExport {
-  /** Keeps the widget's room while it loads, see `heights`. */
+  /**
+   * Identifies the widget's stored height, see `heights`. Without a name, no height is reserved while the widget
+   * loads.
+   */
   name?: string;
   widgetType?: WidgetTypes;
   widgetData: WidgetData;
   widgetCallbacks: WidgetCallbacks;
   widgetDataParams?: WidgetDataParams;
   pageData?: {
-    /** The screen itself is loading posts. */
+    /** Whether the screen itself is loading posts. */
     POST_TYPES_WIDGET?: { showWidgetLoading?: boolean };
-    /** Which banners the widget shows. */
+    /** Selects the banners that the widget shows. */
     PROMO_WIDGET?: { idx?: number | string };
   };
   onUIStateChange?: OnUIStateChange;
@@ -90,7 +93,7 @@ const views: Record<WidgetTypes, (props: WidgetExport & { wanted: object }) => R
   ),
 };
 
-/** Asks for a widget's data, and again when everything is to be fetched anew. */
+/** Requests a widget's data when the widget is mounted, and again after each refresh. */
 function useRequest(props: WidgetExport): object {
   const { widgetType, widgetData, widgetCallbacks } = props;
   const wanted = useWanted(props);
@@ -98,14 +101,14 @@ function useRequest(props: WidgetExport): object {
   useEffect(() => {
     newest.current = { wanted, widgetCallbacks };
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time of the last fresh start asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each refresh changes the timestamp
   useEffect(() => {
     if (widgetType) newest.current.widgetCallbacks.onWidgetLoaded(widgetType, newest.current.wanted);
   }, [widgetType, widgetData.widgetRefetchTimeStamp]);
   return wanted;
 }
 
-/** Stands for a widget that can't be shown yet: its data comes meanwhile. */
+/** Requests the data of a widget that isn't rendered yet. */
 export function WidgetAhead(props: WidgetExport) {
   useRequest(props);
   return null;
@@ -114,7 +117,7 @@ export function WidgetAhead(props: WidgetExport) {
 const settingsOf = ({ widgetDataParams, pageData }: WidgetExport) =>
   JSON.stringify([widgetDataParams, pageData]);
 
-/** The news of one widget say nothing to the others. */
+/** A widget only re-renders when its own data or settings have changed, not with the data of other widgets. */
 function isSame(one: WidgetExport, other: WidgetExport): boolean {
   const { widgetType: kind } = other;
   if (!kind) return !one.widgetType;
@@ -131,7 +134,6 @@ function isSame(one: WidgetExport, other: WidgetExport): boolean {
   );
 }
 
-/** One widget. */
 export const Widget = memo(function Widget(props: WidgetExport) {
   const { name, widgetType, widgetData } = props;
   const wanted = useRequest(props);

@@ -12,7 +12,7 @@ interface ScreenState {
   callbacks: WidgetPageCallbacks;
 }
 
-/** What each widget of a screen's header is drawn with, once their code is there. */
+/** The props of each widget in a screen's header. Undefined until the widgets' code has loaded. */
 function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: ProductWidgetListProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
     ({ data, callbacks }: ScreenState) => ({
@@ -23,7 +23,7 @@ function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: Product
   );
   if (!widgetData || !widgetCallbacks) return undefined;
   return (header.order ?? []).map((key, place) => ({
-    // A school may name one key twice.
+    // The same widget key can occur twice in a school's template.
     key: place,
     name: nameOf(key, header),
     widgetType: getWidgetType(key),
@@ -45,7 +45,10 @@ export function WidgetList(props: ProductWidgetListProps) {
   );
 }
 
-/** Has their data asked for while the screen still waits for its products. Both depend on where the viewer is. */
+/**
+ * Requests the widgets' data while the screen is still waiting for its products. The data depends on the viewer's
+ * location, so the location has to be known first.
+ */
 export function WidgetsAhead(props: ProductWidgetListProps) {
   const { viewerLocation } = useStore("selectViewerLocation");
   const widgets = useWidgets(props);

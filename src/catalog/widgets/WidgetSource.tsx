@@ -10,7 +10,7 @@ interface WidgetSourceProps extends WidgetConfigs {
   onNews: (news: WidgetNews) => void;
 }
 
-/** Draws nothing: it tells its page what the widgets there need, at each change. */
+/** Renders nothing. Passes the widgets' data and callbacks to the page whenever they change. */
 export const WidgetSource = memo(({ onNews, ...configs }: WidgetSourceProps) => {
   const values = useStore(...widgetNames);
   const [utils] = useState(WidgetUtils);

@@ -24,7 +24,7 @@ const shapes: Partial<Record<WidgetTypes, ComponentType>> = {
 const isOff = (kind: WidgetTypes) =>
   kind === widgetTypes.CATEGORY_WIDGET && !isSwitchedOn(getCustomerConfig().is_category_enabled);
 
-/** Shows the shapes of the widgets, each as high as it will be, until their code is there. */
+/** Placeholders for the widgets until their code has loaded. Each one has the expected height of its widget. */
 export const WidgetsRoom = ({ header = {} }: ProductWidgetListProps) =>
   header.order?.map((key, place) => {
     const kind = getWidgetType(key);

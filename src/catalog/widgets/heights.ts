@@ -5,7 +5,8 @@ import type { ScreenWidgetHeader } from "./models";
 const STORED = "widgets:heights";
 
 /**
- * Heights of the widgets before they were ever measured. At a first start there is none for recently opened products.
+ * Expected heights of widgets that haven't been measured yet. At the first start, there are no recently opened
+ * products, so their height is 0.
  */
 const usual: Readonly<Record<string, number | undefined>> = {
   promo: moderateScale(125),
@@ -24,11 +25,17 @@ function heights(): Record<string, number> {
   return kept;
 }
 
-/** Tells a widget from others, also from one of the same kind that shows something else. */
+/**
+ * Identifies a widget by its key and its settings, because two widgets of the same kind can show different
+ * content.
+ */
 export const nameOf = (key: string, { list }: ScreenWidgetHeader): string =>
   `${key} ${JSON.stringify(list?.[key] ?? {})}`;
 
-/** How much room a widget took when it was last drawn. What stands below it stays in its place while it loads. */
+/**
+ * The last measured height of a widget. It is reserved while the widget loads, so that the content below doesn't
+ * move.
+ */
 export const heightOf = (name: string): number | undefined => heights()[name] ?? usual[name.split("-")[0]];
 
 export function keepHeight(name: string, height: number): void {

@@ -5,13 +5,16 @@ import type { TemplateRecord } from "@/ui-mobile/theme";
 import type { useWidgetCallbacks } from "./callbacks/useWidgetCallbacks";
 import type { WidgetEntries } from "./entries";
 
-/** Which widgets stand on a screen, as the school's template says. */
+/** The widgets of a screen, as configured in the school's template. */
 export interface ScreenWidgetHeader {
   order?: readonly string[];
   list?: Readonly<Record<string, TemplateRecord | undefined>>;
 }
 
-/** What an adapter around a page may change about a kind of widget. Give the same record again while it says the same. */
+/**
+ * Overrides for one kind of widget on a page. Pass the same object as long as nothing changes, because a new
+ * object creates new callbacks.
+ */
 export interface WidgetConfig {
   fetchType?: { actionCreator?: (...args: never[]) => unknown; args?: readonly unknown[] };
   onStateChange?: (pressed: object) => unknown;
@@ -31,27 +34,27 @@ export type WidgetData = WidgetEntries & { widgetRefetchTimeStamp: number | null
 
 export type WidgetCallbacks = ReturnType<typeof useWidgetCallbacks>;
 
-/** What `withWidgets` adds to a page's `data`. */
+/** Added to a page's `data` by `withWidgets`. */
 export interface WidgetPageData {
-  /** Missing until the widgets' code is there. */
+  /** Missing until the widgets' code has loaded. */
   widgetData?: WidgetData;
   customerConfig: CustomerConfig;
 }
 
-/** What `withWidgets` adds to a page's `callbacks`. */
+/** Added to a page's `callbacks` by `withWidgets`. */
 export interface WidgetPageCallbacks {
   widgetCallbacks?: WidgetCallbacks;
 }
 
 export type BoundValues<Names extends readonly (SelectorName | ActionName)[]> = Connected<Names[number]>;
 
-/** Called with what a press on a widget brought, when it changes the screen instead of leaving it. */
+/** Called if a press on a widget changes the current screen instead of opening another one. */
 export type OnUIStateChange = (pressed: object) => unknown;
 
 export interface ProductWidgetListProps {
   header?: ScreenWidgetHeader;
   onUIStateChange?: OnUIStateChange;
-  /** The category of products that the screen shows. */
+  /** The category whose products the screen shows. */
   currentCategoryId?: number | null;
 }
 

@@ -1,6 +1,6 @@
 import type { BoundValues } from "./models";
 
-/** What the widgets read of the store, and what they call there. */
+/** The store's selectors and actions that the widgets use. */
 export const widgetNames = [
   "doLoadWidgets",
   "selectCurrentScreenLoadedWidgets",

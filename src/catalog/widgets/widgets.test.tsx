@@ -48,7 +48,7 @@ const atRest = {
   selectPostTypesFetchStatus: 2,
 };
 
-/** Answers of the platform, to be given one by one. */
+/** Functions that send the server's response for an alert, by the alert's id. */
 const answers: Record<number, (target: object | null) => void> = {};
 const doFetchActualAlertId = (id: number) => () =>
   new Promise((resolve) => {
@@ -115,7 +115,7 @@ test("widgets ask for their data once they are shown, and again after a fresh st
     "promo-1": { postTypeIds: [1] },
   });
   await settle();
-  // A school without categories asks for none.
+  // A school without categories doesn't request them.
   const first = [
     [widgetNotifications.RECENTS_LOADED, { numOfRecentCourseShown: 6 }],
     [widgetNotifications.PROMO_LOADED, { postTypeIds: [1], idx: undefined }],
@@ -161,7 +161,7 @@ test("a pressed class opens its own lesson, and none after the learner has moved
 test.each([
   [["promo-1", "alerts-1", "categories_product_variant-1"], true, 3],
   [["promo-1", "alerts-1", "categories_product_variant-1"], false, 2],
-  // Of the first nobody knows what it is; the second is rarely there at a first start.
+  // The kind of "adverts-1" is unknown, and "recents-1" has no height before it was first measured.
   [["adverts-1", "recents-1"], true, 0],
 ])(
   "until their code is there, %j with categories %s have %i shapes in their place",

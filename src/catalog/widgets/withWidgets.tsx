@@ -3,7 +3,7 @@ import { getCustomerConfig } from "@/core/config";
 import { lateView } from "@/ui-mobile/late-views";
 import type { WidgetCallbacks, WidgetConfigs, WidgetData } from "./models";
 
-/** What the widgets know, and the store's values behind it. */
+/** The widgets' data and callbacks, and the store's values from which they were created. */
 export interface WidgetNews {
   values: object;
   widgetData?: WidgetData;
@@ -16,7 +16,8 @@ declare global {
   }
 }
 
-// Beside the page, not around it: their code comes after the first screen, which then stays as it is.
+// Rendered beside the page instead of around it, because this code loads after the first screen. A new component
+// around the page would remount the page.
 const WidgetSource = lateView("widgetSource");
 
 interface Given extends WidgetConfigs {
@@ -24,13 +25,14 @@ interface Given extends WidgetConfigs {
   callbacks?: object;
 }
 
-/** Adds to a page's `data` and `callbacks` what the widgets on its screen need. */
+/** Adds the data and callbacks that widgets need to a page's `data` and `callbacks`. */
 export function withWidgets<Props extends object>(Page: ComponentType<Props>): ComponentType<Props> {
   const WidgetAdapter = (props: Props) => {
     const [{ values, widgetData, widgetCallbacks }, setNews] = useState<WidgetNews>({ values: {} });
     const { data, callbacks, ...configs } = props as Given;
     const customerConfig = getCustomerConfig();
-    // The same records as long as nothing in them is new: the page's lists and cards compare them.
+    // The page's lists and cards compare these objects, so they must stay the same while their contents don't
+    // change.
     const allData = useMemo(
       () => ({ ...data, widgetData, customerConfig }),
       [data, widgetData, customerConfig],

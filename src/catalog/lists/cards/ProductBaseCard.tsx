@@ -5,7 +5,7 @@ import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
 import { CardTypes, type SxStyle, useTheme } from "@/ui-mobile/theme";
 
-/** Words, or a function that draws the place itself. */
+/** A text, or a function that renders something else in its place. */
 type Words = string | (() => ReactNode);
 
 export interface ProductBaseCardProps {
@@ -14,19 +14,19 @@ export interface ProductBaseCardProps {
   actionBarText?: Words;
   description?: Words;
   caption?: string;
-  /** Percent; without it there is no bar. */
+  /** In percent. Without it, the card has no progress bar. */
   progressPercentage?: number;
   progressBarSupportText?: string;
-  /** One of `CardTypes`; any kind that products have no view for is a plain media card. */
+  /** One of `CardTypes`. Types that don't exist for products are shown as media cards. */
   cardType?: string | null;
   variant?: string;
-  /** Of a media card. */
+  /** Width of a media card. */
   width?: number;
-  /** Of the picture of a media card that is as wide as its place. */
+  /** Width of the picture in a media card that fills its container. */
   thumbnailWidth?: number;
   containerStyle?: SxStyle;
   hideIcon?: boolean;
-  /** Says so in place of the card's other words. */
+  /** Replaces the card's other texts with "Expired". */
   isCourseExpired?: boolean;
   onPress?: () => unknown;
 }
@@ -60,11 +60,11 @@ function Row(props: ProductBaseCardProps) {
   );
 }
 
-/** Cards with their words beside the picture need the page's width. */
+/** Cards with texts beside the picture need the full width of the page. */
 export const isWideKind = (cardType: unknown) =>
   cardType === CardTypes.threeLineListItem || cardType === CardTypes.wideCard;
 
-/** A product in the kind of card that the school chose. */
+/** A product in the type of card that the school has configured. */
 export function ProductBaseCard(props: ProductBaseCardProps) {
   const { cardType, variant, containerStyle, isCourseExpired, onPress } = props;
   const title = props.courseTitle ?? "";

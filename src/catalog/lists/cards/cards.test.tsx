@@ -102,7 +102,7 @@ test.each([
   ["threeLineListItem", { entity: "enrolledCourse" }, ["Moss", "expired"]],
   ["mediaCard", { entity: "unEnrolledCourse", data: subscription }, ["Moss", "1 LESSONS", "Start"]],
   ["mediaCard", { entity: "test", courseDetails: product(TEST, NOT_ENROLLED) }, ["Moss", "LIVE", "₹900"]],
-  // There is no view of this type for products.
+  // This type of card doesn't exist for products, so a media card is shown.
   ["coverCard", { entity: "enrolledCourse" }, ["Moss", "expired"]],
 ])("a product whose access has ended, as a %s of %j", (component, given, expected) => {
   render(wrapped({ component, isCourseExpired: true, ...given }));

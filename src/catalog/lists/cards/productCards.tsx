@@ -7,7 +7,7 @@ import { type CardContent, contentOf } from "./contents";
 import { ProductBaseCard } from "./ProductBaseCard";
 import type { CardRule } from "./rules";
 
-/** The price in the place of a card's words. Rows have room for a text alone. */
+/** The price, which replaces the card's text. List rows can only show it as plain text. */
 function usePrice(price: PriceRecord | undefined, isText: boolean) {
   const { t } = useTranslation("product");
   return useMemo(() => {
@@ -27,11 +27,14 @@ function wordsOf({ caption, description, actionBarText, progress }: CardContent)
   };
 }
 
-/** A single list can have its own kind of card. Lists of all kinds of products have one look in the whole school. */
+/**
+ * A single list can have its own type of card. Lists with several kinds of products always use the school's usual
+ * type.
+ */
 export const cardTypeOf = ({ content }: CardRule, usual?: string, customEntity?: string | null) =>
   (content !== "products" && customEntity) || usual;
 
-/** A product in a list, by the rule of the list's entity. */
+/** A product in a list. `rule` depends on the entity of the list. */
 export function ProductCard({ rule, ...inputs }: ProductCardInputs & { rule: CardRule }) {
   const { courseDetails: product, pricing, isOTPMode, onPress } = inputs;
   const { id, courseType, enrollmentState } = product;

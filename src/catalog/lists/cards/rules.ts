@@ -3,15 +3,15 @@ import { EnrollmentState } from "@/core/enums";
 type State = EnrollmentState | undefined;
 
 export interface CardRule {
-  /** The card's entry in the template's `entity` section, which names its kind and variant. */
+  /** Key in the `entity` section of the school's template, which configures the type and variant of the card. */
   entry: string;
   content: "course" | "test" | "testSeries" | "bundle" | "products" | "ownProducts";
-  /** Whether a product shows its price, in a school that sells its products one by one. */
+  /** Whether the card shows a price if the school sells single products. */
   isPriced: (state: State) => boolean;
-  /** When "Expired" may take the place of the card's words. */
+  /** When "Expired" replaces the card's other texts. */
   expired: "always" | "beside a price" | "without a price" | "never";
   hideIcon?: boolean;
-  /** Tells whoever opens the product whether the app is dark, unless the card shows a price. */
+  /** Whether `onPress` also gets the app's colour mode. Cards with a price never pass it. */
   tellsColorMode?: boolean;
 }
 
@@ -54,7 +54,7 @@ const rules = {
   unEnrolledProducts: { ...ownProducts, ...offered, entry: "unEnrolledProducts" },
 } as const satisfies Record<string, CardRule>;
 
-/** How the cards of products differ, by the entity of their list. */
+/** The rule for product cards, by the entity of their list. */
 export const cardRules: ReadonlyMap<string, CardRule> = new Map<string, CardRule>([
   ...Object.entries(rules),
   ["batch", rules.bundle],

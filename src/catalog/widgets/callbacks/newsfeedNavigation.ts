@@ -33,7 +33,7 @@ const lessonOf =
 
 const logged = (line: string) => () => console.log(line);
 
-/** Where the newsfeed's screens lead. */
+/** Functions that open other screens from the newsfeed. */
 export const newsfeedNavigation = {
   navigateBack: () => navigateBack(),
   navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT),
@@ -88,7 +88,7 @@ export const newsfeedNavigation = {
       postTitle,
       hideNextAndPrev: true,
     }),
-  // These have no screen of their own here; the web's newsfeed leads there by its addresses.
+  // The app has no screens for these. They are only used by the newsfeed in the web classroom.
   navigateToBookmarkPosts: logged("navigateToBookmarkPosts"),
   navigateToLikesPosts: logged("navigateToLikesPosts"),
   navigateToStore: logged("navigateToStore"),

@@ -15,7 +15,7 @@ const placeIn = (product: RecentProduct) => ({
   initialSlideIdx: product.currentSlidePos,
 });
 
-/** A course goes on where it was left; a test begins, and a test series shows its page. */
+/** Continues a course where the learner has left it, starts a test, or opens the page of a test series. */
 export function openRecent(product: RecentProduct | undefined): void {
   if (!product) return;
   const { bundleId, courseId, currentCourseDetails } = product;

@@ -1,7 +1,10 @@
 import { type WidgetActionTypes, widgetActionTypes } from "@/core/enums";
 import type { WidgetConfig } from "../models";
 
-/** What a press does by its kind: leads somewhere, changes the screen, or has something fetched. */
+/**
+ * Handles a press according to its action type: opens another screen, changes the current screen, or fetches
+ * data.
+ */
 export const pressOf =
   <Pressed extends object>(
     config: WidgetConfig | undefined,

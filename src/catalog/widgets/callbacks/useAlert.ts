@@ -20,7 +20,10 @@ function openLesson({ bundleId, bundleSeo, courseId, courseSeo, lessonId, sectio
   });
 }
 
-/** A press waits for where its own alert leads. It is forgotten after another one, and when the learner has moved on. */
+/**
+ * The lesson of an alert must be requested before it can be opened. The response is ignored if the learner has
+ * pressed another alert or left the screen in the meantime.
+ */
 export function useAlert(
   config: WidgetConfig | undefined,
   { doFetchActualAlertId }: Pick<WidgetValues, "doFetchActualAlertId">,

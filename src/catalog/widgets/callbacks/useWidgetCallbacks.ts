@@ -93,7 +93,7 @@ const areCategoriesEnabled = () =>
   isSwitchedOn(getSchoolConfig().is_category_enabled) ||
   isSwitchedOn(getCustomerConfig().is_category_enabled);
 
-/** What a press on each kind of widget does, and how a widget asks for its data. */
+/** The callbacks of all kinds of widgets, and the function with which widgets request their data. */
 export function useWidgetCallbacks(configs: WidgetConfigs, values: WidgetValues) {
   const { doLoadWidgets } = values;
   const ALERT_WIDGET = useAlert(configs.alertWidgetConfig, values);

@@ -11,19 +11,19 @@ import type { EventData } from "../../models/alerts";
 
 export interface AlertCardProps {
   item: EventData;
-  /** "fit-screen" is as wide as a phone. */
+  /** "fit-screen" is almost as wide as a phone. All other values are narrower. */
   cardType?: string;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
-/** That of the pages and rails with such cards. */
+/** Same side margin as the pages and carousels that show these cards. */
 const MARGIN = 16;
 
 const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>
   toDate(startTime).getTime() < now && now < toDate(endTime).getTime();
 
-/** A live class: when it starts, or that it runs. */
+/** A live class with its start time, or with a label if the class is running. */
 export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCardProps) {
   const { t } = useTranslation("product");
   const room = useRoomWidth();

@@ -11,7 +11,7 @@ export interface PostMarkProps {
   postTypeImgSrc?: string | null;
 }
 
-/** The mark of a post's kind: its drawing, its picture, else its glyph. */
+/** The icon of a post type: an SVG, a picture, or an icon from the app's own set. */
 export function ListItemMetaDataComponent(props: PostMarkProps) {
   const { postTypeIconName: name, postTypeIconColor, postTypeImgSrc: address } = props;
   const { iconMethods } = useTavoroCtx();

@@ -75,7 +75,7 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
       <Text
         category={isActionLessCard ? "p2" : "s1"}
         numberOfLines={lines}
-        // A card with a short title is as high as the others.
+        // Reserves two lines, so that cards with a short title are as high as the others.
         style={[sx({ marginTop: 2 }), lines > 1 && styles.title]}
       >
         {body.title}

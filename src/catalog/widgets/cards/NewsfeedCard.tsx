@@ -5,11 +5,11 @@ import { NewsfeedBaseCard, type NewsfeedBaseCardProps } from "./NewsfeedBaseCard
 export interface NewsfeedCardProps extends Omit<NewsfeedBaseCardProps, "cardType" | "variant"> {
   currentPostContentType?: string;
   postTypeId?: number | null;
-  /** Goes before what the school's template says. */
+  /** Overrides the card type from the school's template. */
   cardTypeFromParent?: string;
 }
 
-/** A post in the card that the school's template names for its kind. */
+/** A post in the card that the school's template configures for the post's type. */
 export function NewsfeedCard(props: NewsfeedCardProps) {
   const { currentPostContentType, postTypeId, cardTypeFromParent, ...card } = props;
   const entity = useScreenOf("posts")[postTypeId ?? 0]?.content?.[0]?.entity;

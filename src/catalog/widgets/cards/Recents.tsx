@@ -7,7 +7,7 @@ import { Text } from "@/ui-mobile/text";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { RecentItem } from "../entries/RecentProductsUtils";
 
-/** A product that was opened lately: how far the learner is, or that it can be gone on with. */
+/** A recently opened product with the learner's progress, or with a label if the product has no progress. */
 export function Recents({ onPress, ...item }: RecentItem & { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   const images = useTavoroCtx().assets?.images ?? assets.images;

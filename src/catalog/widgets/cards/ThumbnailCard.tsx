@@ -21,12 +21,12 @@ export interface ThumbnailCardProps extends Look {
   onHandleThumbnail?: () => unknown;
 }
 
-/** How much wider than its tile a title may be. */
+/** How much wider than its tile a title can be. */
 const ROOM = 16;
 
 function useFrame({ showBorder, shape }: ThumbnailCardProps) {
   const colors = useKittenTheme();
-  // A round ground would end in the middle of the title.
+  // A round background would end in the middle of the title.
   const ground = shape === "Circle" ? undefined : colors["background-basic-color-1"];
   return {
     borderRadius: useCorner(shape),
@@ -36,7 +36,7 @@ function useFrame({ showBorder, shape }: ThumbnailCardProps) {
   };
 }
 
-/** A tile with its title below: one kind of post, one category or the scanner. */
+/** A tile with its title below, for a post type, a category or the QR code scanner. */
 export const ThumbnailCard = memo((props: ThumbnailCardProps) => {
   const { title, iconName, bgColor, showBorder, disabled, onHandleThumbnail, ...look } = props;
   const { thumbnailSize = categoryThumbnail.THUMBNAIL_SIZE } = look;

@@ -8,12 +8,12 @@ export interface AlertsAnswer {
     start_time: string;
     end_time: string;
     src_type?: unknown;
-    /** A record as a JSON text. */
+    /** An object as JSON text. */
     alert_data?: unknown;
   }[];
 }
 
-/** One alert that can't be read says nothing; the others stay. */
+/** If an alert's data is invalid, only this data is left out, so that the other alerts stay visible. */
 function readAlert(text: unknown): AlertData {
   try {
     const data = typeof text === "string" ? JSON.parse(text) : undefined;
@@ -23,7 +23,7 @@ function readAlert(text: unknown): AlertData {
   }
 }
 
-/** Alerts in the server's order. An answer without a list is no answer, and throws. */
+/** Keeps the server's order. Throws if the response contains no list, so that the request counts as failed. */
 export const setAlertsData = ({ upcoming_events: events }: AlertsAnswer): EventData[] =>
   events.map((event) => ({
     id: event.id,
@@ -42,7 +42,7 @@ interface AlertCourse {
   sell_individual?: boolean | null;
 }
 
-/** The lesson's own course comes first, then what holds it. */
+/** The first course contains the lesson. The bundles and batches that contain this course come next. */
 export interface AlertTargetAnswer {
   courses?: AlertCourse[] | null;
   lesson?: { id: number; section_id: number } | null;
@@ -50,7 +50,7 @@ export interface AlertTargetAnswer {
 
 const { ENROLLED, PURCHASED, FREE_PURCHASE } = enrollmentState;
 
-/** The bundle or batch in which the learner opens the lesson; none when the course serves by itself. */
+/** The bundle or batch in which the lesson opens. Undefined if the learner has access to the course itself. */
 function findBundle(courses: AlertCourse[]): AlertCourse | undefined {
   const [own, next] = courses;
   const isCurrent = (course: AlertCourse, ...states: number[]) =>
@@ -67,7 +67,7 @@ function findBundle(courses: AlertCourse[]): AlertCourse | undefined {
   return bundleHeldAs(ENROLLED, FREE_PURCHASE) ?? (own.sell_individual ? undefined : next);
 }
 
-/** Null when the answer names no lesson or no course. */
+/** Null if the response contains no lesson or no course. */
 export function getAlertNavParams({ courses, lesson }: AlertTargetAnswer): AlertNavParams | null {
   const own = courses?.[0];
   if (!courses || !own || !lesson) return null;

@@ -17,7 +17,7 @@ const { GETTING_ALERT_LIST, GETTING_ACTUAL_IDS } = alertState;
 
 export interface AllAlertsData {
   fetchStatus: FetchStatus;
-  /** Which request ran last: the list's, or the one that finds where an alert leads. */
+  /** The latest request: either for the list of alerts, or for the lesson of a single alert. */
   alertState: ValueOf<typeof alertState>;
   upcomingEvents: EventData[];
   currentAlertId: number;
@@ -45,7 +45,10 @@ type Answered = Action<
   | typeof actions.FETCH_ACTUAL_ALERTS_IDS_FAILED
 >;
 
-/** Both requests share one status, which belongs to the last one. After a new start older answers count no longer. */
+/**
+ * Both requests share one status, which belongs to the latest of them. After a reset, pending responses are
+ * ignored.
+ */
 function afterAnswer(state: AllAlertsData, action: Answered): AllAlertsData {
   const isOfList = action.type === actions.ALERT_API_SUCCESS || action.type === actions.ALERT_API_FAILURE;
   const isLast = state.alertState === (isOfList ? GETTING_ALERT_LIST : GETTING_ACTUAL_IDS);
@@ -55,7 +58,7 @@ function afterAnswer(state: AllAlertsData, action: Answered): AllAlertsData {
     case actions.ALERT_API_SUCCESS:
       return { ...ended(SUCCESS), upcomingEvents: setAlertsData(action.response) };
     case actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS:
-      // The learner who asked may have left.
+      // The learner who pressed the alert may have signed out in the meantime.
       return {
         ...ended(SUCCESS),
         currentAlertNavParams: state.currentAlertId ? getAlertNavParams(action.response) : null,
@@ -96,7 +99,7 @@ export function reducer(state: AllAlertsData = initial, action: Action): AllAler
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? { ...initial, upcomingEvents: state.upcomingEvents } : initial;
     case notifications.NAVIGATION_CHANGED:
-      // Its page shows all of them.
+      // The page with all alerts needs the complete list, but widgets may have loaded only a part of it.
       return action.currentScreen === navigatorScreens.VIEW_ALL_ALERTS
         ? { ...initial, shouldFetchDataForWidget: true }
         : state;

@@ -11,7 +11,7 @@ interface CategoryAnswer {
   product_count?: number | null;
   seo_description?: string | null;
   image?: string | null;
-  /** JSON: its products by kind, and its posts. */
+  /** JSON text with the ids of the category's products, by kind, and of its posts. */
   content_order?: string | null;
 }
 
@@ -57,7 +57,10 @@ const toCategory = (category: CategoryAnswer): WidgetCategory => ({
 const known = ({ categories }: CategoriesAnswer) =>
   (categories ?? []).filter((category) => category !== null);
 
-/** The order names only categories that the answer brings; those that it leaves out are not shown. */
+/**
+ * `category_order` can contain ids of categories that the response lacks. Categories outside of `category_order`
+ * are not shown.
+ */
 export function setCategoriesList(
   answer: CategoriesAnswer,
 ): Omit<CategoriesList, "categoryCustomNameToIdMap"> {

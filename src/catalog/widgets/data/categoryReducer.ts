@@ -21,11 +21,11 @@ export interface CategoryState {
   categoryData: AllCategories;
   categoryState: ValueOf<typeof categoryStates>;
   shouldFetchCategoryWidgetData: boolean;
-  /** What widgets on the screen still wait for. */
+  /** Content types that mounted widgets need and that haven't been requested yet. */
   wantedTypes: readonly CategoryContentTypes[];
-  /** Of the widget that asked last. */
+  /** Parameters of the widget that has requested data last. */
   widgetParams: CategoryWidgetParams;
-  /** Of the latest request of any kind of category. */
+  /** Status of the latest request for any content type. */
   fetchStatus: FetchStatus;
   error: { errorCode: number; errorMessage: RequestFailure["errorMessage"] | null };
   cacheRestoreState: CacheRestoreState;
@@ -44,11 +44,11 @@ const initial: CategoryState = {
 
 const noCategories: CategoriesList = { categoryList: {}, categoryOrder: [], categoryCustomNameToIdMap: {} };
 
-/** Widgets that don't say what they list show products. */
+/** Widgets without a content type show products. */
 export const contentTypeOf = ({ content_type: type }: CategoryWidgetParams): CategoryContentTypes =>
   Number(type) === categoryContentTypes.POST ? categoryContentTypes.POST : categoryContentTypes.PRODUCT;
 
-/** Whether the categories of this type have come or are being fetched. */
+/** Whether the categories of this type are loaded or being fetched. */
 export const isHeld = (categories: AllCategories, type: CategoryContentTypes) =>
   categories[type]?.fetchStatus === SUCCESS || categories[type]?.fetchStatus === IN_PROGRESS;
 
@@ -76,7 +76,7 @@ const withEntry = (
   categoryData: { ...state.categoryData, [type]: { data, fetchStatus: status } },
 });
 
-/** Sets the status of a request. The entries stay until its answer replaces them. */
+/** Sets the status of a request. The known categories are kept until the response replaces them. */
 const withStatus = (
   state: CategoryState,
   type: CategoryContentTypes,
@@ -84,7 +84,7 @@ const withStatus = (
   missing: Partial<CategoriesList> = {},
 ) => withEntry(state, type, status, { ...missing, ...state.categoryData[type]?.data });
 
-/** All of them are to be fetched anew. */
+/** Marks all categories as stale. */
 const outdate = ({ categoryData }: CategoryState): CategoryState => ({
   ...initial,
   categoryData: Object.fromEntries(
@@ -93,7 +93,7 @@ const outdate = ({ categoryData }: CategoryState): CategoryState => ({
 });
 
 export function reducer(state: CategoryState = initial, action: Action): CategoryState {
-  // What was asked for before everything was to be fetched anew counts no longer.
+  // After the cache was cleared, pending responses are stale.
   const isAwaited = (type: CategoryContentTypes) => state.categoryData[type]?.fetchStatus === IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.CATEGORY_LOADED:

@@ -1,6 +1,6 @@
 import type { WidgetTypes } from "@/core/enums";
 
-/** What a widget on the screen asks its kind's data for. */
+/** Sent by a mounted widget to request the data for its kind of widget. */
 export interface WidgetDemand<Params> {
   payload: { widgetType?: WidgetTypes; widgetParams: Params };
 }

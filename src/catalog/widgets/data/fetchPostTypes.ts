@@ -7,7 +7,10 @@ import type { PostTypesAnswer } from "./posts";
 
 type PostTypesActions = typeof postTypeBundleActions | typeof promoBundleActions;
 
-/** Asks for the kinds of posts. Two widgets do; `requestType` keeps one's request from counting as the other's repeat. */
+/**
+ * Fetches the post types. Two widgets need them. `requestType` distinguishes their requests, so that none of them
+ * is dropped as a repeat of the other.
+ */
 export const fetchPostTypes = (context: ActionContext, actions: PostTypesActions, requestType: string) =>
   run<PostTypesAnswer>(context, {
     start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },

@@ -44,7 +44,10 @@ const toPostType = (type: PostTypeAnswer): NewsfeedPostType => ({
   postTypeImgSrc: type.image ?? null,
 });
 
-/** The kinds that have posts: first those that the school has placed, then the others by age. */
+/**
+ * Post types that have published posts. Types with a position in the school's configuration come first, then the
+ * others, sorted by id.
+ */
 export function setNewsfeedPostTypes(answer: PostTypesAnswer | null): NewsfeedPostType[] {
   const types = entriesOf(answer?.post_types).map(toPostType);
   const published = entriesOf(answer?.post_counts).filter(({ status }) => status);
@@ -73,6 +76,6 @@ const toWidgetPost = (post: PostAnswer): NewsfeedPost => ({
   publishedAt: post.published_at,
 });
 
-/** Posts as the widgets show them. */
+/** Converts the server's posts for the widgets. */
 export const setWidgetPosts = (answer: PostsAnswer | null): NewsfeedPost[] =>
   entriesOf(answer?.all_posts).map(toWidgetPost);

@@ -20,12 +20,12 @@ const { FETCH_POST_TYPES, FETCH_PROMOS_POSTS } = promoBundleStates;
 export interface PromoState {
   promoPosts: PromoPosts;
   postTypes: NewsfeedPostType[];
-  /** Of the last request of either kind. */
+  /** Status of the latest request, whether for posts or for post types. */
   fetchStatus: FetchStatus;
   promoBundleState: ValueOf<typeof promoBundleStates>;
   shouldFetchPromo: boolean;
   cacheRestoreState: CacheRestoreState;
-  /** Of the widget that asked last. */
+  /** Parameters of the widget that has requested data last. */
   widgetParams: PromoWidgetParams;
   error?: string;
 }
@@ -40,19 +40,19 @@ const initial: PromoState = {
   widgetParams: {},
 };
 
-/** Sets the status of a request. The posts stay until its answer replaces them. */
+/** Sets the status of a request. The known posts are kept until the response replaces them. */
 const withStatus = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
   ...posts,
   ...Object.fromEntries(keys.map((key) => [key, { data: posts[key]?.data ?? [], fetchStatus: status }])),
 });
 
-/** All of them are to be fetched anew, like what has failed. */
+/** Marks all posts as failed, so that they are fetched again. */
 const outdate = ({ promoPosts }: PromoState): PromoState => ({
   ...initial,
   promoPosts: withStatus(promoPosts, Object.keys(promoPosts), FAILED),
 });
 
-/** What is missing or has failed is to be fetched; what another widget has brought serves this one as well. */
+/** Only requests entries that are missing or have failed. Widgets share the loaded entries. */
 function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
   const missing = promoKeys(widgetParams).filter((key) => {
     const status = state.promoPosts[key]?.fetchStatus;
@@ -63,10 +63,13 @@ function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
   return { ...state, shouldFetchPromo: true, widgetParams, promoPosts };
 }
 
-/** Without any kind of post nobody is asked for posts, so no widget may go on waiting. */
+/**
+ * Without post types, no posts are requested, so entries that wait for posts get the status of this request.
+ * Otherwise, their widgets would load forever.
+ */
 function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: NewsfeedPostType[]): PromoState {
   const left = postTypes.length ? [] : waitingPromos(state.promoPosts);
-  // A school that has no kinds of post any more has no banners either.
+  // A school without post types has no banners, so old banners are removed.
   const none = Object.fromEntries(left.map((key) => [key, { data: [], fetchStatus: status }]));
   const promoPosts =
     status === SUCCESS ? { ...state.promoPosts, ...none } : withStatus(state.promoPosts, left, status);
@@ -97,7 +100,7 @@ function reducePosts(state: PromoState, action: OfPosts): PromoState {
 }
 
 export function reducer(state: PromoState = initial, action: Action): PromoState {
-  // What was asked for before everything was to be fetched anew counts no longer.
+  // After the cache was cleared, pending responses are stale.
   const isAwaited = state.promoBundleState !== promoBundleStates.INITIAL;
   switch (action.type) {
     case widgetNotifications.PROMO_LOADED:

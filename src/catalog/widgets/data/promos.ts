@@ -4,16 +4,19 @@ import type { NewsfeedPostType } from "../../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../../models/widgets";
 import { type PostsAnswer, setWidgetPosts } from "./posts";
 
-/** Stands for all promoted kinds of post together. */
+/** Key for the posts of all promoted post types together. */
 export const allPromos = "0";
 
-/** Under which keys the posts of a widget stand: the kinds that it names, else its own one, else all together. */
+/**
+ * The keys under which a widget's posts are stored: the configured post types, or the widget's own post type, or
+ * the key for all promoted types.
+ */
 export function promoKeys({ postTypeIds, idx }: PromoWidgetParams = {}): string[] {
   if (postTypeIds?.length) return [...new Set(postTypeIds.map(String))];
   return [Number(idx) ? String(idx) : allPromos];
 }
 
-/** What the platform is asked for; nothing when no kind of post is promoted. */
+/** The post types to request for a key. Undefined if no post type is promoted. */
 export function kindsOf(key: string, postTypes: readonly NewsfeedPostType[]): number | number[] | undefined {
   if (key !== allPromos) return Number(key);
   const promoted = postTypes.filter(({ contentType }) => contentType === PostContentTypes.PROMO);
@@ -29,6 +32,6 @@ export function setNewsfeedPromoPosts(
   return { ...state.promoPosts, [key]: { data: setWidgetPosts(answer), fetchStatus: status } };
 }
 
-/** Keys for which a widget waits and nothing was sent yet. */
+/** Keys of entries that a widget needs and that haven't been requested yet. */
 export const waitingPromos = (posts: PromoPosts): string[] =>
   Object.keys(posts).filter((key) => posts[key].fetchStatus === fetchStatus.IDLE);

@@ -21,7 +21,7 @@ const who: Bundle = {
   getLearner: (id: number) => id,
 };
 
-/** The list after a start of the app. */
+/** Creates the store as it is after a start of the app. */
 function start() {
   const store = composeStore([who, recentsBundle, appTimeBundle, persistBundle]);
   const open = (courseId: number, more: object = {}) => {
@@ -105,7 +105,7 @@ test.each<[string, Action]>([
   await showWidget();
   open(1);
   const kept = storage.getAllKeys();
-  // A pull asks for news alone.
+  // Pull to refresh keeps the list, because the server doesn't have it.
   store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
   expect([order(), storage.getAllKeys()]).toEqual([[1], kept]);
   store.dispatch(action);

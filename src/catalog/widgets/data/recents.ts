@@ -25,7 +25,7 @@ export interface AllRecentProducts {
   fetchStatus: FetchStatus;
   error: string;
   cacheRestoreState: CacheRestoreState;
-  /** How many the last restore has left. */
+  /** Number of products that remained after the list was last restored from the storage. */
   recentProductLength?: number;
 }
 
@@ -82,11 +82,11 @@ function toRecentProduct(access: RecentAccess): RecentProduct {
   };
 }
 
-/** A course that was opened inside a product bundle stands for the bundle. */
+/** A course that was opened inside a product bundle is listed as the bundle. */
 const keyOf = ({ bundleId, courseId, currentCourseDetails }: RecentAccess): number =>
   bundleId && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE ? bundleId : courseId;
 
-/** The first ones of a list. */
+/** Shortens a list to its first products. */
 export const setRecentProductList = (
   { recentProducts, recentProductOrder }: RecentList,
   length: number,
@@ -98,7 +98,7 @@ export const setRecentProductList = (
   };
 };
 
-/** The list with this product in front. */
+/** Adds a product to the start of the list. */
 export function setRecentProductsData(
   state: RecentList & Pick<AllRecentProducts, "widgetParams">,
   access: RecentAccess,

@@ -10,12 +10,15 @@ import { type PostsAnswer, type PostTypesAnswer, setNewsfeedPostTypes, setWidget
 
 const { SUCCESS, FAILED } = fetchStatus;
 
-/** Lets one request lead to the next, however busy the machine is. */
+/**
+ * Waits until requests that trigger each other are done. Fake timers make this independent of the machine's
+ * speed.
+ */
 const settle = () => jest.advanceTimersByTimeAsync(50);
 
 const bundles = [alertsBundle, categoryBundle, postTypesBundle, promoBundle];
 
-/** The widgets' data with a platform that answers as the test says, and a way to put widgets on the screen. */
+/** Opens the widgets' bundles with a mocked server. `show` requests the data of widgets as if they were mounted. */
 function openWidgets(reply: (url: string) => unknown) {
   const opened = openCourses(bundles, reply);
   const { store, facts, sent } = opened;

@@ -4,11 +4,11 @@ import type { WidgetValues } from "../values";
 
 type Inputs = Pick<WidgetValues, "alertsData" | "alertsFetchStatus" | "currentAlertState">;
 
-/** Live classes to come. */
+/** Data of the widget with upcoming live classes. */
 export const AlertUtils = {
   constructData: ({ alertsData, alertsFetchStatus: status, currentAlertState }: Inputs) => ({
     alerts: alertsData ?? [],
-    // Looking up where one of them leads is not loading.
+    // A request for the lesson of a single alert doesn't mean that the list is loading.
     isLoading:
       (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS) &&
       currentAlertState !== alertState.GETTING_ACTUAL_IDS &&

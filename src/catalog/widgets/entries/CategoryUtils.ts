@@ -8,7 +8,7 @@ export type CategoryItem = Pick<
 >;
 
 export interface CategoryEntry {
-  /** Missing while they are fetched. */
+  /** Missing while the categories are being fetched. */
   data?: CategoryItem[];
   fetchStatus: FetchStatus;
 }

@@ -15,13 +15,13 @@ export interface RecentItem {
   isCourseExpired: boolean;
 }
 
-/** A course that was opened inside a product bundle stands for the bundle. */
+/** Whether a course was opened inside a product bundle. The bundle is shown in place of the course. */
 export const isProductBundle = ({ bundleId, currentCourseDetails }: RecentProduct): boolean =>
   Boolean(bundleId) && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE;
 
 type Completed = WidgetValues["courseCompletionData"];
 
-/** The product knows what was completed when it was opened; what the learner has done since counts as well. */
+/** `courseCompletionStats` is the progress at the time when the product was opened. Newer progress replaces it. */
 function completionOf(product: RecentProduct, completed: Completed): number | null {
   const { courseCompletionStats, courseId, currentBundleDetails, currentCourseDetails } = product;
   const kind = currentCourseDetails?.courseType;
@@ -54,7 +54,7 @@ type Inputs = Pick<
   | "courseCompletionData"
 >;
 
-/** What was opened lately. */
+/** Data of the widget with recently opened products. */
 export const RecentProductsUtils = {
   constructData: (values: Inputs) => ({
     recentsData: values.recentlyAccessedProductsOrder.flatMap((id) => {

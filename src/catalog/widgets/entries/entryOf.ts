@@ -1,6 +1,9 @@
 import type { WidgetValues } from "../values";
 
-/** Gives the same entry again until a value that it is made from changes, so that one widget's news redraws no other. */
+/**
+ * Returns the same object until one of its input values changes, so that new data for one widget doesn't
+ * re-render the others.
+ */
 export function entryOf<Name extends keyof WidgetValues, Entry>(
   names: readonly Name[],
   construct: (values: Pick<WidgetValues, Name>) => Entry,

@@ -30,7 +30,7 @@ const postTypes = entryOf(
   PostTypesUtils.constructData,
 );
 
-/** Makes what the widgets of one page draw from. */
+/** Creates the function that converts the store's values into the data of all widgets on a page. */
 export function WidgetUtils() {
   const entries = {
     ALERT_WIDGET: alerts(),

@@ -10,7 +10,7 @@ export interface PromoEntry {
   fetchStatus: FetchStatus;
 }
 
-/** Banners by the kind of post that was asked for. */
+/** Banners, by the key under which they were requested. */
 export const PromoUtils = {
   constructData: ({ promoPosts }: Pick<WidgetValues, "promoPosts">) => ({
     promoData: Object.fromEntries(
@@ -34,7 +34,7 @@ type HallOfFameInputs = Pick<
   "hallOfFamePosts" | "hallOfFameFetchStatus" | "hallOfFameState" | "segmentList" | "userSegmentId"
 >;
 
-/** Each post stands for a learner. */
+/** In the hall of fame, each post is about a learner. */
 export const HallOfFameUtils = {
   constructData: (values: HallOfFameInputs) => ({
     hallOfFameData: values.hallOfFamePosts
@@ -55,7 +55,7 @@ export const HallOfFameUtils = {
 
 type PostTypesInputs = Pick<WidgetValues, "postTypes" | "postTypesFetchStatus" | "postTypesState">;
 
-/** The kinds of posts that the school writes. */
+/** Data of the widget with post types. */
 export const PostTypesUtils = {
   constructData: ({ postTypes, postTypesFetchStatus: status, postTypesState: step }: PostTypesInputs) => ({
     postTypesData: postTypes.map(({ id, typeName, contentType, iconName, postTypeImgSrc }) => ({

@@ -18,13 +18,13 @@ const typeOfPrefix = new Map<string, WidgetTypes>([
   ["post_types", widgetTypes.POST_TYPES_WIDGET],
 ]);
 
-/** The kind of widget that a key of a screen's header names, as "promo-1" does. */
+/** The kind of widget for a key in a screen's header, such as "promo-1". */
 export const getWidgetType = (key?: string): WidgetTypes | undefined =>
   typeOfPrefix.get(key?.split("-")[0] ?? "");
 
 export const getWidgetTypeIndex = (key?: string): string | undefined => (key ? key.split("-")[1] : "");
 
-/** What a widget says of itself, under the name of its kind. */
+/** The settings of a widget. The kind of the widget is the key. */
 export type WidgetDataParams = Partial<Record<WidgetTypes, TemplateRecord>>;
 
 const categoryParams = ({ filter, showViewAll, stateAction }: TemplateRecord = {}): CategoryWidgetParams => {
@@ -36,7 +36,7 @@ const categoryParams = ({ filter, showViewAll, stateAction }: TemplateRecord = {
   return { content_type: PRODUCT, action_type: stateAction ? STATE_ACTION : NAVIGATE_ACTION, show_view_all };
 };
 
-/** The parameters with which each kind asks for its data and draws it. */
+/** The parameters with which each kind of widget requests and renders its data. */
 export interface WidgetParams {
   ALERT_WIDGET: Record<string, never>;
   CATEGORY_WIDGET: CategoryWidgetParams;
@@ -72,13 +72,19 @@ const withParameters: readonly string[] = [
   widgetTypes.PROMO_WIDGET,
 ];
 
-/** What a screen's header says of a widget. The other kinds follow the school's settings for them alone. */
+/**
+ * A widget's settings from the screen's header. Only some kinds of widgets have such settings. The others use the
+ * school's settings for their kind.
+ */
 export function paramsFor(key: string, { list }: ScreenWidgetHeader): WidgetDataParams {
   const kind = getWidgetType(key);
   return kind && withParameters.includes(kind) ? { [kind]: list?.[key] } : {};
 }
 
-/** What a widget asks with: the school's settings for its kind go before those of the screen. */
+/**
+ * The parameters with which a widget requests its data. The school's settings for this kind of widget override
+ * the settings of the screen.
+ */
 export const wantedBy = (
   kind: WidgetTypes,
   params: WidgetDataParams = {},

@@ -11,7 +11,7 @@ function titleOf(startTime: string, now: number): string {
   return day === dayOf(tomorrow.getTime()) ? "TOMORROW" : day;
 }
 
-/** Alerts by the learner's own days. A day stands where its first alert does. */
+/** Groups alerts by day in the learner's time zone. The days have the order of their first alerts. */
 export function byDay(alerts: readonly EventData[], now = timeAtSchool()): [day: string, EventData[]][] {
   const days = new Map<string, EventData[]>();
   for (const alert of alerts) {

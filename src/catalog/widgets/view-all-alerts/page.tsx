@@ -12,7 +12,7 @@ interface AdapterProps {
   route?: PageRoute<"viewAllAlerts">;
 }
 
-/** Hands a page what the widget of live classes draws from. */
+/** Passes the data and callbacks for live classes to a page. */
 const withViewAllAlerts = (Component: ComponentType<PageProps>) =>
   withWidgets(function ViewAllAlertsAdapter({ data, callbacks, ...rest }: AdapterProps) {
     return (

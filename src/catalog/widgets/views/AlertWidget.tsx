@@ -10,7 +10,7 @@ interface AlertWidgetProps {
   callbacks: WidgetCallbacks["ALERT_WIDGET"];
 }
 
-/** Live classes to come. */
+/** Upcoming live classes. */
 export function AlertWidget({ data: { alerts, isLoading }, callbacks }: AlertWidgetProps) {
   const { t } = useTranslation("product");
   if (isLoading) return <LiveClassAlertSkeletonLoader />;

@@ -58,7 +58,7 @@ function KindTile({ kind, onPress }: TileProps) {
   );
 }
 
-/** Sets the questions of the day apart from the other kinds of posts. */
+/** Shows the questions of the day separately from the other post types. */
 export function OmbrexaPostTypesWidget({ data, callbacks }: PostTypesWidgetProps) {
   const { postTypeId: cod } = useWidgetOf("cod");
   const { postTypeId: qod } = useWidgetOf("qod");

@@ -11,7 +11,7 @@ export interface PostTypesWidgetProps {
   widgetDataParams?: PostTypesWidgetParams;
 }
 
-/** The kinds of posts. They rest while the newsfeed loads. */
+/** The post types. They can't be pressed while the newsfeed is loading. */
 export function PostTypesWidget({ data, callbacks, widgetDataParams }: PostTypesWidgetProps) {
   const { postTypesData, isLoading, isQrScannerEnabled, isNewsfeedFetchStatusInProgress } = data;
   if (isLoading) return <PostTypesSkeletonLoader />;

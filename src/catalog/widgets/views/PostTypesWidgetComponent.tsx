@@ -8,7 +8,7 @@ const Chosen = templateSelector("PostTypesWidget", {
   ombrexa: OmbrexaPostTypesWidget,
 });
 
-/** The kinds of posts in the layout that the school's dashboard names. */
+/** The post types in the layout that the school's template configures for the widget dashboard. */
 export function PostTypesWidgetComponent(props: PostTypesWidgetProps) {
   const { header } = useScreenOf("widgetDashboard");
   const choice = { layout: header?.list?.postTypes?.variant };

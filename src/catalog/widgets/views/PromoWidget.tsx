@@ -10,7 +10,7 @@ interface PromoWidgetProps {
   callbacks: WidgetCallbacks["PROMO_WIDGET"];
   widgetDataParams?: PromoWidgetParams;
   idx?: number | string;
-  /** Under which keys the banners stand that the widget has asked for. */
+  /** Keys under which the banners that this widget has requested are stored. */
   wanted?: readonly string[];
 }
 
