@@ -13,7 +13,7 @@ export interface Country {
   mask: string;
 }
 
-/** If several countries share a calling code, a number with this code is assigned to the country in this list. */
+/** If several countries share a calling code, a number with this code is assigned to the one that is in this list. */
 const leadingCountries = ["AU", "CW", "FI", "GB", "GP", "IT", "MA", "NO", "RE", "RU", "SH", "US"];
 
 const flagOf = (cca2: string) =>

@@ -3,7 +3,7 @@ import { type Country, countryOf, findCountry } from "./countries";
 /** A phone number as the field shows it. */
 export interface Phone {
   country?: Country;
-  /** Grouped, without the calling code. Only begins with "+" if the typed number matches no country. */
+  /** Grouped, without the calling code. Only begins with "+" if no country has the typed calling code. */
   number: string;
 }
 

@@ -7,7 +7,7 @@ const tick = { position: "absolute", width: 2, borderRadius: 3 } as const;
 const Ticks = ({ at, style }: { at: readonly number[]; style: ViewStyle }) => (
   <View pointerEvents="none">
     {at.map((left, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two marks may stand at the same place
+      // biome-ignore lint/suspicious/noArrayIndexKey: two marks can have the same position
       <View key={place} style={[tick, style, { left }]} />
     ))}
   </View>

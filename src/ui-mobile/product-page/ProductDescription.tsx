@@ -95,7 +95,7 @@ export function ProductDescription(props: ProductDescriptionProps) {
   return <Description {...props} title={props.heading ? t("aboutCourse") : ""} />;
 }
 
-/** The same for a lesson's description. */
+/** Like `ProductDescription`, but for a lesson. */
 export function LessonDescription(props: ProductDescriptionProps) {
   const { t } = useTranslation("product");
   return <Description {...props} title={props.heading ? t("aboutThisLesson") : ""} />;

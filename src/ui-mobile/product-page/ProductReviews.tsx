@@ -6,7 +6,7 @@ import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-m
 import { Text } from "@/ui-mobile/text";
 import { type TitleLook, WriteReview } from "./WriteReview";
 
-/** What the views read of a product's reviews. */
+/** The fields of a product's reviews that these components use. */
 export interface ReviewsRecord {
   /** The learner's own review comes first. */
   allReviews?: Review[];

@@ -17,7 +17,7 @@ export interface PurchaseSectionProps<Item extends Plan & PricedPlan>
   extends Omit<EnrollmentButtonProps, "data" | "mode"> {
   data: PurchaseData<Item>;
   helper: ValidityHelper;
-  /** Shows the validity in schools with any pricing model. */
+  /** Always shows the validity, even if the school sells its products for a one-time payment. */
   isFromCustomSalesDashboard?: boolean;
   /** With these, the learner can select another plan. */
   plans?: Pick<PricingPlansProps<Item>, "chooser" | "currency" | "onChoose">;

@@ -7,7 +7,7 @@ export interface EmptyComponentProps extends Pick<IllustrationProps, "title" | "
   actionText?: string;
 }
 
-/** Shown in place of an empty list. The button leads to a screen where the learner can find something for the list. */
+/** Shown in place of an empty list. The button can lead to a screen where the learner finds something for the list. */
 export function EmptyComponent({ action, actionText, ...rest }: EmptyComponentProps) {
   const { t } = useTranslation("account");
   return (

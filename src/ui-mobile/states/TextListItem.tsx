@@ -11,7 +11,7 @@ export interface TextListItemProps {
   /** Maximum number of lines of the label. */
   numberOfLines?: number;
   onPress?: () => unknown;
-  /** Text before the icon that says what a press does. */
+  /** Text in front of the icon, which says what a press does. */
   buttonText?: string;
   buttonTag?: string;
   /** Shows a plus icon instead of the arrow, because a press adds something. */

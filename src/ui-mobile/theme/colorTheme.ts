@@ -14,8 +14,8 @@ import { lightPalette } from "./palettes/lightPalette";
 /** Each name has a background colour, `fill-<name>-color`, and a colour for the text on it, `label-<name>-color`. */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
 /**
- * These fills may have the same colour as the screen. All others must stand out from it, such as the notification
- * badge.
+ * These fills may have the same colour as the screen. All others, such as the notification badge, must stand out from
+ * it.
  */
 const quietFills: readonly string[] = ["basic", "control"];
 
