@@ -7,19 +7,19 @@ import type { ScreenName } from "./plan/routes";
 import { checkSignInPeriod } from "./signInPeriod";
 
 interface Reported {
-  /** The route in front; null until the first one is reported. */
+  /** The current route. Null until the first one is reported. */
   currentScreen: ScreenName | null;
   prevScreen?: ScreenName | null;
   isForwardNavigation?: boolean;
   navigationId: number;
   currentSubScreen?: number | string;
   navigationParams?: SomeParams;
-  /** Until the first report: no product is open. */
+  /** Both ids are set only in the initial state, before a route is reported. */
   currentBundleId?: number;
   currentCourseId?: number;
 }
 
-/** With every parameter of the route in front, for readers that do not care which screen it is. */
+/** Also contains the current route's parameters, for code that needs a parameter on any screen. */
 export type NavigationState = Reported & SomeParams;
 
 export interface NavigationChange {
@@ -75,7 +75,10 @@ const NavigationInitialState: NavigationState = {
 
 const noParams: SomeParams = {};
 
-/** A link can bring any parameter, so none may stand in for what the navigator itself reported. */
+/**
+ * The parameters are spread first, because a link can contain any name, and must not overwrite what the
+ * navigator has reported.
+ */
 const stateAfter = (change: NavigationChange): NavigationState => ({
   ...change.params,
   currentScreen: change.currentScreen,
@@ -94,7 +97,9 @@ const withSubScreen = (
   return { ...state, ...params, ...reported, currentSubScreen };
 };
 
-/** Which screen is in front, and with which parameters: all that the rest of the app learns about navigation. */
+/**
+ * The current screen and its parameters. The rest of the app learns about navigation only from this bundle.
+ */
 export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
   name: "navigationData",
   init: openEntrance,
@@ -133,7 +138,7 @@ export const navigationBundle = (initialState = NavigationInitialState): Bundle 
         isServer,
         isForwardNavigation,
       });
-      // A storage that can't be read signs nobody out.
+      // An error while reading the storage must not sign the learner out.
       checkSignInPeriod(context, Date.now()).catch(() => undefined);
     },
   doSendSubNavChangeEvent:

@@ -6,16 +6,16 @@ import type { Given, LinkedRoute, LinkParams, SomeParams } from "./plan/params";
 import { type RootRoute, rootRouteOf, rootRoutesFor } from "./plan/rootRoutes";
 import { isRoute, type Route, type ScreenName } from "./plan/routes";
 
-// biome-ignore lint/suspicious/noExplicitAny: the routes' parameters are read where they arrive
+// biome-ignore lint/suspicious/noExplicitAny: the parameters are typed where pages read them
 type Navigator = NavigationContainerRef<any>;
 let navigator: Navigator | null = null;
 
-/** The root navigator hands in its container here, and nothing when it goes away. */
+/** Called by the root navigator with its container, and with null when it unmounts. */
 export const setTopLevelNavigator = (container: Navigator | null): void => {
   navigator = container;
 };
 
-/** A call before there is a navigator is dropped, not kept for later. */
+/** If there is no navigator yet, the call is dropped. It is not repeated later. */
 function withNavigator<Result>(use: (ready: Navigator) => Result): Result | undefined {
   if (navigator?.isReady()) return use(navigator);
   console.log("Navigator is null. Not navigating");
@@ -24,10 +24,13 @@ function withNavigator<Result>(use: (ready: Navigator) => Result): Result | unde
 
 const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 
-/** Each visit has its time stamp. */
+/** Adds the timestamp that identifies the visit. */
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
-/** The signed-in learner's plan has every route, and none of them lies elsewhere for a signed-out one. */
+/**
+ * Uses the plan for signed-in learners, because it contains every route. A route has the same place in the
+ * plan for visitors.
+ */
 const placeOf = (routeName: Route, params?: object): RootRoute =>
   rootRouteOf(getNavigationConfigs(true), routeName, visit(params));
 
@@ -36,24 +39,27 @@ const returnTo = ({ name, params }: RootRoute) => CommonActions.navigate(name, p
 const open = (routeName: Route, params?: object): void =>
   withNavigator((ready) => ready.dispatch(returnTo(placeOf(routeName, params))));
 
-/** Opens a screen, or returns to it when it is already open beneath, as the dashboard's screens are. */
+/** Opens a screen, or returns to it if it is already open below the current one, as the dashboard is. */
 export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   open(routeName, params);
 
 /**
- * The same for a name from outside: the school's configuration, or a page of its classroom. One that no screen has opens
- * nothing. Who may be opened so reads its parameters as if a link had brought them.
+ * Does the same for a screen name from the school's configuration or a classroom page. Unknown names are
+ * ignored. A page that can be opened this way must treat its parameters like those of a link.
  */
 export function navigateNamed(routeName: unknown, params?: unknown): void {
   if (isRoute(routeName)) open(routeName, isRecord(params) ? params : undefined);
   else console.log("There is no such screen", routeName);
 }
 
-/** Opens a screen on top, also when it is open already. */
+/** Opens a screen on top, even if it is already open. */
 export const push = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   withNavigator((ready) => ready.dispatch(StackActions.push(routeName, visit(params))));
 
-/** Swaps the screen in front for another. There is one dashboard: with one beneath, that is returned to. */
+/**
+ * Replaces the current screen. There is only one dashboard, so if it is already open below, this returns to
+ * it.
+ */
 export const replace = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   withNavigator((ready) => {
     const place = placeOf(routeName, params);
@@ -63,7 +69,7 @@ export const replace = <Name extends Route>(routeName: Name, ...[params]: Given<
     ready.dispatch(isReturn ? returnTo(place) : StackActions.replace(place.name, place.params));
   });
 
-/** One screen back. False when there is none. */
+/** Goes back one screen. Returns false if there is none. */
 export const navigateBack = (): boolean =>
   withNavigator((ready) => {
     const isPossible = ready.canGoBack();
@@ -71,7 +77,7 @@ export const navigateBack = (): boolean =>
     return isPossible;
   }) ?? false;
 
-/** Takes a screen off the stack that has done its work, also from below one that has covered it meanwhile. */
+/** Removes a screen from the stack, even if another screen has been opened above it. */
 export const close = (routeName: Route): void =>
   withNavigator((ready) => {
     const source = stackOf(ready).findLast(({ name }) => name === routeName)?.key;
@@ -79,8 +85,9 @@ export const close = (routeName: Route): void =>
   });
 
 /**
- * The stack keeps the screens that it was built with, while the plan follows the school's newest configuration. A stack
- * that names a screen it lacks would be refused as a whole, so its own first screen stands in for another start.
+ * Resets the stack to the given routes. The stack keeps the screens that it was created with, but the routes
+ * follow the school's newest configuration. React Navigation would reject a state with an unknown route, so
+ * unknown routes are left out, and the stack's first screen replaces an unknown start screen.
  */
 function resetTo(ready: Navigator, [start, ...above]: RootRoute[]): void {
   const state = ready.getRootState();
@@ -93,7 +100,10 @@ function resetTo(ready: Navigator, [start, ...above]: RootRoute[]): void {
 
 const { APP_REFRESH_SCREEN } = navigatorScreens;
 
-/** Leaves the learner with the request to reopen the app. Asked again, it leaves that screen as it is. */
+/**
+ * Resets the navigation to the screen that asks the learner to reopen the app. Does nothing if this screen is
+ * already shown.
+ */
 export const resetNavigation = (): void =>
   withNavigator((ready) => {
     const routes = stackOf(ready);
@@ -108,7 +118,7 @@ interface SignedIn {
 const startOf = (isUserLoggedIn: boolean) =>
   getNavigationConfigs(isUserLoggedIn).dashboard.initialRouteToNavigate;
 
-/** Leaves only the screen with which the app starts. */
+/** Resets the navigation to the start screen. */
 export const resetNavigationState = ({ isUserLoggedIn }: SignedIn): void =>
   withNavigator((ready) => {
     const { routeName, params } = startOf(isUserLoggedIn);
@@ -120,7 +130,7 @@ export const navigateToInitialScreen = (isUserLoggedIn: boolean): void => {
   replace(routeName, params);
 };
 
-/** Opens the target of a link or a push message with the dashboard beneath it. */
+/** Opens the target of a link or a push message above the dashboard. */
 export const navigateFromDashboard = ({
   routeName,
   params,
@@ -130,22 +140,22 @@ export const navigateFromDashboard = ({
     resetTo(ready, rootRoutesFor(getNavigationConfigs(isUserLoggedIn), routeName, params)),
   );
 
-/** The parameters that the root route in front carries for the screen inside it. */
+/** The parameters that the current root route contains for its nested screen. */
 export const getNavigationParam = (): SomeParams =>
   withNavigator((ready) => {
     const state = ready.getRootState();
     return (state?.routes[state.index]?.params as { params?: SomeParams } | undefined)?.params;
   }) ?? {};
 
-/** Belongs to navigators that keep properties of their screens. This one keeps none. */
+/** Exists for navigators that store properties of their screens. This navigator stores none. */
 export const getNavigationParams = (_routeName: string): null => withNavigator(() => null) ?? null;
 
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;
 
-/** The root route to which going back leads. */
+/** The root route below the current one. */
 export const getRouteBeneath = (): RouteName | undefined =>
   withNavigator((ready) => stackOf(ready).at(-2)?.name as RouteName | undefined);
 
-/** The route in front, however deep it lies. */
+/** The name of the current route, which may be nested. */
 export const getCurrentRouteName = (): ScreenName =>
   ((navigator?.isReady() && navigator.getCurrentRoute()?.name) || "") as ScreenName;

@@ -9,11 +9,11 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** Both belong to the web classroom, which signs its learners out after a day. */
+/** These functions belong to the web classroom, which signs learners out after a day. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 
-/** Signs a learner of the web classroom out a day after signing in. The phone app never asks. */
+/** Signs a learner of the web classroom out one day after the sign-in. Does nothing in the phone app. */
 export async function checkSignInPeriod({ getState, dispatch, persist: stored }: ActionContext, now: number) {
   const { authToken, isUserAccessedFromNativeApp } = getState().authenticationData;
   if (!isWebPlatformBasedApp || isUserAccessedFromNativeApp || !authToken) return;

@@ -3,13 +3,15 @@ import { getCustomerConfig } from "@/core/config";
 import { isMacApp, isWindowsApp } from "@/core/utils";
 import { device } from "@/platform/device";
 
-/** The school's bounds are decimal numbers, so version 3 with native version 10 counts as 3.1. */
+/**
+ * The school's version limits are decimal numbers, so version 3 with native version 10 is compared as 3.1.
+ */
 const installedVersion = () => {
   const { APP_VERSION, NATIVE_VERSION } = getCustomerConfig();
   return Number.parseFloat(`${APP_VERSION}.${NATIVE_VERSION}`);
 };
 
-/** An installed version that nobody knows is never too old. */
+/** An unknown installed version is NaN, which never counts as outdated. */
 function compare(installed: number, [lowest, highest]: number[]) {
   const isAvailable = installed < highest;
   return { isAvailable, isForced: isAvailable && installed < lowest };
@@ -25,7 +27,7 @@ export function checkForUpdate(bounds: SetAppVersionConfigData) {
   return { isAppUpdateAvailable: isAvailable, isAppForceUpdateNeeded: isForced };
 }
 
-/** What the desktop shells give to their page. */
+/** The global object that the desktop apps provide to the web page inside them. */
 interface DesktopPage {
   desktopShell?: { getAppVersion(): Promise<string> };
 }
@@ -39,7 +41,10 @@ async function shellVersion(): Promise<number> {
   }
 }
 
-/** The same for the desktop shells, which are updated apart from the page in them. The phone app never asks. */
+/**
+ * The same check for the desktop apps, which are updated separately from the web page inside them. The phone
+ * app never calls it.
+ */
 export async function checkForDesktopAppUpdate(bounds: SetAppVersionConfigData) {
   const isDesktop = isWindowsApp() || isMacApp();
   const { isAvailable, isForced } = compare(

@@ -8,7 +8,7 @@ import type { ScreenName } from "../plan/routes";
 import { checkForUpdate } from "./checkForUpdate";
 import { type FirstScreen, type Situation, screenBefore } from "./screenBefore";
 
-/** What the code's next run takes over of this one. */
+/** State that is kept when the app restarts its JavaScript code. */
 interface Handover {
   named: string | null;
   waiting: string | null;
@@ -17,21 +17,25 @@ interface Handover {
 const HANDOVER = "entrance:handover";
 
 /**
- * Holds the link that waits until the learner may open it, and what they have been asked on the way into the app. Without
- * a store nothing comes first.
+ * Holds the link that waits until the learner may open it, and remembers which screens the learner has
+ * already been shown before the dashboard. Without a store, no screen comes before the wanted one.
  */
 function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
-  // The system names the link that opened the app last for as long as the app runs.
+  // As long as the app runs, the system keeps returning the link that last opened it. This is the last
+  // returned link.
   let named = before?.named ?? null;
   let followed: string | null = null;
-  /** Whose questions were put off: the platform hears of it a moment later, and may even fail to. */
+  /**
+   * The id of a learner who has skipped the profile questions. The platform hears of it later, or not at all
+   * if the request fails.
+   */
   let excused: number | undefined;
-  /** The school that has turned out to have no segments. */
+  /** The id of a school that turned out to have no segments. */
   let schoolWithoutSegments: unknown;
 
   const situationIn = (known: AppStore): Situation => ({
-    // The last known bounds hold while newer ones are on their way, or fail to come.
+    // Uses the last known version limits while newer ones are being fetched, or if fetching them fails.
     isUpdateForced: checkForUpdate(known.selectAppConfigData().appVersionConfig).isAppForceUpdateNeeded,
     isSchoolLocked: known.selectSharedIsSchoolLocked(),
     isProfileBuildPending:
@@ -48,22 +52,25 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
     keepLink: (link: string | null): void => {
       waiting = link;
     },
-    /** Gives the waiting link and forgets it: the caller opens it or drops it. */
+    /** Returns the waiting link and removes it. The caller opens or drops it. */
     takeLink(): string | null {
       const link = waiting;
       waiting = null;
       return link;
     },
-    /** Told of every link that is followed, so that none opens twice. */
+    /** Called for every link that is opened, so that none is opened twice. */
     noteFollowed: (link: string): void => {
       followed = link;
     },
-    /** The screen is closed, though the app may go on. What opens the next one is new, also where it is the same link. */
+    /**
+     * Called when the app's screen is closed while its process goes on. The next link is then new, even if it
+     * is the same one.
+     */
     forgetOpening(): void {
       named = null;
       followed = null;
     },
-    /** The link that started the app or brought it back, once. */
+    /** Returns the link that started the app or brought it back. Each link is returned only once. */
     async takeLaunchLink(): Promise<string | null> {
       const link = await links.getLaunchUrl().catch(() => null);
       const isNew = link !== named && link !== followed;
@@ -71,37 +78,44 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
       return isNew && link?.trim() ? link : null;
     },
 
-    /** A learner who has left the school's questions is not asked again before the next start. */
+    /** A learner who has left the profile questions doesn't see them again before the next start. */
     excuseFromQuestions: (learnerId: number): void => {
       excused = learnerId;
     },
-    /** Nobody can choose where there is nothing to choose: until the next start the school is open without. */
+    /** If the school has no segments to choose from, the choice is skipped until the next start. */
     excuseFromSegments: (): void => {
       schoolWithoutSegments = getCustomerConfig().SCHOOL_ID;
     },
-    /** What was put off and what waited belongs to the learner who has signed out. */
+    /**
+     * Called at a sign-out, because the skipped questions and the waiting link belong to the learner who has
+     * left.
+     */
     forgetLearner(): void {
       excused = undefined;
       waiting = null;
     },
 
     /**
-     * The screen that the learner has to see before the wanted one: an update, the lock, signing in, the school's
-     * questions. Whatever opens a screen from outside the app's own pages asks here.
+     * The screen that the learner has to see before the wanted one: an app update, the locked school, signing
+     * in or the profile questions. Everything that opens a screen from outside the app's own pages must call
+     * this first.
      */
     whatComesFirst(wanted: ScreenName): FirstScreen | undefined {
       if (!store) return undefined;
       const plan = getNavigationConfigs(store.selectSharedIsUserLoggedIn());
       return screenBefore(wanted, situationIn(store), { plan, school: getCustomerConfig() });
     },
-    /** Whether the app's screens were built for a school that has changed since. */
+    /** Whether the school's prices, theme or segments have changed since the app's screens were built. */
     isOutdated: (): boolean =>
       Boolean(
         store?.selectIsPricingModelChanged() ||
           store?.selectIsThemeConfigChanged() ||
           store?.selectIsSegmentConfigChanged(),
       ),
-    /** Runs the app's code anew. The link that waits opens then, and the one that started the app does not once more. */
+    /**
+     * Restarts the app's JavaScript code. The waiting link is opened afterwards, but the link that started
+     * the app is not opened again.
+     */
     async restart(): Promise<void> {
       await persist.setValue(HANDOVER, { named, waiting } satisfies Handover);
       await updates.restart();
@@ -113,7 +127,7 @@ let current = createEntrance();
 
 export const entrance = () => current;
 
-/** Called at the start, once the store is there that knows the learner. */
+/** Called at the start, as soon as the store exists. */
 export function openEntrance(store: AppStore): void {
   current = createEntrance(store, persist.getValueSync<Handover>(HANDOVER));
   void persist.removeKey(HANDOVER);

@@ -11,15 +11,18 @@ const { DEEPLINK_PUSH, SIGNIN } = navigatorScreens;
 const isThere = ({ routeName }: FirstScreen, place = "") =>
   routeName === place || (routeName === SIGNIN && isSignInScreen(place));
 
-/** Puts it in the place of the screen in front. One that is open beneath keeps what the learner has typed. */
+/**
+ * Replaces the current screen. If the screen to show is already open below, this goes back to it, so that it
+ * keeps what the learner has typed.
+ */
 export function showFirst(first: FirstScreen): void {
   if (isThere(first, getRouteBeneath())) navigateBack();
   else replace(first.routeName, first.params);
 }
 
 /**
- * Opens the screen that the learner has to see before `wanted`, or else the link that waits for them. False when
- * neither is due or the screen is open already.
+ * Opens the screen that the learner has to see before `wanted`, or else the waiting link. Returns false if
+ * there is neither, or if the screen is already open.
  */
 export function leadOn(wanted: ScreenName): boolean {
   const { getWaitingLink, takeLink, whatComesFirst } = entrance();
@@ -36,7 +39,10 @@ export function leadOn(wanted: ScreenName): boolean {
   return true;
 }
 
-/** The back key, where no page has a use for it: one screen back, but never past what comes first. */
+/**
+ * The default action of the hardware back key: goes back one screen. If the current screen has to be shown
+ * first, closes the app instead.
+ */
 export function goBack(): boolean {
   const beneath = getRouteBeneath();
   const first = beneath && entrance().whatComesFirst(beneath);

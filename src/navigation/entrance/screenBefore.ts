@@ -5,14 +5,14 @@ import { safeJsonParse } from "@/core/utils";
 import type { NavigationPlan } from "../plan/models";
 import { AuthenticationStackScreens, type RegisteredRoute, type ScreenName } from "../plan/routes";
 
-/** What the store knows of the learner and of the app in their hands. */
+/** The part of the store's state that decides which screen comes first. */
 export interface Situation {
   isUpdateForced: boolean;
   isSchoolLocked: boolean;
-  /** The school's questions are neither answered nor put off. */
+  /** Whether the learner has neither answered nor skipped the profile questions. */
   isProfileBuildPending: boolean;
   isSegmentSelectionPending: boolean;
-  /** The school asks for a segment, and has none. */
+  /** Whether the school requires choosing a segment, but has none. */
   hasNoSegmentToChoose?: boolean;
   isUserLoggedIn: boolean;
   userLoginStatus: UserLoginStatus;
@@ -63,14 +63,17 @@ const signInScreens = new Set<string>([
   EMAIL_CONFIRM,
 ]);
 
-/** Where a learner proves who they are, from the chooser to a new password. */
+/** All screens of signing in, from choosing how to setting a new password. */
 export const isSignInScreen = (routeName: string): boolean => signInScreens.has(routeName);
 
-/** Signing in, and the school's questions, lead on by themselves once they are done. */
+/** Signing in and the profile questions open the next screen themselves when they are done. */
 export const leadsOn = (routeName: ScreenName): boolean =>
   isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
 
-/** These are about a learner, and have nothing to show before anybody has signed in. A test could not be handed in. */
+/**
+ * These screens show a learner's own data, so they have nothing to show to visitors. A visitor's test could
+ * not be submitted.
+ */
 const learnersScreens = new Set<ScreenName>([
   INVITE,
   INVOICES,
@@ -83,7 +86,7 @@ const learnersScreens = new Set<ScreenName>([
   WALLET,
 ]);
 
-/** Some schools sell to nobody whom they don't know. */
+/** In some schools, only signed-in learners can buy. */
 const isForLearners = (routeName: ScreenName, { is_fast_checkout_enabled }: Surroundings["school"]) =>
   learnersScreens.has(routeName) || (routeName === FAST_CHECKOUT && !is_fast_checkout_enabled);
 
@@ -112,10 +115,11 @@ function openChoice(learner: Situation, { plan, school }: Surroundings): FirstSc
 }
 
 function firstScreen(wanted: ScreenName, learner: Situation, around: Surroundings): FirstScreen | undefined {
-  // After reopening the app all the rest is asked again.
+  // `APP_REFRESH_SCREEN` reopens the app, and all conditions are checked again afterwards.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
   if (!learner.isUserLoggedIn && isForLearners(wanted, around.school)) return { routeName: SIGNIN };
-  // Where signing in is mandatory, the stack of visitors has no other screens, not even the one for an update.
+  // If sign-in is mandatory, the visitor's stack has only the sign-in screens, not even the one for an
+  // update.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
   if (learner.isUpdateForced) return { routeName: APP_UPDATE };
@@ -123,7 +127,9 @@ function firstScreen(wanted: ScreenName, learner: Situation, around: Surrounding
   return leadsOn(wanted) ? undefined : openChoice(learner, around);
 }
 
-/** The screen that a learner has to see before the wanted one. Nothing when that may be shown. */
+/**
+ * The screen that a learner has to see before the wanted one. Undefined if the wanted screen can be shown.
+ */
 export function screenBefore(
   wanted: ScreenName,
   learner: Situation,

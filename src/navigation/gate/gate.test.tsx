@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const never = new Promise(() => undefined);
 
-/** A page in a store that reports a visit of a screen; `before` is the one that was in front. */
+/** Opens a page for `route` in a store to which the test reports visits. `before` is the previous screen. */
 async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, beside?: ReactNode) {
   const store = composeStore([navigationBundle()]);
   const report = (screen: RouteName, navigationId: number) =>
@@ -55,7 +55,7 @@ async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, 
     report,
     shown,
     draw: (text: string) => act(async () => view.rerender(page(text))),
-    /** React draws the page, waits for something beside it, and throws the drawing away. */
+    /** React renders the page, suspends because of a component beside it, and discards the result. */
     drawInVain: (text: string) =>
       act(async () => startTransition(() => void view.rerender(page(text, true)))),
   };

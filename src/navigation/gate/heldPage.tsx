@@ -1,16 +1,16 @@
 import { type ComponentType, memo, type ReactNode } from "react";
 
 interface HeldProps<Props> {
-  /** Another screen is in front: what was drawn last stays, whatever has changed. */
+  /** While another screen is in front, the page isn't re-rendered, whatever has changed. */
   isHeld: boolean;
-  /** Shown until the page may come. */
+  /** Shown until the page may be rendered. */
   waiting?: ReactNode;
   page: Props;
 }
 
 /**
- * A page that stands still while it is out of sight. React compares with what is really on the screen, so a drawing that
- * it throws away leaves no trace here.
+ * A page that isn't re-rendered while it is out of sight. `memo` compares with the props of the last
+ * committed render, so a render that React discards has no effect.
  */
 export const heldPage = <Props extends object>(Page: ComponentType<Props>) =>
   memo(

@@ -15,8 +15,8 @@ const Waiting = () => (
 );
 
 /**
- * Holds a page back until its opening transition is over, and keeps it from being drawn again while it is not the
- * screen in front. A page that comes to the front is drawn once the tap that brought it there has been answered.
+ * Doesn't render a page before its opening transition is over, and doesn't re-render it while another screen
+ * is in front. When the page comes back to the front, it is re-rendered after the tap has been handled.
  */
 export function navigationGate<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props>,
@@ -25,7 +25,7 @@ export function navigationGate<Props extends { route?: PageRoute }>(
   const Held = heldPage(Page);
   const Gate = (props: Props) => {
     const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
-    // The app's first screen moves in from nowhere, and no tap brings it.
+    // The app's first screen opens without a transition or a tap, so it is rendered at once.
     const isFirst = !current.navigationCurrentScreen;
     const [isReady, setReady] = useState(isFirst);
     useEffect(() => interactions.runAfter(() => setReady(true)), []);

@@ -3,14 +3,17 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import type { RegisteredRoute } from "../plan/routes";
 import type { PageRoute } from "./inFront";
 
-/** What the root stack hands to a page. */
+/** Props that the root stack passes to a page. */
 export interface PageProps<Name extends RegisteredRoute> {
   navigation: NativeStackNavigationProp<ParamListBase>;
   route: PageRoute<Name>;
 }
 
-/** A component, whatever else it can take. */
+/** Any component that accepts these props, whether it has more of them or not. */
 type Drawn<Props> = ((props: Props) => unknown) | (new (props: Props) => unknown);
 
-/** Pages by route. Each reads the parameters that its own route has; its code runs when it is first opened. */
+/**
+ * Pages by route name. Each page accepts its own route's parameters. Its code is loaded when the page is
+ * first opened.
+ */
 export type Pages = { [Name in RegisteredRoute]?: () => Drawn<PageProps<Name>> };

@@ -8,7 +8,7 @@ import { isCurrentVisit, type PageRoute } from "./inFront";
 
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
 
-/** Keeps a screen from being drawn for a visit that the store does not report yet, or no longer. */
+/** Renders a screen only while the store reports its visit. At other times, the last render stays visible. */
 export function navigator<Props extends { route: PageRoute }>(
   Page: ComponentType<Props>,
   showSpinner = false,
@@ -36,7 +36,7 @@ const logRefusal = (name: string, wasDrawn: boolean) =>
     ? console.log("Navigator Not allowing to update the component ", name, "in shouldComponentUpdate!!!!!!!!")
     : console.log("Navigator Not allowing to render the component ", name, "in render!!!!!!!!");
 
-/** Tells a component whether its screen is in front; what it does then is its own affair. */
+/** Passes `isScreenFocused` to a component, and leaves it to the component what to do with it. */
 export const withRenderOnlyWhenScreenIsFocused =
   <Props extends object>(Inner: ComponentType<Props & { isScreenFocused: boolean }>) =>
   (props: Props) => <Inner {...props} isScreenFocused={useIsFocused()} />;

@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 const heard: string[] = [];
 let handlers: (() => boolean)[] = [];
 
-/** A page that hears the back key, and leaves the next press to others. */
+/** A page that records each press of the back key without consuming it. */
 const pageOf = (name: string) => () => {
   useBackKey(() => {
     heard.push(name);

@@ -2,7 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { back } from "@/platform/back";
 
-/** The back key for a page while it is in front; the pages beneath keep out of it. True consumes the press. */
+/**
+ * Handles the back key while the page is in front. Pages below it don't receive the key. Return true to
+ * consume the press.
+ */
 export function useBackKey(onBack: () => boolean): void {
   const isInFront = useIsFocused();
   const latest = useRef(onBack);

@@ -20,7 +20,7 @@ const details = [
   "courseType",
 ] as const;
 
-/** Where the signing service sends the learner back to. */
+/** The URL to which the e-signature service redirects the learner. */
 export function constructEsignRedirectUrl(signing: Signing): string {
   const given = details.filter((name) => signing[name]).map((name) => `${name}=${signing[name]}&`);
   const source = signing.redirectSource ? `redirectSource=${signing.redirectSource}` : "";

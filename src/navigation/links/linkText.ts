@@ -2,7 +2,7 @@ import { isUnsafeName } from "@/core/utils";
 
 export type LinkValues = Record<string, string | undefined>;
 
-/** A link as far as it can name a screen: what follows "#" is a place on the page. */
+/** Removes the fragment, which names a place on the page and doesn't matter for the screen. */
 export const withoutFragment = (link: string): string => link.split("#", 1)[0];
 
 /** The path of a link, without scheme and host. */
@@ -11,7 +11,7 @@ export const pathIn = (link: string): string =>
     .split("?", 1)[0]
     .replace(/^([a-z][a-z\d+.-]*:)?\/\/[^/]*/i, "");
 
-/** The query's values as they stand in the link, not decoded. */
+/** The query parameters of a link, without decoding them. */
 export function getQueryParams(link: string): LinkValues {
   const query = withoutFragment(link).split("?")[1];
   if (!query) return {};

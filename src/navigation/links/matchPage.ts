@@ -7,13 +7,13 @@ import { type LinkedScreen, linkedPages } from "./webPages";
 
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT } = navigatorScreens;
 
-/** Where a link leads: a route and what its screen reads. */
+/** The screen that a link opens, and its parameters. */
 export interface DeepLinkTarget {
   screen: LinkedScreen;
   params: LinkParams;
 }
 
-/** The part of a path that names a page of the classroom or confirms an e-mail address. */
+/** The part of a path that starts with "learn" or "confirmations". Undefined if there is none. */
 export function cutPath(path: string): string | undefined {
   const segments = path.split("/");
   const learn = segments.indexOf("learn");
@@ -28,11 +28,14 @@ export const isPasswordPath = (path: string): boolean => {
     : path.split("/").includes("passwords");
 };
 
-/** The phone's store sells from the course's own page. */
+/** If the school sells through the phone's app store, products are bought on the course's own page. */
 const sellsInStore = () =>
   OS === deviceType.DEVICE_IOS || Number(getCustomerConfig().PAYMENT_TYPE) === paymentType.IN_APP_PAYMENT;
 
-/** What a cut path leads to, with a link that says enough for the page's own screen. */
+/**
+ * The screen for a path. If the link lacks parameters that this screen needs, the alternative screen is
+ * returned.
+ */
 export function extractDeepLinkparams(cut: string, link: string): DeepLinkTarget | undefined {
   for (const { pattern, screen: own, needs = [], otherwise } of linkedPages) {
     const params = matchURI(pattern, `/${cut}`);

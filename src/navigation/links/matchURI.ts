@@ -1,8 +1,8 @@
 const valueIn = /^\[(\w+)\]$/;
 
 /**
- * The values that a path gives to a pattern such as "/learn/newsfeed/[postId]", or nothing when it does not match. Each
- * value is one segment; letter case and a last "/" make no difference.
+ * Matches a path against a pattern such as "/learn/newsfeed/[postId]", and returns the values. Undefined if
+ * it doesn't match. Each value is one segment. Letter case and a trailing "/" are ignored.
  */
 export function matchURI(pattern: string, path: string): Record<string, string> | undefined {
   const expected = pattern.split("/");

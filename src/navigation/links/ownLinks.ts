@@ -4,8 +4,8 @@ import { getQueryParamsValue } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 
 /**
- * Whether a link comes from the school, the platform or the app for many institutes. Only such a link may sign a
- * learner in or be fetched with the learner's token: anybody can write the rest of it.
+ * Whether a link belongs to the school, the platform or the app for many schools. Only such a link may sign a
+ * learner in or be requested with the learner's token, because anybody can create any other link.
  */
 export function isOwnLink(link: string): boolean {
   const { WEB_URL, custom_domain } = getCustomerConfig();
@@ -14,6 +14,6 @@ export function isOwnLink(link: string): boolean {
   return isOwnHost(link) || sites.some((site) => isUnder(link, site));
 }
 
-/** The token with which a link signs the learner in, if it may. */
+/** The token in a link that signs the learner in. Null for links that may not do so. */
 export const getExchangeToken = (link: string): string | null =>
   isOwnLink(link) ? getQueryParamsValue("exchange_token", link) || null : null;

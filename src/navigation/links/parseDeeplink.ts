@@ -7,20 +7,20 @@ import { cutPath, type DeepLinkTarget, extractDeepLinkparams, isPasswordPath } f
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT, HOME, LESSON_PLAYER, RESET_PASSWORD, SIGNIN } =
   navigatorScreens;
 
-/** Where the app for many institutes begins on the web. */
+/** The web address at which the app for many schools starts. */
 const startAddress = buildValues.PELLUMO_DOMAIN && `https://${buildValues.PELLUMO_DOMAIN}/startup`;
 
 const wholeNumber = (value: unknown) => Number.parseInt(String(value || 0), 10);
 
-/** What the query makes of a matched page. */
+/** Adds the query parameters to a matched page. Some of them lead to another screen. */
 export function extractDeepLinkQueryParams(query: LinkValues, match: DeepLinkTarget): DeepLinkTarget {
   const isEmpty = Object.keys(query).length === 0;
   if (isEmpty || (match.screen === LESSON_PLAYER && query.testSeries)) return match;
   const params = { ...match.params, ...query };
   if (query.testSeries) return { screen: LESSON_PLAYER, params };
-  // An invitation.
+  // A `code` parameter belongs to an invite.
   if (match.screen !== FAST_CHECKOUT && query.code) return { screen: SIGNIN, params: query };
-  // A web page's address is the link itself, whatever the query says.
+  // For a web page, `uri` is always the link itself, even if the query contains another `uri`.
   const { uri } = match.params;
   return { screen: match.screen, params: uri ? { ...params, uri } : params };
 }
@@ -41,16 +41,20 @@ function parsePage(cut: string, link: string, query: string): DeepLinkTarget | n
   };
 }
 
-/** A link names a page of the school's; a script, a file or a call into another app may only look like one. */
+/**
+ * Whether a link is a web address or one of the app's own links. Scripts, files and links to other apps may
+ * contain a path that looks like one of the school's pages.
+ */
 function isPageAddress(link: string): boolean {
-  // Whatever stands there: browsers read "java script:" with a line break in it as a script, too.
+  // Matches any characters before the colon, because browsers also run "java script:" with a line break in
+  // it.
   const scheme = /^([^/?#]*?):/.exec(link)?.[1].trim().toLowerCase();
   return (
     scheme === undefined || ["http", "https", buildValues.APP_PACKAGE_NAME?.toLowerCase()].includes(scheme)
   );
 }
 
-/** The screen that a link from outside opens, or nothing when it opens none. */
+/** The screen that a link from outside the app opens. Null if it opens none. */
 export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
   if (!link || !isPageAddress(link)) return null;
   const pieces = withoutFragment(link).split("?");
@@ -65,7 +69,7 @@ export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
   return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
 }
 
-/** Whether a link leads to a screen that is open before sign-in. */
+/** Whether a link opens a screen that visitors can see even if sign-in is mandatory. */
 export function checkForAuthStackScreens(link?: string | null): boolean {
   if (!link) {
     console.log("checkForAuthStackScreens ==== No Initial url");

@@ -3,7 +3,7 @@ import { webRoutes } from "./webRoutes";
 
 interface LessonPage {
   productSeo: string;
-  /** The course's name when `productSeo` is that of the bundle around it. */
+  /** The course's name if `productSeo` names the bundle that contains it. */
   subProductSeo?: string;
   sectionId: string | number;
   lessonId: string | number;
@@ -26,7 +26,8 @@ export function lessonPlayer({
   ...options
 }: LessonPage): string {
   const product = productSeo && subProductSeo ? `${productSeo}/${subProductSeo}` : productSeo;
-  // The app knows a lesson of a test series by the beginning of the query.
+  // `testSeries` has to come first in the query, because the app recognises lessons of test series by the
+  // beginning of the query.
   const query = queryOf({
     testSeries: testSeries ? 1 : undefined,
     search: search ? encodeURIComponent(search) : undefined,

@@ -1,14 +1,14 @@
 import { getCustomerConfig, replaceConfig, type SchoolData } from "@/core/config-state";
 import { buildValues } from "@/platform/build";
 
-/** The configuration that code shared with the web classroom reads. The app's own is that of `@/core/config`. */
+/** The configuration for code that is shared with the web classroom. The app itself uses `@/core/config`. */
 interface WebConfig extends Partial<Omit<SchoolData, "products_order">> {
   SCHOOL_ID: number;
   products_order: readonly number[];
   CURRENCY?: number | string;
 }
 
-/** One record for good: it is filled anew, never replaced. */
+/** This object is only mutated, never replaced, because importing modules keep a reference to it. */
 export const customerConfig: WebConfig = {
   SCHOOL_ID: Number(buildValues.SCHOOL_ID ?? 0),
   products_order: [1, 2, 3, 4, 11, 17, 12, 13, 14, 15],
@@ -16,7 +16,7 @@ export const customerConfig: WebConfig = {
 };
 export const schoolConfig: { schoolData?: SchoolData } = {};
 
-/** Configures the classroom's pages; the app never calls it. */
+/** Sets the configuration of the web classroom's pages. The app never calls it. */
 export function setSchoolConfig(configuration: { schoolData: SchoolData }): WebConfig {
   const { schoolData } = configuration;
   const CURRENCY = getCustomerConfig().CURRENCY || schoolData.currency;

@@ -2,23 +2,23 @@ import { navigatorScreens as screens } from "@/core/constants";
 import type { LinkedRoute } from "../plan/params";
 
 const WEB = screens.DEEPLINK_WEB;
-/** Links read such an address as that of another page. */
+/** A link to this path is matched by another page's pattern. */
 const NOT_LINKED = null;
 
-/** Where links lead. Posts have one page, whichever of its names a link means. */
+/** The screens that links can open. All links to posts open the same screen. */
 export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeof screens.DASHBOARD;
 
 type Page =
   | readonly [pattern: `/${string}`, screen: LinkedScreen]
-  /** Links lead to another screen, or nowhere. */
+  /** With a third element, links open that screen instead, or have no match of their own. */
   | readonly [pattern: `/${string}`, screen: string, linked: LinkedScreen | typeof NOT_LINKED]
-  /** Links lead to another screen while none of what the page's own needs stands in them. */
+  /** Links open the last screen if they contain none of the parameters in `needs`. */
   | readonly [pattern: `/${string}`, screen: LinkedScreen, needs: readonly string[], otherwise: LinkedScreen];
 
 /**
- * Every page of the web classroom: its path, with values in square brackets, and the app's screen for it. A link to it
- * opens that screen, but for those that name another way. The few names without a screen are pages that only the
- * classroom has.
+ * All pages of the web classroom: the path, with parameters in square brackets, and the app's screen for it.
+ * Links to a page open its screen, unless the entry has another target. A few screen names exist only in the
+ * classroom.
  */
 export const webPages = {
   signin: ["/learn/account/signin", screens.SIGN_IN_AUTH],
@@ -146,7 +146,9 @@ export const webPages = {
   legalDocs: ["/learn/legal-docs", screens.LEGAL_DOCS, WEB],
 } as const satisfies Record<string, Page>;
 
-/** Addresses that lead into the app as well. All that no page has taken are the names of products. */
+/**
+ * Further paths that open a screen of the app. A path that matches no other page is the name of a product.
+ */
 const furtherLinks: readonly Page[] = [
   ["/learn/newsfeed", screens.NEWSFEED_POSTS],
   ["/learn/batch/[batchSeo]/[page]", WEB],
@@ -174,10 +176,13 @@ function linkTo(page: Page): LinkedPage[] {
   return page[2] === NOT_LINKED ? [] : [{ pattern, screen: page[2] }];
 }
 
-/** Names come before values, segment by segment: "learn/wallet" opens the wallet, whatever is sold as "wallet". */
+/**
+ * Fixed segments are matched before parameters: "learn/wallet" opens the wallet, even if a product is named
+ * "wallet".
+ */
 const rankOf = ({ pattern }: LinkedPage) => pattern.replace(/\[\w+\]/g, "~");
 
-/** The pages that links lead to. The first one that matches is meant. */
+/** The pages that links can open. The first match is used. */
 export const linkedPages: readonly LinkedPage[] = [...Object.values<Page>(webPages), ...furtherLinks]
   .flatMap(linkTo)
   .sort((one, other) => (rankOf(one) < rankOf(other) ? -1 : 1));

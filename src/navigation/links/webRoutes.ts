@@ -3,12 +3,12 @@ import { webPages } from "./webPages";
 type Pages = typeof webPages;
 export type WebRouteName = keyof Pages;
 
-/** Route name to path pattern. A segment in square brackets stands for a value. */
+/** Path patterns by route name. Segments in square brackets are parameters. */
 export const webRoutes = Object.fromEntries(
   Object.entries(webPages).map(([name, [pattern]]) => [name, pattern]),
 ) as { readonly [Name in WebRouteName]: Pages[Name][0] };
 
-/** Path pattern to the name of the app's screen; a few classroom pages name one that the app does not have. */
+/** The app's screen names by path pattern. A few of these names exist only in the classroom. */
 export const webRouteScreens: Readonly<Record<string, string>> = Object.fromEntries(Object.values(webPages));
 
 export const redirectionRoutes = Object.freeze({
@@ -16,7 +16,7 @@ export const redirectionRoutes = Object.freeze({
   "/signup": webRoutes.signup,
 });
 
-/** What stays open to signed-out learners where sign-in is mandatory. */
+/** Paths that visitors can open if sign-in is mandatory. */
 export const accessibleRoutesWithMandatorySignIn: readonly string[] = [
   webRoutes.signin,
   webRoutes.signup,

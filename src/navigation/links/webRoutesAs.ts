@@ -21,7 +21,7 @@ const courseSales = ({ productSeo, search }: { productSeo: string; search?: stri
 const newsfeedDetails = ({ postId }: { postId: string | number }, likeId?: string | number) =>
   pathOf(routes.newsfeedDetails)({ postId }) + (likeId ? queryOf({ likeId }) : "");
 
-/** Route name to the builder of a page's path with its query. */
+/** Functions that build a page's path and query, by route name. */
 export const webRoutesAs = {
   signin,
   signup: pathOf(routes.signup),

@@ -1,10 +1,10 @@
 type Remove = () => void;
 
-/** What the push client knows of this device, for as long as the process lives. */
+/** The state of the push client on this device. It is kept as long as the process runs. */
 export interface NotificationData {
-  /** Set as soon as an initialisation starts, so that there is never a second one beside it. */
+  /** Set as soon as the initialisation starts, so that it never runs twice at the same time. */
   isInitCompleted: boolean;
-  /** Null until the system has answered, which is no refusal. */
+  /** Null until the system has responded. This doesn't mean that the permission was denied. */
   hasNotificationPermissions: boolean | null;
   fcmToken: string | null;
   messageListener: Remove | null;
@@ -26,8 +26,8 @@ export const notificationData: NotificationData = {
 };
 
 /**
- * The token that the platform should know: null while notifications are not permitted. Undefined while it can't be
- * told, at the start or after a failure: then what is registered stays registered.
+ * The token that should be registered on the platform. Null if notifications are not permitted. Undefined if
+ * the token is unknown, at the start or after an error. The registration then stays as it is.
  */
 export function currentDeviceToken(): string | null | undefined {
   const { hasNotificationPermissions, fcmToken } = notificationData;

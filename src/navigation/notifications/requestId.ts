@@ -1,7 +1,7 @@
 let last = 0;
 
 /**
- * Names one request. The state keeps the name while the request runs: that nothing is asked twice does not depend on
- * what a screen shows meanwhile, and an answer whose name is gone came too late to count.
+ * Returns a new id for a request. The state stores the id while the request is pending, which prevents
+ * duplicate requests. A response whose id is no longer in the state is outdated.
  */
 export const nextRequestId = (): number => ++last;

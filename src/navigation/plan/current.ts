@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { planDashboard, planDrawer, planNavigation } from "./planNavigation";
 
-/** These follow the configuration that is in force when they are called; nothing is kept. */
+/** These functions read the current configuration at each call and cache nothing. */
 export const getNavigationConfigs = (isUserLoggedIn?: unknown) =>
   planNavigation(getCustomerConfig(), Boolean(isUserLoggedIn), Date.now());
 

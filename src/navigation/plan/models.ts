@@ -8,13 +8,13 @@ export interface PlannedRoute {
   params: ParamsOf<typeof navigatorScreens.DASHBOARD>;
 }
 
-/** What the school's configuration says about navigation. */
+/** The part of the school's configuration that determines the navigation. */
 export type NavigationSettings = Pick<
   CustomerConfig,
   "pricing_model" | "mobileTemplateConfig" | "newsfeed_enabled" | "community_enabled" | "is_mandatory_signin"
 >;
 
-/** A screen of the dashboard; its name is that of a registered route. */
+/** A screen of the dashboard. `screenName` is a registered route. */
 export type DashboardScreen = TemplateScreenEntry & { screenName: RegisteredRoute };
 
 export type PlannedDrawer = Required<Pick<DrawerConfig, "isDrawerRequired" | "destinationLabelDisplay">> &
@@ -27,15 +27,15 @@ export type PlannedDrawer = Required<Pick<DrawerConfig, "isDrawerRequired" | "de
 export interface NavigationPlan {
   dashboard: {
     isTabNavigationRequired: boolean;
-    /** False where a signed-out learner may only see the sign-in screens. */
+    /** False if the learner is signed out and sign-in is mandatory. */
     allowInitialScreens: boolean;
     initialRouteToNavigate: PlannedRoute;
-    /** The dashboard's screens in the template's order. */
+    /** The dashboard's screens in the order of the school's template. */
     initialScreenConfigs: DashboardScreen[];
   };
-  /** The root stack's own screens, in the order in which they are registered. */
+  /** The screens of the root stack, in the order in which they are registered. */
   navScreensToRegisterOrder: RegisteredRoute[];
-  /** True when sign-in is mandatory and the learner is signed OUT, whatever the name says. */
+  /** Despite its name, this is true if sign-in is mandatory and the learner is signed OUT. */
   isUserLoggedInWithMandatory: boolean;
   isMandatorySignInRequired: boolean;
   drawerConfig: PlannedDrawer;

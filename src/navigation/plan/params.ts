@@ -1,17 +1,20 @@
 import type { navigatorScreens } from "@/core/constants";
 import type { Route } from "./routes";
 
-// Each room declares what its pages read of their routes, in its file `pages.ts`: who opens a page and the page itself
-// then mean the same, without importing each other.
+// Each feature declares the route parameters of its pages in its own `pages.ts`. Callers and pages then share
+// the same types without importing each other.
 declare global {
-  /** Route name to its parameters; undefined for a page that reads none. */
+  /** Parameters by route name; undefined for a page without parameters. */
   interface RouteParams {
-    /** Those of the screen that opens in it. */
+    /** Parameters for the nested screen. */
     [navigatorScreens.DASHBOARD]: { params?: Visit };
   }
 }
 
-/** Each visit to a page has its time stamp, by which the page knows whether it is the one in front. */
+/**
+ * Each visit to a page has its own timestamp as id. A page compares it with the store to find out whether it
+ * is in front.
+ */
 export type Visit = { navigationId?: number };
 
 export type ParamsOf<Name extends Route> = Name extends Route
@@ -20,7 +23,9 @@ export type ParamsOf<Name extends Route> = Name extends Route
     : Visit & RouteParams[Name]
   : never;
 
-/** The last part of a call that opens a page: its parameters, which can be left out where it needs none. */
+/**
+ * The last arguments of a call that opens a page: the parameters, which can be omitted if none are required.
+ */
 export type Given<Name extends Route> =
   Visit extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
@@ -32,10 +37,10 @@ type ValueIn<Params, Name> = Params extends unknown
     : never
   : never;
 
-/** The parameters of whichever page is in front. */
+/** The parameters of any page, for code that reads them from the current route. */
 export type SomeParams = Visit & { [Name in NamesIn<Everything>]?: ValueIn<Everything, Name> };
 
-/** What stands in a link: texts, but for the numbers of a lesson. */
+/** Parameters from a link. They are texts, except for the ids that are converted to numbers. */
 export interface LinkParams {
   [param: string]: string | number | undefined;
 }
@@ -44,7 +49,7 @@ type Misread<Params> = {
   [Name in keyof Params]-?: LinkedValue<Name> extends Params[Name] ? never : Name;
 }[keyof Params];
 
-/** The pages that a link can open: those that read texts where other pages bring numbers. */
+/** The routes that a link can open, because their parameters accept texts. */
 export type LinkedRoute = {
   [Name in Route]: RouteParams[Name] extends undefined
     ? Name
@@ -53,5 +58,8 @@ export type LinkedRoute = {
       : never;
 }[Route];
 
-/** As a page reads them: a link, or a school's menu, opens it without any. */
+/**
+ * The parameters as a page receives them. All are optional, because a link or the school's menu can open a
+ * page without any.
+ */
 export type PageParams<Name extends Route> = Partial<ParamsOf<Name>>;

@@ -6,7 +6,7 @@ import { registeredRoutes } from "./routes";
 const NOW = 5;
 const entries = (...names: string[]) => names.map((screenName) => ({ screenName }));
 
-/** A school that sells single courses, with everything on. */
+/** The settings of a school that sells single courses, with all features enabled. */
 const school = (
   screens: unknown,
   more: object = {},

@@ -10,7 +10,7 @@ import { AuthenticationStackScreens, isRegisteredRoute, registeredRoutes } from 
 
 const { COMMUNITIES, DASHBOARD, NEWSFEED, SIGNIN, STORE } = navigatorScreens;
 
-/** For a template that names no screen which exists: the app must not depend on it. */
+/** Used if the school's template contains no existing screen, so that the app always has a dashboard. */
 const builtInDashboard: DashboardScreen[] = [
   { screenName: STORE, screenLabel: "store", screenIcon: "Globe" },
 ];
@@ -19,13 +19,13 @@ const navigationOf = (settings: NavigationSettings) => settings.mobileTemplateCo
 const sellsSingleProducts = (settings: NavigationSettings) =>
   settings.pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT;
 
-/** The entries that name a route, each route once: a navigator takes no second screen of the same name. */
+/** Removes unknown routes and duplicates, because a navigator can't have two screens of the same name. */
 function registeredOnly(entries: unknown): DashboardScreen[] {
   const known = Array.isArray(entries) ? entries.filter((entry) => isRegisteredRoute(entry?.screenName)) : [];
   return [...new Map(known.map((entry) => [entry.screenName, entry])).values()];
 }
 
-/** The dashboard's screens, and the one that opens first. */
+/** The dashboard's screens, and which of them opens first. */
 export function planDashboard(settings: NavigationSettings, now: number) {
   const navigation = navigationOf(settings);
   const isSingle = sellsSingleProducts(settings);
@@ -67,7 +67,7 @@ export function planDrawer(settings: NavigationSettings): PlannedDrawer {
   };
 }
 
-/** The whole navigation of a school, for a learner who is signed in or not. */
+/** The complete navigation of a school for a signed-in or signed-out learner. */
 export function planNavigation(
   settings: NavigationSettings,
   isUserLoggedIn: boolean,

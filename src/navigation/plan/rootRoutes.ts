@@ -10,8 +10,8 @@ export interface RootRoute {
 const { DASHBOARD, INITIAL_SCREEN_DRAWER } = navigatorScreens;
 
 /**
- * The root stack that shows `routeName` with the dashboard beneath it, so that going back leads there. The stack only
- * ever names routes that it has; a target that the learner may not or can not open leaves the start alone.
+ * The routes of the root stack that show `routeName` above the dashboard, so that going back leads to the
+ * dashboard. If the learner can't open the screen, only the start screen is returned.
  */
 export function rootRoutesFor(plan: NavigationPlan, routeName: string, params: object = {}): RootRoute[] {
   const { initialRouteToNavigate, initialScreenConfigs, allowInitialScreens } = plan.dashboard;
@@ -28,7 +28,10 @@ export function rootRoutesFor(plan: NavigationPlan, routeName: string, params: o
   return [start, { name: routeName, params }];
 }
 
-/** Where the root stack has a screen. One of the dashboard lies inside its tabs or its drawer, if it has any. */
+/**
+ * The root stack's route for a screen. Screens of the dashboard are nested in its tabs or its drawer, if
+ * there are any.
+ */
 export function rootRouteOf(
   { dashboard, drawerConfig }: NavigationPlan,
   screen: string,

@@ -1,8 +1,8 @@
 import { type RouteName, navigatorScreens as routes } from "@/core/constants";
 
 /**
- * Every route that has a page. The order counts: the stack registers its screens in it, and under mandatory sign-in
- * the first one that is open to signed-out learners is where the app starts.
+ * All routes that have a page. The stack registers its screens in this order. If sign-in is mandatory, the
+ * app starts with the first route that visitors can open.
  */
 export const registeredRoutes = [
   routes.STORE,
@@ -102,10 +102,13 @@ export const registeredRoutes = [
 
 export type RegisteredRoute = (typeof registeredRoutes)[number];
 
-/** What the store and the entrance hear of: also names that only the classroom has, and none while no page is open. */
+/**
+ * The names in the store and in the entrance. They include screens that only the classroom has, and "" while
+ * no page is open.
+ */
 export type ScreenName = RouteName | "";
 
-/** What can be opened: every page, and the dashboard around some of them. */
+/** All routes that can be opened: every page, and the dashboard that contains some of them. */
 export type Route = RegisteredRoute | typeof routes.DASHBOARD;
 
 const registered = new Set<string>(registeredRoutes);
@@ -113,7 +116,7 @@ export const isRegisteredRoute = (name: unknown): name is RegisteredRoute => reg
 
 export const isRoute = (name: unknown): name is Route => name === routes.DASHBOARD || isRegisteredRoute(name);
 
-/** What a signed-out learner can open where sign-in is mandatory. */
+/** The screens that visitors can open if sign-in is mandatory. */
 export const AuthenticationStackScreens: readonly RegisteredRoute[] = [
   routes.SIGNIN,
   routes.SIGN_IN_AUTH,
@@ -135,7 +138,7 @@ export interface ScreenOptions {
 
 const still: ScreenOptions = { headerShown: false, animation: "none" };
 
-/** Screens that appear without moving; all others take the stack's own options. */
+/** Screens that open without an animation. All others use the stack's default options. */
 export const navScreenConfig: Partial<Record<RegisteredRoute, ScreenOptions>> = {
   [routes.COURSE_DETAILS_SECTIONS]: still,
   [routes.NEWSFEED_EMBED_PLAYER]: still,

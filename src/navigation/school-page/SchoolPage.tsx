@@ -12,18 +12,21 @@ import { WebPage } from "./WebPage";
 export type PageEvents = Partial<Record<string, (message: PageToAppMessage) => void>>;
 
 export interface SchoolPageProps {
-  /** The whole address, with what the page is told of the learner. */
+  /** The complete URL, including the learner's data. */
   address: string;
-  /** What the page may ask of the app, by the event's name. Asked to go back, it does what the back key does. */
+  /**
+   * Handlers for events that the page sends, by event name. By default, the page's request to go back does
+   * the same as the back key.
+   */
   events?: PageEvents;
-  /** Leaves the screen. */
+  /** Called to leave the screen. */
   onLeave?: () => unknown;
-  /** The page wants to know when the learner leaves the app. */
+  /** Whether the page is notified when the app goes to the background. */
   hearsOfBackground?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page of the school's web classroom in place of a screen of the app's own. Back first goes back inside it. */
+/** Shows a page of the school's web classroom as a screen. The back key first goes back inside the page. */
 export function SchoolPage({
   address,
   events,
@@ -50,7 +53,7 @@ export function SchoolPage({
   };
   return (
     <WebPage
-      // Another address starts a new frame, so that the back key never leads to the page of another learner.
+      // A new URL gets a new frame, so that the back key can't lead to another learner's page.
       key={address}
       ref={frame}
       testID="school-page"

@@ -9,14 +9,14 @@ import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";
 
-/** After this time without a page the learner is offered another try; the page may still come. */
+/** After this time, the learner is offered to try again. The page can still finish loading. */
 const PATIENCE = 20_000;
 
 type Progress = "loading" | "late" | "failed" | "shown";
 
 function useProgress(attempt: number) {
   const [progress, setProgress] = useState<Progress>("loading");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt gets its time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt starts a new timeout
   useEffect(() => {
     const giveUp = () => setProgress((now) => (now === "loading" ? "late" : now));
     const timer = setTimeout(giveUp, PATIENCE);
@@ -26,11 +26,11 @@ function useProgress(attempt: number) {
 }
 
 interface WebPageProps extends WebFrameProps {
-  /** The message when the page can not be loaded. There is a general one. */
+  /** The message if the page can't be loaded. There is a general default. */
   failure?: string;
   /**
-   * Leaves a page that fills the screen, also while it isn't there. Such a page is asked for once more by itself when
-   * the network is back.
+   * Leaves a full-screen page, even if it hasn't loaded. A page with this callback is also loaded again when
+   * the network returns.
    */
   onLeave?: () => unknown;
 }
@@ -45,7 +45,7 @@ interface NoPageProps extends Pick<WebPageProps, "failure" | "onLeave"> {
   retry: () => void;
 }
 
-/** Without a network it is not the page's fault. */
+/** Without a network, the message is about the network, not about the page. */
 function NoPage({ failure, onLeave, retry }: NoPageProps) {
   const { isOnline, networkReturnedAt } = useStore("selectIsOnline", "selectNetworkReturnedAt");
   const { t } = useTranslation();
@@ -64,13 +64,13 @@ function NoPage({ failure, onLeave, retry }: NoPageProps) {
 }
 
 /**
- * A web page with what belongs around it: a spinner until it is there, another try when it does not come, and room for
- * the keyboard, which would lie over the field that is written in.
+ * A web page with a spinner while it loads, a button to try again if it fails, and space for the keyboard,
+ * which would otherwise cover the focused field.
  */
 export function WebPage({ onLoadEnd, onError, style, failure, onLeave, ...frame }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   const [progress, setProgress] = useProgress(attempt);
-  // The end of a failed load is told, too.
+  // `onLoadEnd` is also called after a failed load.
   const uncover = () => setProgress((now) => (now === "failed" ? now : "shown"));
   const retry = () => {
     setProgress("loading");

@@ -1,6 +1,6 @@
 /**
- * Runs in each web page. The classroom moves between its pages without loading them anew, which a web view does not
- * report, so the page itself tells the app where it is.
+ * Injected into each web page. The classroom changes its URL without loading a new page, which a web view
+ * doesn't report, so this script sends the new URL to the app.
  */
 export const moveReporter = `(function (history) {
   ["pushState", "replaceState"].forEach(function (name) {

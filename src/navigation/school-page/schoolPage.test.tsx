@@ -22,7 +22,7 @@ jest.mock("@/platform/interactions", () => ({
   },
 }));
 
-// On a host of several schools.
+// A host with several schools, each below its own path.
 const SCHOOL = "https://school.test/site";
 const PAGE = `${SCHOOL}/learn/account/affiliate-bank`;
 const Stack = createNativeStackNavigator();
@@ -36,7 +36,7 @@ const maya = { userEmail: "a@b.co", authToken: "t", userId: 101 };
 const doClearCache = jest.fn();
 let pressBack: () => boolean = () => false;
 
-/** The page over the settings, and what a phone's web view tells of it. */
+/** Opens the web page above the settings screen, and simulates the events of a phone's web view. */
 async function open(known: object = maya) {
   const container = createNavigationContainerRef<Record<string, undefined>>();
   const facts = { known, readers: new Set<() => void>() };
@@ -91,7 +91,7 @@ test("the page opens signed in, and back goes back inside it before it leaves", 
     `${PAGE}?fromBottomBar=0&dynamicNavigation=true&userEmail=a%40b.co&authToken=t&userId=101` +
       "&isDarkMode=false&isUserAccessedFromNativeApp=true&deviceType=1&from=app",
   );
-  // The classroom moves without loading a page; the script in it tells.
+  // The classroom changes its URL without loading a page. The injected script reports it.
   await tell({ url: `${SCHOOL}/learn/wallet` }, { canGoBack: true });
   await act(async () => void pressBack());
   expect([androidPage.commands.goBack.mock.calls.length, stack()?.length]).toEqual([1, 2]);

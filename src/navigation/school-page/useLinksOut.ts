@@ -7,7 +7,10 @@ import type { WebFrameHandle } from "@/platform/webview";
 const isClassroomPage = (url: string) =>
   isSchoolPage(url) && url.startsWith(`${getCustomerConfig().WEB_URL}/learn`);
 
-/** Links that lead away from the classroom open outside the app. What nothing else opens stays in the page. */
+/**
+ * Opens links that leave the classroom outside the app. If no other app can open a web link, it opens in the
+ * page itself.
+ */
 export function useLinksOut(frame: { current: WebFrameHandle | null }): (url: string) => boolean {
   const kept = useRef(new Set<string>());
   return (url) => {

@@ -3,9 +3,9 @@ import { useStore } from "@/core/store";
 import type { PageLearner } from "@/core/webview";
 
 /**
- * What a page of the classroom is told of the learner in its address. It stays as it was when the page opened, for
- * another address loads the page anew, with all that was typed there gone. Only a new token changes it: with the old
- * one the page could send nothing any more.
+ * The learner's data for the URL of a classroom page. It stays the same while the page is open, because a new
+ * URL would reload the page and delete what was typed there. Only a new token replaces it, because the page's
+ * requests would fail with the old one.
  */
 export function usePageLearner(): PageLearner {
   const { signedInLearner: learner } = useStore("selectSignedInLearner");

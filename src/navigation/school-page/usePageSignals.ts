@@ -6,20 +6,23 @@ import type { WebFrameHandle } from "@/platform/webview";
 
 type Frame = { current: WebFrameHandle | null };
 
-/** The page lays itself out when the phone has been turned, which it does not always notice by itself. */
+/**
+ * Tells the page to update its layout after the phone has been rotated, because web views don't always do so
+ * themselves.
+ */
 const TURNING = 1000;
 const resize = "window.dispatchEvent(new Event('resize'));";
 
 export function useResizeSignal(frame: Frame): void {
   const { width, height } = useWindowDimensions();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the window is the occasion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the size of the window changes
   useEffect(() => {
     const timer = setTimeout(() => frame.current?.runScript(resize), TURNING);
     return () => clearTimeout(timer);
   }, [width, height, frame]);
 }
 
-/** Tells the page that the learner has left the app, where it wants to know. */
+/** Tells the page that the app has gone to the background, if the page wants to know. */
 export function useBackgroundSignal(frame: Frame, isWanted: boolean): void {
   useEffect(() => {
     if (!isWanted) return undefined;

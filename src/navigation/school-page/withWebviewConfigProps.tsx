@@ -18,7 +18,7 @@ const eventsOf = (store: AppStore): PageEvents => ({
   [NativeAppEvents.onCopyToClipboard]: ({ data }) => void clipboard.copy(String(data.text ?? "")),
   [NativeAppEvents.onCommunityOpened]: ({ data: { communitySlug } }) =>
     navigateNamed(navigatorScreens.COMMUNITY_DASHBOARD, { communityTitle: communitySlug, communitySlug }),
-  // What the learner has changed on the page must not be hidden by what the app remembers.
+  // The learner may have changed data on the web page, so the app's cached data is stale.
   [TavorWebViewEvents.navigate]: ({ data }) => {
     void store.doClearCache();
     navigateNamed(data.navigatorScreen, data.navigationParams);
@@ -27,9 +27,9 @@ const eventsOf = (store: AppStore): PageEvents => ({
 });
 
 export interface WebviewConfigProps {
-  /** For the page's `SchoolPage`, as they are. */
+  /** Props for the page's `SchoolPage`. */
   webviewProps: SchoolPageProps;
-  /** The page was opened from one of the dashboard's screens. */
+  /** Whether the page was opened from a screen of the dashboard. */
   fromBottomBar: boolean;
 }
 
@@ -42,7 +42,7 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
     return getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === current);
   });
   const learner = usePageLearner();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address loads the page anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new URL would reload the page
   const address = useMemo(() => {
     const query = `fromBottomBar=${fromBottomBar ? 1 : 0}&dynamicNavigation=true`;
     const page = getCustomerConfig().WEB_URL + path;
@@ -55,7 +55,7 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
   };
 }
 
-/** Makes a route's page of a page of the school's web classroom, opened signed in. */
+/** Makes a route's page from a page of the school's web classroom, in which the learner is signed in. */
 export function withWebviewConfigProps<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props & WebviewConfigProps>,
   path: string,

@@ -5,7 +5,10 @@ interface Move {
   payload?: { name: string; params?: Record<string, unknown> };
 }
 
-/** A container whose stack holds these routes; it only notes what is asked of it, and which screen that puts in front. */
+/**
+ * A fake navigation container with these routes in its stack. It records the actions, and which screen they
+ * open.
+ */
 export function fakeNavigator(...stack: string[]) {
   const routes: NonNullable<Move["payload"]>[] = stack.map((name) => ({ name, params: {} }));
   const front = routes[routes.length - 1];

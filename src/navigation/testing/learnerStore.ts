@@ -2,18 +2,21 @@ import { fetchStatus } from "@/core/constants";
 import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
-/** What decides which screen comes first. */
+/** The conditions that determine which screen comes first. */
 export interface Facts {
   isLoggedIn?: boolean;
   isLocked?: boolean;
   isProfilePending?: boolean;
   isSegmentPending?: boolean;
   segment?: number;
-  /** Bounds of the supported versions, once they are known. */
+  /** The limits of the supported versions. Undefined if they are unknown. */
   versions?: [lowest: number, highest: number];
 }
 
-/** A store that follows these facts, also when they change, and answers null to every name but the given ones. */
+/**
+ * A mocked store with selectors that read `facts` at each call. All selectors that are neither known nor
+ * given return null.
+ */
 export function learnerStore(facts: Facts, more: Record<string, unknown> = {}): AppStore {
   const known: Record<string, unknown> = {
     subscribe: () => () => undefined,

@@ -26,11 +26,12 @@ declare global {
   }
 }
 
-/** Tells the platform under which token this device gets its push messages, and whose device it is. */
+/** Registers the device's push token on the platform, together with the learner who uses the device. */
 export const deeplinkPushBundle: Bundle = {
   name: NAME,
   getReducer: () => reduceRegistration,
-  // The device is the next one's to register, and whatever is on its way was meant for the one before.
+  // Reset when the learner changes, because the device has to be registered for the next one, and a pending
+  // request belongs to the previous one.
   learnerState: { members: ["fcmToken", "isFcmRegistrationFailed", "requestId"], stored: [PERSIST_KEY] },
   persistActions: [
     deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS,
@@ -57,7 +58,8 @@ export const deeplinkPushBundle: Bundle = {
         ? { actionCreator: "doRestorePushDataFromCache" }
         : undefined,
   ),
-  // The device's token is no part of the store, so the clock makes sure that it is looked at again.
+  // The device's token is not in the store, so `selectAppTime` makes this selector run again from time to
+  // time.
   reactorShouldRegisterFcmToken: createSelector(
     (state: StoreStates) => state.deepLinkPushData,
     "selectSharedIsUserLoggedIn",

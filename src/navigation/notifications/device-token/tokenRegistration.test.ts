@@ -10,7 +10,7 @@ import { deeplinkPushBundle } from "./deeplinkPushBundle";
 const VISITOR = { id: 0, email: null as string | null, isLoggedIn: false, isPending: false };
 const MAYA = { id: 101, email: "maya@school.test", isLoggedIn: true, isPending: false };
 
-/** A process of the app: its store, and a platform that answers when it is told to. */
+/** Simulates a process of the app: its store, and a mocked platform that responds when the test says so. */
 function openApp(learner = VISITOR) {
   const app = { learner, isHolding: false, isDown: false };
   const sent: { path: string; body: Record<string, unknown>; answer: () => void }[] = [];
@@ -42,7 +42,7 @@ function openApp(learner = VISITOR) {
     sent,
     app,
     settle,
-    /** Each request as "path token". */
+    /** The sent requests, each as "path token". */
     requests: () => sent.map(({ path, body }) => `${path} ${body.reg_id ?? body.reg_token}`),
     navigate: (params = {}) => tell(navigated("", { params })),
     become(next: typeof VISITOR) {
@@ -86,7 +86,7 @@ test("a device is registered once for a visitor, once for the learner, and not a
     ],
   ]);
 
-  // The push client needs its time to learn the token, which must not look like a lost permission.
+  // At the start, the push client doesn't know the token yet. This must not look like a revoked permission.
   Object.assign(notificationData, { hasNotificationPermissions: null, fcmToken: null });
   const second = openApp(MAYA);
   await second.navigate();

@@ -7,13 +7,13 @@ export interface DeepLinkAndPushData {
   apiStatus: ValueOf<typeof apiStatus>;
   currentErrorString: string | null;
   seoTitleToIdMap: Record<string, number>;
-  /** The link that the screen in front was opened with. */
+  /** The link that opened the current screen. */
   navigateUrl?: string | null;
-  /** What the platform knows this device by. */
+  /** The token that is registered on the platform. */
   fcmToken: string | null;
   isFcmRegistrationFailed: boolean;
   cacheRestoreState: ValueOf<typeof cacheRestoreState>;
-  /** The registration under way. */
+  /** The id of the pending registration. Null if there is none. */
   requestId: number | null;
 }
 
@@ -50,7 +50,7 @@ const changes: Changes<DeepLinkAndPushData, Partial<DeepLinkAndPushData>> = {
     navigateUrl: params.navigateUrl,
     isFcmRegistrationFailed: false,
   }),
-  // Another registration may have begun meanwhile.
+  // Ignores the response if another registration has started since.
   [deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS]: (state, { fcmToken, requestId }) =>
     requestId === state.requestId
       ? {
@@ -81,7 +81,7 @@ export function reduceRegistration(
   return change ? { ...state, ...change } : state;
 }
 
-/** Whether the platform has to hear of another token than it knows. No token is "" to the platform. */
+/** Whether the device's token differs from the registered one. A missing token is registered as "". */
 export function shouldRegister(state: DeepLinkAndPushData, deviceToken: string | null | undefined): boolean {
   return (
     state.cacheRestoreState === cacheRestoreState.RESTORED &&

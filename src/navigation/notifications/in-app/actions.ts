@@ -10,7 +10,7 @@ import { subjectOf } from "./subject";
 
 declare global {
   interface StoreActions {
-    /** Without a resource type it fetches what belongs to the screen in front. */
+    /** Without a resource type, this fetches the notifications for the current screen. */
     doFetchAppNotifications(resourceId?: number, resourceType?: number): Promise<void>;
     doUpdateUserLastVisitedTS(): Promise<void>;
     doClearNotificationCount(): void;
@@ -44,7 +44,7 @@ const {
   UPDATE_USER_LAST_VISITED_TS,
 } = inAppNotificationActions;
 
-/** A moment as the platform writes it: "2026-03-01 18:30:00", in UTC. */
+/** Formats a time for the platform, for example "2026-03-01 18:30:00", in UTC. */
 const visitTime = (now: number): string => new Date(now).toISOString().slice(0, 19).replace("T", " ");
 
 function errorOf(reason: unknown): Pick<ApiError["error"], "errorCode" | "errorMessage"> {
@@ -80,7 +80,10 @@ const doFetchAppNotifications: Bundle["doFetchAppNotifications"] =
     }
   };
 
-/** The platform keeps the looks at a batch's announcements; the looks at everything else stay on this device. */
+/**
+ * The time of the last visit is stored on the platform for a batch's announcements, and on this device for
+ * everything else.
+ */
 const doUpdateUserLastVisitedTS: Bundle["doUpdateUserLastVisitedTS"] =
   () =>
   async ({ dispatch, httpApi, persist, store }) => {

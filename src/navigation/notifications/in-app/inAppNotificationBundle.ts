@@ -26,7 +26,7 @@ declare global {
   }
 }
 
-/** The school's messages inside the app, and how many of them the learner has not seen. */
+/** The school's in-app notifications, and the number of unread ones. */
 export const inAppNotificationBundle = (): Bundle => ({
   name: "inAppNotificationsBundle",
   getReducer: () => reduceNotifications,

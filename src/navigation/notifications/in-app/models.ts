@@ -24,17 +24,20 @@ export interface InAppNotifications {
 export interface InAppNotificationsData {
   fetchStatus: FetchStatus;
   error: InAppNotificationError;
-  /** The learner's last look, in the platform's form; null before the first since the app started. */
+  /**
+   * The time of the learner's last visit in the platform's format. Null before the first visit since the app
+   * started.
+   */
   userVisitedTS: string | null;
-  /** The look before that one: what came later is new to the learner. */
+  /** The time of the visit before. Later notifications are new to the learner. */
   previousVisitTS: string | null;
   notifications: InAppNotifications;
   latestCount: number;
-  /** The fetch under way. */
+  /** The id of the pending request. Null if there is none. */
   requestId: number | null;
-  /** The fetch under way asks for what is no longer wanted; another has to follow. */
+  /** Whether the pending request is outdated, so that another one has to follow. */
   isOutdated: boolean;
-  /** The learner looked while the list was on its way, so nothing in it counts as unread. */
+  /** Whether the learner opened the list while it was loading. Nothing in it then counts as unread. */
   isSeen: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { RESOURCE_TYPE } from "./models";
 
-/** Opening or leaving one of them makes the list due again. */
+/** Opening or leaving one of these screens marks the list as stale. */
 export const refetchScreens: readonly (string | null)[] = [
   navigatorScreens.BATCH_DASHBOARD,
   navigatorScreens.BATCH_SCHEDULE,
@@ -23,7 +23,7 @@ export interface Subject {
   resourceId?: number;
 }
 
-/** What the list is about on a screen. Nothing while the batch on it is not known yet. */
+/** What the notifications on a screen are about. Undefined while the screen's batch is unknown. */
 export function subjectOf(screen: string | null, batch: { courseId: number } | null): Subject | undefined {
   if (!batchScreens.includes(screen)) return { resourceType: RESOURCE_TYPE.GENERAL };
   return batch ? { resourceType: RESOURCE_TYPE.BATCH, resourceId: batch.courseId } : undefined;

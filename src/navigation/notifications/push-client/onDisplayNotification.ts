@@ -5,7 +5,9 @@ import type { PushMessage } from "@/platform/push";
 
 type Data = NonNullable<PushMessage["data"]>;
 
-/** The notification that stands for a message. It carries the message's own data, for when it is pressed. */
+/**
+ * The notification for a push message. It contains the message's data, which is needed when it is pressed.
+ */
 function notificationOf(
   data: Data,
   { SCHOOL_ID, primaryColor }: Pick<CustomerConfig, "SCHOOL_ID" | "primaryColor">,
@@ -22,7 +24,7 @@ function notificationOf(
   };
 }
 
-/** The system shows no message while the app is in front, so the app does. */
+/** The system doesn't show push messages while the app is in the foreground, so the app shows them itself. */
 export async function onDisplayNotification({ data }: PushMessage): Promise<void> {
   if (!data) return console.log("A push message without data is not shown");
   try {

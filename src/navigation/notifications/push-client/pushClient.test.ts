@@ -18,7 +18,7 @@ jest.mock("../../service", () => ({ navigate: jest.fn() }));
 
 const LINK = "https://school.test/learn/a";
 
-/** The phone's services, whose events the tests send themselves. */
+/** The phone's push services. The tests send their events. */
 const phone = {
   isPermitted: true,
   token: "T1" as string | null,
@@ -40,7 +40,7 @@ const send = async (name: string, event: PushMessage | NotificationEvent | AppPh
 };
 
 let network: ReturnType<typeof fakeFetch>;
-/** What the event service was told: "kind of event, id of message". */
+/** The reports that were sent to the event service, each as "event message-id". */
 const reports = () =>
   network.sent.map(({ body }) => {
     const { n_action_type, n_message_id } = (body as [{ o_event_properties: Record<string, number> }])[0]

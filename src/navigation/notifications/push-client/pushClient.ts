@@ -14,14 +14,17 @@ const logFailure = (place: string) => (error: unknown) =>
 
 const openLink = (link: string) => navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: link });
 
-/** The link also waits for the learner, should something else have to come first. The landing screen takes it away. */
+/**
+ * Opens the link of a pressed message. The link is also stored, in case the learner has to see another screen
+ * first. The landing screen removes it.
+ */
 function openPressed({ data }: PushMessage): void {
   if (!data?.link) return;
   entrance().keepLink(data.link);
   openLink(data.link);
 }
 
-/** A failed question is no answer: it leaves the permission unknown. */
+/** If the request fails, the permission is unknown, not denied. */
 async function getNotificationPermissions(): Promise<void> {
   try {
     notificationData.hasNotificationPermissions =
@@ -41,7 +44,10 @@ async function getFcmToken(): Promise<void> {
   }
 }
 
-/** Learners change the permission in the phone's settings, which they leave by coming back here. */
+/**
+ * Checks the permission again when the app comes to the foreground, because the learner may have changed it
+ * in the phone's settings.
+ */
 const refreshPermission = () =>
   push.isPermitted().then((isPermitted) => {
     notificationData.hasNotificationPermissions = isPermitted;
@@ -56,7 +62,7 @@ async function openInitialMessage(): Promise<void> {
   openPressed(message);
 }
 
-/** Messages that arrive in the background need none: their handler stands since the app's entry ran. */
+/** Messages in the background need no listener here. The app's entry has already registered their handler. */
 async function setupListeners(): Promise<void> {
   try {
     notificationData.messageListener = push.onMessage(onDisplayNotification);
@@ -83,8 +89,9 @@ async function setupListeners(): Promise<void> {
 let currentStart: object | null = null;
 
 /**
- * Starts the push client once the first screen is there. True when its listeners stand; nothing when the learner
- * wants no notifications or the device has no token, which is not asked again before the next start.
+ * Starts the push client once the first screen is shown. Resolves to true if the listeners are registered,
+ * and to undefined if notifications are not permitted or the device has no token. The permission is then not
+ * requested again before the next start.
  */
 export async function initNotifications(): Promise<boolean | undefined> {
   if (notificationData.isInitCompleted) return true;
@@ -95,7 +102,7 @@ export async function initNotifications(): Promise<boolean | undefined> {
     await getNotificationPermissions();
     if (!notificationData.hasNotificationPermissions) return undefined;
     await getFcmToken();
-    // The app may have been closed while the learner was asked.
+    // The app may have been closed while the permission dialog was open.
     if (!notificationData.fcmToken || currentStart !== start) return undefined;
     await setupListeners();
     return true;
@@ -113,7 +120,7 @@ const listeners = [
   "appStateListener",
 ] as const;
 
-/** Stops listening. What is known of the permission and the token stays, so that nothing is registered anew. */
+/** Removes the listeners. The permission and the token are kept, so that the token isn't registered again. */
 export function deInitNotifications(): void {
   for (const listener of listeners) {
     notificationData[listener]?.();

@@ -4,7 +4,7 @@ import type { PushMessage } from "@/platform/push";
 
 const EVENT_VERSION = 5;
 
-/** Properties travel inside the message as JSON texts. */
+/** Parses properties, which a message contains as JSON text. */
 function readProperties(text?: string): Record<string, unknown> {
   const value = text ? safeJsonParse<Record<string, unknown>>(text) : null;
   return typeof value === "object" && value !== null && !Array.isArray(value) ? value : {};
@@ -12,7 +12,7 @@ function readProperties(text?: string): Record<string, unknown> {
 
 const numberOr = (fallback: number, text?: string) => Number(text) || fallback;
 
-/** The record that tells the event service what became of a message. All of it comes from the message. */
+/** The report that tells the event service what happened to a message. Its values come from the message. */
 export function constructPushReport(
   actionType: number,
   data: NonNullable<PushMessage["data"]>,

@@ -10,8 +10,8 @@ import { constructPushReport } from "./pushReport";
 const TIMEOUT = 20_000;
 
 /**
- * Tells the event service what became of a message. It works without a store, since a message may find the app
- * closed, and signs with the token that the message brought. Nobody waits for the outcome.
+ * Tells the event service what happened to a message. This works without a store, because a message can
+ * arrive while the app is closed, and uses the token from the message. Errors are ignored.
  */
 export async function sendPushMessageEvents(
   actionType: ValueOf<typeof TAVOPushMessageActionType>,
@@ -38,7 +38,7 @@ const actionTypes = {
   press: TAVOPushMessageActionType.CLICKED,
 } as const;
 
-/** Reports what happened to a message, and goes on while the report is on its way. */
+/** Reports what happened to a message, without waiting for the response. */
 export async function dispatchPushEvents(
   kind: NotificationEvent["kind"],
   message: PushMessage,
@@ -48,8 +48,8 @@ export async function dispatchPushEvents(
 }
 
 /**
- * A message arrived while no screen was in front; the system has shown it already. It lets the app run for as long as this
- * takes, and may end it right after.
+ * Called when a message arrives while the app is in the background. The system has already shown the message.
+ * It keeps the app running only until this promise resolves, so the report has to be awaited.
  */
 export const bgMessageReceiverEvent = async (message: PushMessage): Promise<true> => {
   await sendPushMessageEvents(actionTypes.delivered, message);
