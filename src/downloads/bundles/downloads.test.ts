@@ -72,7 +72,7 @@ const lessons = {
   [NOTES]: lesson(NOTES, [slide("notes.pdf", ENCRYPTED_PDF, 4)]),
 };
 let fetchedAt = 1;
-/** The action that brings a freshly fetched course. */
+/** The action that is dispatched when a course has been fetched. */
 const fetched = (more: object = {}) => {
   const sections = { sectionIds: [5], sectionDetails: { 5: { lessonIds: [FILM, SHEETS, NOTES] } } };
   const courseDetails = {

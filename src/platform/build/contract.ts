@@ -3,7 +3,7 @@ import type groups from "./values.json";
 type Groups = typeof groups;
 type NamesOf<Group> = Group extends unknown ? keyof Group : never;
 
-/** What `values.json` describes. All values are texts; readers convert them. */
+/** Names of the values in `values.json`. All values are strings, which the code that reads them converts. */
 export type BuildValueName = NamesOf<Groups[keyof Groups]>;
 /** URLs of the platform's services, and of the servers that replace other services in tests. */
 export type ServiceValueName = keyof Groups["services"] | keyof Groups["tests"];

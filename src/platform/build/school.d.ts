@@ -5,7 +5,7 @@ declare module "school/configuration" {
 }
 
 declare module "school/values" {
-  /** The school's own file, which also names the files that the build brings along. */
+  /** The school's own file. Its `files` are the paths of other files that are included in the build. */
   const school: import("./contract").BuildValues & { readonly files?: object };
   export default school;
 }

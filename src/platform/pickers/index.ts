@@ -97,8 +97,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
 
 async function pickDocument(types: string[]): Promise<PickResult> {
   const { getDocumentAsync } = await import("expo-document-picker");
-  // Otherwise the picker would copy the file on the UI thread and block the screen, which takes long for a document in
-  // the cloud.
+  // By default, the picker copies the file on the UI thread. For a document in the cloud, this would block the screen
+  // for a long time.
   const { assets } = await getDocumentAsync({ type: types, copyToCacheDirectory: false });
   if (!assets) return { kind: "cancelled" };
   const { uri, size, name, mimeType } = assets[0];
