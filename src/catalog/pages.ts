@@ -13,19 +13,19 @@ import institutePage from "./institute/page";
 import segment from "./segments/page";
 import allAlerts from "./widgets/view-all-alerts/page";
 
-/** A screen of the dashboard is called what the school's template calls it. */
+/** Main screens get their title from the school's template. */
 interface Labelled {
   screenLabel?: string;
 }
 
-/** Which part of a list is shown. */
+/** Selects the part of a list that is shown. */
 interface ListFilter {
   entityFilter?: string;
   sectionFilterKey?: string;
   sectionFilterValue?: string;
 }
 
-/** What widgets tell the pages of the classroom besides; the app's pages have no use for it. */
+/** Additional parameters that widgets pass for the web classroom. The app doesn't use them. */
 interface FromWidget {
   params?: unknown;
   shouldShowSubscriptionScreens?: boolean | string;

@@ -8,7 +8,7 @@ export interface BatchEvent {
   title: string;
   start: string;
   end: string;
-  /** Missing where the platform did not say which events are completed. */
+  /** Missing if the response doesn't tell which events are completed. */
   isCompleted?: boolean;
   lesson: { id: number; title: string; type: number; sectionId: number };
   instructor: { id: number; name: string; image: string | null };
@@ -60,7 +60,7 @@ export interface BatchRank {
 export interface BatchLeaderboard {
   overallLeaderboard: BatchRank[];
   weeklyLeaderboard: BatchRank[];
-  /** As the platform sends them. */
+  /** In the format of the platform's API. */
   userOverallRank: unknown;
   userWeeklyRank: unknown;
 }
@@ -76,11 +76,11 @@ export interface BatchAchievements {
 export interface BatchesData {
   batchDashboardData: BatchDashboard;
   batchScheduleData: BatchSchedule | Record<string, never>;
-  /** Of the request in `batchAPIState`: a batch's pages ask for one thing at a time. */
+  /** Status of the request in `batchAPIState`. The pages of a batch send only one request at a time. */
   fetchStatus: FetchStatus;
   batchAPIState: (typeof BatchState)[keyof typeof BatchState];
   error: RequestFailure;
-  /** The name in links of the batch in view; empty for none. */
+  /** Identifies the current batch in URLs. Empty if no batch is open. */
   currentBatchSeo: string;
   batchMembersData: BatchMembers;
   batchLeaderboardData: BatchLeaderboard;

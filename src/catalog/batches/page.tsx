@@ -10,8 +10,8 @@ const BatchDashboard = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {..
 const style = { flex: 1 } as const;
 
 /**
- * The web classroom's page about a batch. It ends when another screen covers it, and loads anew on the way back, with
- * what has changed meanwhile.
+ * The page of a batch in the web classroom. The web view is closed while another screen covers it, and loaded
+ * again when the learner comes back, so that it shows recent changes.
  */
 export default function ModifiedWebView({ route }: BatchPageProps) {
   const isInFront = useIsFocused();

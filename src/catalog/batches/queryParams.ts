@@ -1,6 +1,6 @@
 import { safeDecodeURIComponent, safeJsonParse } from "@/core/utils";
 
-/** What a page about a batch was opened with, whether by the app or by a link. */
+/** Route parameters of a batch's page. They come from the app or from a link. */
 export interface BatchPageParams {
   filters?: unknown[] | null;
   search?: unknown;
@@ -27,7 +27,7 @@ function pageOf({ pagination }: BatchPageParams) {
   return pageNumber && perPage ? { page: pageNumber, per_page: perPage } : {};
 }
 
-/** A list of filters goes as a list, one with a search in it as text. */
+/** The server expects an array of filters, but JSON text if there is also a search text, or no filter at all. */
 function filtersOf({ filters, search }: BatchPageParams) {
   const list = Array.isArray(filters) ? filters : [];
   if (search) return JSON.stringify([...list, search]);
@@ -42,7 +42,7 @@ export const getScheduleParams = (params: BatchPageParams) => ({
   ...pageOf(params),
 });
 
-/** Of members and leaderboards, which know no filter but the search. */
+/** Parameters for lists of members and leaderboards. They support a search text, but no other filters. */
 export const getMembersRefetchParams = (params: BatchPageParams) => ({
   filters: filtersOf({ search: params.search }),
   ...pageOf(params),

@@ -48,7 +48,7 @@ export const BatchesInitialData: BatchesData = {
   },
 };
 
-/** The batch's pages, each of which fetches its own. */
+/** The pages of a batch. Each page fetches its own data. */
 export const batchScreens: string[] = [
   screens.BATCH_DASHBOARD,
   screens.BATCH_SCHEDULE,
@@ -64,7 +64,10 @@ const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_LEADERBOARD_API_REQUEST]: BatchState.LEADERBOARD,
 };
 
-/** Whose end it is. The time of a synchronisation goes with any page. */
+/**
+ * The page whose request has ended. Actions that are missing here, such as those for the sync date, can belong to
+ * any page.
+ */
 const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,
   [actions.BATCH_DASHBOARD_API_FAILED]: BatchState.DASHBOARD,
@@ -76,7 +79,7 @@ const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_LEADERBOARD_API_FAILED]: BatchState.LEADERBOARD,
 };
 
-/** What a success brings, or a failure leaves. */
+/** The state changes after a successful or failed request. */
 function broughtBy(action: Action): Partial<BatchesData> | undefined {
   switch (action.type) {
     case actions.BATCH_DASHBOARD_API_SUCCESS:
@@ -111,7 +114,7 @@ type OfAchievements = Action<
 function reduceAchievements(state: BatchesData, action: OfAchievements): BatchesData {
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
     return { ...state, achievementsFetchStatus: IN_PROGRESS };
-  // Another batch has come into view meanwhile.
+  // The learner has opened another batch since the request was sent.
   if (state.achievementsFetchStatus !== IN_PROGRESS) return state;
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
     return { ...state, achievementsFetchStatus: FAILED, error: action.error };
@@ -140,7 +143,7 @@ export function reducer(state: BatchesData = BatchesInitialData, action: Action)
     case actions.LEARNER_ACHIEVEMENTS_API_FAILED:
       return reduceAchievements(state, action);
     default: {
-      // An answer for the page before counts no longer.
+      // Responses to requests of a previous page are ignored.
       const isAwaited =
         state.fetchStatus === IN_PROGRESS &&
         (ended[action.type] ?? state.batchAPIState) === state.batchAPIState;

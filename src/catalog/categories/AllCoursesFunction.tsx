@@ -50,7 +50,7 @@ export interface AllCoursesProps {
   route?: PageRoute;
 }
 
-/** Gives a page all products of the school, and what a tap on one does. */
+/** Connects a page to all products of the school, with callbacks for opening them. */
 export function AllCoursesFunction<Own extends { route?: PageRoute }>(Page: ComponentType<AllCoursesProps>) {
   const AllCoursesAdapter = ({ route }: Own) => {
     useProductsOn(route);

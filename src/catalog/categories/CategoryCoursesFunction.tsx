@@ -16,7 +16,7 @@ const names = [
   "selectAllCategories",
 ] as const;
 
-/** The category that a page was opened for; none when the school doesn't have it. */
+/** The data of the category in the page's route. `category` is undefined if the school doesn't have it. */
 export function constructCategoryCoursesData(
   { products, pricing, courseCompletionStatsRaw, allCategories }: Connected<(typeof names)[number]>,
   route?: PageRoute<"categories" | "categoryFilteredProducts">,
@@ -32,9 +32,9 @@ export function constructCategoryCoursesData(
     categoryData: allCategories,
     categoriesData,
     category: categoriesData.categoryList[opened.categoryId],
-    /** Only the widgets' categories name those without products. */
+    /** Categories without products are only in the data for the widgets. */
     name: categoriesData.categoryList[opened.categoryId]?.categoryName ?? shown?.categoryName,
-    /** Only the widgets' categories have one. */
+    /** Only the data for the widgets contains pictures. */
     picture: shown?.categoryImageSrc,
     coursesData: {
       courses: products.courses,
@@ -44,7 +44,7 @@ export function constructCategoryCoursesData(
     },
     pricing,
     isLoading: status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS,
-    /** What to say when the products failed to come and none are known from before. */
+    /** Set if the products have failed to load and none are known from an earlier response. */
     failure:
       status === fetchStatus.FAILED && !Object.keys(products.courses).length ? products.error : undefined,
   };
@@ -73,7 +73,7 @@ export interface CategoryPageProps {
   route?: PageRoute<"categories" | "categoryFilteredProducts">;
 }
 
-/** Gives a page one category of the school, and what a tap on one of its products does. */
+/** Connects a page to a category of the school, with callbacks for opening its products. */
 export function CategoryCoursesFunction<Own extends Pick<CategoryPageProps, "route">>(
   Page: ComponentType<CategoryPageProps>,
 ) {

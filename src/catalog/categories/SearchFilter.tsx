@@ -19,7 +19,7 @@ const raised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 interface ChipsProps {
   heading: string;
-  /** What is chosen, and how it reads. */
+  /** `value` identifies an option, and `label` is its text. */
   chips: readonly { value: string; label: string }[];
   chosen?: string;
   onChoose: (value: string) => void;
@@ -38,7 +38,7 @@ const Chips = ({ heading, chips, chosen, onChoose }: ChipsProps) => (
   </View>
 );
 
-/** Narrows a search by price and by label. */
+/** Filters search results by price and by tag. */
 export function SearchFilter(props: SearchFilterProps) {
   const { filterPrice, filterTag, courseTags = [], closeModal, addPriceFilter, addTagFilter } = props;
   const { t } = useTranslation("product");

@@ -7,7 +7,7 @@ import { AllCategories } from "./all-categories/AllCategories";
 import { categoryLists } from "./category-products/categoryLists";
 
 beforeAll(() => loadPageTexts());
-// Lists go on measuring after they are drawn.
+// Lists continue to measure their rows with timers after the first render.
 beforeEach(() => jest.useFakeTimers());
 
 const products = { courses: [1, 2], mocktests: [3], testSeries: [], bundles: [], telegrams: [4, 5] };

@@ -8,13 +8,13 @@ type Split = [number[], number[]];
 const isOwned = (product: CourseDetails | undefined) =>
   Boolean(product && isProductEnrolledOrPurchased(product.enrollmentState));
 
-/** What the learner has, and the rest; ids without a product belong to the rest. */
+/** Returns the ids of products that the learner has, and all other ids. Unknown products are among the others. */
 export const splitByEnrolment = (ids: Ids, products: Products): Split => [
   (ids ?? []).filter((id) => isOwned(products[id])),
   (ids ?? []).filter((id) => !isOwned(products[id])),
 ];
 
-/** The same of those ids alone that are allowed and known. */
+/** Same as `splitByEnrolment`, but leaves out ids that are unknown or not in `allowed`. */
 export function splitAllowed(ids: Ids, products: Products, allowed: Ids): Split {
   const known = new Set(allowed ?? []);
   return splitByEnrolment(
@@ -23,7 +23,7 @@ export function splitAllowed(ids: Ids, products: Products, allowed: Ids): Split 
   );
 }
 
-/** What the learner doesn't have comes first here. */
+/** Unlike `splitByEnrolment`, this returns the products that the learner doesn't have first. */
 export function getSegmentEnrolledUnenrolledIds(ids: Ids, products: Products): Split {
   const [owned, others] = splitByEnrolment(
     ids?.filter((id) => products[id]),

@@ -3,14 +3,17 @@ import { searchTitles } from "@/core/utils";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import type { CourseDetails } from "../models/products";
 
-/** A product's record with its id; one that the catalogue doesn't know has nothing else. */
+/** A product with its id. An unknown product only has its id. */
 export type ProductRecord = Partial<CourseDetails> & { id: number };
 
 const isState = (state: number) => (product: ProductRecord) => product.enrollmentState === state;
 const isBought = ({ enrollmentState }: ProductRecord) =>
   enrollmentState !== undefined && isEnrollmentStateFreeOrPurchased(enrollmentState);
 
-/** What can still be had, then what was bought, then what is on trial. Products in other states drop out. */
+/**
+ * Products that the learner can still get come first, followed by purchases and trials. Products in any other
+ * state are left out.
+ */
 const inOrderOfOffer = (products: readonly ProductRecord[]): number[] =>
   [isState(EnrollmentState.NOT_ENROLLED), isBought, isState(EnrollmentState.ENROLLED)].flatMap((isOfGroup) =>
     products.filter(isOfGroup).map(({ id }) => id),
@@ -29,7 +32,7 @@ export const getFilteredPaymentModeIds = keepChosen("coursePaymentMode");
 
 type Prices = Readonly<Record<number, { actualPrice?: number | null } | undefined>>;
 
-/** A product without a price entry is neither paid nor free. */
+/** Products without a known price are neither paid nor free. */
 function hasPrice(wanted: string, { id }: ProductRecord, pricing: Prices): boolean {
   const price = pricing[id]?.actualPrice;
   if (price === undefined || price === null) return false;
@@ -38,7 +41,10 @@ function hasPrice(wanted: string, { id }: ProductRecord, pricing: Prices): boole
 
 const searchSettings = { threshold: 0.4, distance: 50, shortestMatch: 1 };
 
-/** Products of a price ("paid" or "free") whose tag has the given one in it; found ones come best first. */
+/**
+ * Products with a matching price ("paid" or "free") and a tag that contains the given one. With a search text,
+ * the best match comes first.
+ */
 export function getFilterData<Product extends ProductRecord>(
   products: readonly Product[],
   searchText: string,

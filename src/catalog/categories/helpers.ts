@@ -23,7 +23,7 @@ const shared = {
   renderTestStatus,
 };
 
-/** What the templates of all products and of the search reckon with. */
+/** Functions that the pages for all products and for the search use in their templates. */
 export const allCoursesHelper = {
   ...shared,
   getCourseDataArray: (products: Products, ids: readonly number[]) => getProductDataArray(ids, products),
@@ -44,7 +44,7 @@ const kindsOfCategories: unknown[] = [
   CourseType.TEST_SERIES,
 ];
 
-/** What the templates of a single category reckon with. */
+/** Functions that the page for a single category uses in its templates. */
 export const categoryCoursesHelper = {
   ...shared,
   filterCategoryListWithSegment,

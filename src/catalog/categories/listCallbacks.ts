@@ -5,7 +5,7 @@ import { navigate, navigateBack } from "@/navigation";
 import { onReFetchProducts } from "../products/refetchProducts";
 import { openListed } from "./openListed";
 
-/** What can be done from every page that lists products, whether of a category or all of a kind. */
+/** Callbacks for all pages that list products. */
 export const listCallbacks = (store: AppStore) => ({
   navigateBack,
   navigateToCourse: openListed(store),

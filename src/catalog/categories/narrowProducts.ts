@@ -5,7 +5,10 @@ import type { CategoryProductLists, CourseDetails, CoursesIds, ProductsData } fr
 import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";
 
-/** The kinds that the page of all products can list: where the ids come from, and how their lists are called. */
+/**
+ * The kinds of products on the page with all products: their names in the lists of ids, in the page's props, in
+ * entities and in categories.
+ */
 const listedKinds = [
   [CourseType.COURSE, "courseIds", "CourseIds", "Course", "courses"],
   [CourseType.TEST, "mockTestIds", "MockTestIds", "Test", "mocktests"],
@@ -21,7 +24,7 @@ export type ProductListIds = Record<`enrolled${ListName}` | `unEnrolled${ListNam
 type Catalogue = Pick<ProductsData, "courses" | "enrolledCourses" | "unEnrolledCourses" | "allProductIds">;
 type Ids = readonly number[];
 
-/** The kind of the list that was opened; none when that list is empty or of several kinds. */
+/** The kind of products in the list that was opened. Null if the list is empty or has several kinds of products. */
 export function kindOfEntity(entity: string | undefined, products: Catalogue): CourseType | null {
   for (const [, ids, , name] of listedKinds) {
     const lists: Record<string, Partial<CoursesIds>> = {
@@ -42,7 +45,7 @@ export interface Narrowing {
   searchTerm: string;
 }
 
-/** The ids whose titles answer the term, best first. */
+/** The ids of products whose title matches the search term. The best match comes first. */
 export function searchFilteredIds(searchTerm: string, ids: Ids, products: Catalogue["courses"]): Ids {
   if (!searchTerm) return ids;
   const records: ProductRecord[] = getProductDataArray(ids, products);
@@ -57,11 +60,11 @@ function narrowList(list: Ids, courses: Catalogue["courses"], by: Narrowing): Id
   return searchFilteredIds(by.searchTerm, priced, courses);
 }
 
-/** What is left of the school's products, by kind and by whether the learner has them. */
+/** The school's products that match all filters, by kind and by whether the learner has them. */
 export function narrowProducts(products: Catalogue, by: Narrowing): ProductListIds {
   const { courses, enrolledCourses, unEnrolledCourses } = products;
   const lists = listedKinds.flatMap(([kind, ids, name, , inCategory]) => {
-    // Groups on a messenger stand apart from what is studied here.
+    // Messenger groups are only shown if the learner has opened their own list.
     const isShown = by.kind ? by.kind === kind : kind !== CourseType.TELEGRAM;
     const all = isShown ? [enrolledCourses[ids] ?? [], unEnrolledCourses[ids] ?? []] : [[], []];
     const split = by.category ? splitAllowed(by.category.products?.[inCategory], courses, all.flat()) : all;

@@ -3,7 +3,7 @@ import { navigate } from "@/navigation";
 import type { OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
 
-/** Leads from the lists of all products and of categories to one that was pressed. */
+/** Opens a product from the lists of all products and of categories. */
 export const openListed =
   (store: AppStore): OnCoursePress =>
   (courseType, id, isDarkMode) => {

@@ -2,10 +2,15 @@ import { CourseType } from "@/core/enums";
 import { t } from "@/i18n";
 import type { CoursesIds, ProductTagLists } from "../models/products";
 
-/** Stands for the learner's old purchases where a kind of product is expected. */
+/**
+ * Used in place of a `CourseType` for products that the learner bought in a way that the school no longer offers.
+ */
 export const OLD_PURCHASES = 101;
 
-/** Where the ids, the tags and the title of each kind are found. Tags of all kinds are joined in this order. */
+/**
+ * For each kind of product: the keys of its ids and tags, and its title. The tags of all kinds are joined in this
+ * order.
+ */
 const kinds = [
   { kind: CourseType.COURSE, ids: "courseIds", tags: "courseTags", title: "course_plural" },
   { kind: CourseType.TEST, ids: "mockTestIds", tags: "mockTestTags", title: "mockTest_plural" },
@@ -32,7 +37,7 @@ export function getTitle(kind: Kind): string {
   return t(`common:${row?.title ?? "all"}`);
 }
 
-/** The tags of one kind, or of all: then a tag that several kinds use stands there several times. */
+/** The tags of one kind, or of all kinds. In the latter case, a tag that several kinds use occurs several times. */
 export function getProductTags(tags: Partial<ProductTagLists> | null | undefined, kind?: Kind): string[] {
   const row = rowOf(kind);
   return (row ? [row] : kinds).flatMap((each) => tags?.[each.tags] ?? []);
@@ -52,7 +57,10 @@ interface RenderedCourses {
   enrolledCourses: CoursesIds;
 }
 
-/** A kind's ids, those that the learner doesn't have first. Batches and unknown kinds give the courses. */
+/**
+ * The ids of products of one kind. Products that the learner doesn't have come first. For batches and unknown
+ * kinds, the ids of courses are returned.
+ */
 export function getRenderDataIds({ unEnrolledCourses, enrolledCourses }: RenderedCourses, kind: Kind) {
   const name = kind === CourseType.BATCH ? "courseIds" : (rowOf(kind)?.ids ?? "courseIds");
   return [...unEnrolledCourses[name], ...enrolledCourses[name]];

@@ -1,9 +1,9 @@
 import type { PageRoute } from "@/navigation";
 
-/** Links bring texts where pages bring numbers, and anything where a text belongs. */
+/** Route parameters from a link can have any type, so anything other than text is ignored. */
 const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
 
-/** Which part of a list a page was opened for. */
+/** The part of a list that the page's route selects. */
 export function listFilterOf(route?: PageRoute) {
   const { entityFilter, sectionFilterKey, sectionFilterValue } = route?.params ?? {};
   return {

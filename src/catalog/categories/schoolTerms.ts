@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 
-/** How the school sells, as cards and lists ask for it. */
+/** The school's pricing model and currency, as cards and lists need them. */
 export function schoolTerms() {
   const { pricing_model: pricingModel, CURRENCY: currency } = getCustomerConfig();
   return {

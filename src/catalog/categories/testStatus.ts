@@ -4,7 +4,7 @@ import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 type StatusText = "expired" | "comingSoon" | "live" | "scheduled";
 type Time = TimeValue | null | undefined;
 
-/** A test that is scheduled without a start or an end counts as live. */
+/** A scheduled test without a start or an end counts as live. */
 function statusText(status: MockTestStatus, start: Time, end: Time): StatusText {
   if (status === MockTestStatus.EXPIRED) return "expired";
   if (status === MockTestStatus.COMINGSOON) return "comingSoon";
@@ -14,7 +14,7 @@ function statusText(status: MockTestStatus, start: Time, end: Time): StatusText 
   return now > toDate(start).getTime() && now < toDate(end).getTime() ? "live" : "scheduled";
 }
 
-/** The label of a test's card, in the words of the caller's texts. */
+/** The label for a test's status. `translate` selects the texts. */
 export const renderTestStatus = (
   status: MockTestStatus,
   start: Time,

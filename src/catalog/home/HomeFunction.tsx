@@ -14,7 +14,7 @@ export interface HomeProps {
   route?: PageRoute;
 }
 
-/** Gives a page the products of the learner and the school, and what a tap on one does. */
+/** Connects a page to the products of the learner and of the school, with callbacks for opening them. */
 export function HomeFunction<Own extends { route?: PageRoute }>(Page: ComponentType<HomeProps>) {
   const HomeAdapter = ({ route }: Own) => {
     useProductsOn(route);

@@ -22,7 +22,7 @@ export const homeNames = [
 
 type HomeStore = Connected<(typeof homeNames)[number]>;
 
-/** What the screens of a learner's products show. */
+/** Data for the screens with the learner's products. */
 export function constructHomeData(store: HomeStore, screenLabel?: string) {
   const customerConfigData = getCustomerConfig();
   const { pricing_model } = customerConfigData;

@@ -9,23 +9,26 @@ import type { ProductIdLists } from "../lists";
 import { ListLoading, MainProductsList } from "../main-screen/MainProductsList";
 import type { HomeProps } from "./HomeFunction";
 
-/** Keeps what does not scroll clear of the bar. */
+/** Adds space for the navigation bar above content that doesn't scroll. */
 export const BelowBar = ({ children }: { children: ReactNode }) => (
   <View style={styles.belowBar}>{children}</View>
 );
 
 interface ProductsBodyProps {
-  /** Of the school's screens. */
+  /** Key of the screen in the school's template. */
   screen: string;
   lists: ProductIdLists;
   header?: ReactNode;
   empty?: ReactElement;
-  /** Something already keeps the list clear of the bar. */
+  /** Whether other content is already between the navigation bar and the list. */
   isBelowBar?: boolean;
   onScroll: (event: ScrollEvent) => void;
 }
 
-/** A screen's products; why there are none, or that they are coming. What is known stays while it is asked for anew. */
+/**
+ * The products of a screen, or an error or a loading state. Known products stay visible while they are fetched
+ * again.
+ */
 export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScroll }: ProductsBodyProps) {
   const { status, courses, categoryData, error, callbacks, helpers } = usePlainState((props: HomeProps) => ({
     status: props.data.productFetchStatus,

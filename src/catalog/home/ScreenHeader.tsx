@@ -3,12 +3,12 @@ import type { ProductWidgetListProps } from "../widgets/models";
 import { ProductWidgetList } from "../widgets/ProductWidgetList";
 
 interface ScreenHeaderProps extends Omit<ProductWidgetListProps, "header"> {
-  /** Of the school's screen. */
+  /** The header's configuration in the school's template. */
   header?: ProductWidgetListProps["header"] & { legacyProductsBanner?: boolean };
   isHome?: boolean;
 }
 
-/** What the school has put above a screen's products. */
+/** The banner and the widgets that the school has configured above a screen's products. */
 export function ScreenHeader({ header, isHome, ...widgets }: ScreenHeaderProps) {
   return (
     <>

@@ -7,7 +7,7 @@ import { productTarget } from "../products/productTarget";
 import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 
-/** What can be done on the screens of a learner's products. */
+/** Callbacks for the screens with the learner's products. */
 export function homeCallbacks(store: AppStore, onHandleMenu: () => void) {
   const navigateToCourse: OnCoursePress = (courseType, id) => {
     const product = store.selectProductsList()[id];

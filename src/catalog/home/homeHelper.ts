@@ -2,7 +2,6 @@ import { findTestStatus } from "@/courses";
 import { splitAllowed } from "../categories/enrolment";
 import { calculateCourseCompletion, isCourseExpired } from "../lists/productUtils";
 
-/** How these screens reckon with products. */
 export const homeHelper = {
   calculateCourseCompletion,
   isCourseExpired,

@@ -7,7 +7,7 @@ import { HomeFunction } from "./HomeFunction";
 
 const Enrollments = templateSelector("Enrollments", { default: HomeScreen });
 
-/** What the learner has. */
+/** The learner's own products. */
 export default WithTemplateConfigChangeListener(
   HomeFunction(withWidgets(navigationGate(Enrollments, navigatorScreens.HOME))),
 );

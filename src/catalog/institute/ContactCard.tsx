@@ -36,7 +36,7 @@ const Place = ({ name, icon, link }: SocialPlace) => (
   </Pressable>
 );
 
-/** The school's pages elsewhere. */
+/** Links to the school's pages on social networks. */
 export const Places = ({ places }: Pick<Contacts, "places">) => (
   <View style={styles.places}>
     {places.map((place) => (
@@ -45,7 +45,7 @@ export const Places = ({ places }: Pick<Contacts, "places">) => (
   </View>
 );
 
-/** How the school can be reached. */
+/** Phone number, email address and social networks of the school. */
 export function ContactCard({ phone, email, places }: Contacts) {
   const { t } = useTranslation("invite");
   const { sx } = useTheme();

@@ -11,7 +11,7 @@ const Sheet = lateView("instituteSheet");
 
 export type InstitueThumbnailProps = Omit<InstituteSheetProps, "isOpen" | "onClose">;
 
-/** The school's logo in a top bar; it opens what there is to know about the school. */
+/** The school's logo in the navigation bar. Pressing it opens information about the school. */
 export function InstitueThumbnail(props: InstitueThumbnailProps) {
   const [isOpen, setOpen] = useState(false);
   const { t } = useTranslation("product");

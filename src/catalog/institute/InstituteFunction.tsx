@@ -7,7 +7,7 @@ import { constructInstituteData, type InstituteCallbacks, type InstituteData } f
 
 const navigateToNotifications = () => navigate(navigatorScreens.IN_APP_NOTIFICATIONS);
 
-/** A link opens the page on its own, with no drawer around it. */
+/** A page that was opened by a link isn't inside a drawer, so it has no menu. */
 function useMenu(): (() => void) | undefined {
   const navigation = useNavigation();
   const isInDrawer = [navigation, navigation.getParent()].some((one) => one?.getState()?.type === "drawer");
@@ -20,7 +20,7 @@ interface InstitutePageProps {
   route?: PageRoute;
 }
 
-/** Gives the page about the school what it shows and does. */
+/** Connects the page about the school to its data and callbacks. */
 export function InstituteFunction<Own extends { route?: PageRoute }>(
   Page: ComponentType<InstitutePageProps>,
 ) {

@@ -22,7 +22,10 @@ interface InstituteScreenProps {
   callbacks: InstituteCallbacks;
 }
 
-/** A school with an app of its own shows what that brings along, any other what it tells the platform. */
+/**
+ * A school with its own app shows the information that was built into the app. Other schools show the information
+ * from the server.
+ */
 function School({ customerConfigData: config, institutedata: school }: InstituteData) {
   const isBuilt = config.has_managed_app;
   const about = isBuilt ? config.ABOUT : school.description;
@@ -54,7 +57,7 @@ function Version({ version }: { version: string }) {
   );
 }
 
-/** Who the school is, and how to reach it. */
+/** Information about the school, and its contacts. */
 export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
   const { customerConfigData: config, iinstituteFetchStatus: status } = data;
   const { t } = useTranslation("invite");

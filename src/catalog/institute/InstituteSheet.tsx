@@ -10,7 +10,7 @@ import { SchoolInfo } from "./SchoolInfo";
 export interface InstituteSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Says where closing leads. */
+  /** Label of the button that closes the dialog. */
   backName: string;
   clearCache: () => unknown;
   customerConfigData: CustomerConfig;
@@ -23,7 +23,7 @@ declare global {
   }
 }
 
-/** Who the school is, over the whole screen. */
+/** Full-screen dialog with information about the school. */
 export function InstituteSheet(props: InstituteSheetProps) {
   const { isOpen, onClose, backName, clearCache, customerConfigData } = props;
   const { t } = useTranslation("product");

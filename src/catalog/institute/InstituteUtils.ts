@@ -12,7 +12,7 @@ export interface InstituteData {
 }
 
 export interface InstituteCallbacks {
-  /** Without it the page belongs to no drawer, and its bar leads back. */
+  /** Missing if the page isn't inside a drawer. The navigation bar then has a back button. */
   onHandleMenu?: () => void;
   navigateToNotifications: () => void;
 }

@@ -16,7 +16,7 @@ export interface SchoolInfoProps {
   appDisplayVersion?: string;
 }
 
-/** What a school's own app brings along about it, and how to reach it. */
+/** Information and contacts that were built into the school's own app. */
 export function SchoolInfo({
   customerConfigData: config,
   handleShareButtonClick,

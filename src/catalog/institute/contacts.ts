@@ -4,7 +4,7 @@ import type { InstitutePageInfo } from "./institutePage";
 
 export interface SocialPlace {
   name: string;
-  /** A picture's address. */
+  /** URL of the icon. */
   icon: string;
   link: string;
 }
@@ -20,7 +20,7 @@ type Places = [name: string, icon: keyof typeof assets.icons, link?: string | nu
 const known = (places: Places): SocialPlace[] =>
   places.flatMap(([name, icon, link]) => (link ? [{ name, icon: assets.icons[icon], link }] : []));
 
-/** Of a school that has an app of its own, which brings them along. */
+/** Contacts that were built into the school's own app. */
 export const contactsOfBuild = (config: CustomerConfig): Contacts => ({
   phone: config.MOBILE_NO,
   email: config.SUPPORT_EMAIL,
@@ -35,7 +35,7 @@ export const contactsOfBuild = (config: CustomerConfig): Contacts => ({
   ]),
 });
 
-/** Of any other school: the platform knows them. */
+/** Contacts from the server, for schools without their own app. */
 export const contactsOfSchool = (school: InstitutePageInfo): Contacts => ({
   phone: school.supportMobile,
   email: school.supportEmail,

@@ -5,7 +5,7 @@ type Link = (typeof links)[number];
 export interface InstitutePageInfo extends Partial<Record<`${Link}Link`, string | null>> {
   name?: string | null;
   description?: string | null;
-  /** A picture's address. */
+  /** URL of the logo. */
   logo?: string | null;
   supportEmail?: string | null;
   supportMobile?: string | null;

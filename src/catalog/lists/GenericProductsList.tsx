@@ -38,7 +38,7 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
   onlyParentListFooterForSpace?: Slot;
   /** Whether the empty state fills the screen. The default is true. */
   handleEmptyComponentOutsideList?: boolean;
-  /** Not used, because rows are measured when they are rendered. Some callers still pass it. */
+  /** Not used, because rows are measured when they are rendered. Kept for compatibility. */
   mainEstimatedSize?: number;
 }
 

@@ -10,7 +10,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface BannerCardProps {
   text?: string;
-  /** In the flow of a list, or a bar of its own. Nothing is drawn for any other word. */
+  /** A notice inside a list, or a bar above the content. Nothing is rendered for other values. */
   variant?: "listViewBanner" | "gridViewBanner" | (string & {});
   showIcon?: boolean;
   iconName?: IconName;
@@ -20,7 +20,7 @@ export interface BannerCardProps {
   showTwoLine?: boolean;
   showButtonOne?: boolean;
   showButtonTwo?: boolean;
-  /** A button without a label is not drawn. */
+  /** Without a text, the button isn't rendered. */
   buttonOneText?: string;
   buttonTwoText?: string;
   buttonOneAction?: () => unknown;
@@ -113,7 +113,7 @@ function Notice(props: BannerCardProps) {
   );
 }
 
-/** Tells something above a screen's content, with what can be done about it. */
+/** A message above a screen's content, with buttons. */
 export function BannerCard(props: BannerCardProps) {
   const { variant = "listViewBanner" } = props;
   if (variant === "gridViewBanner") return <Bar {...props} />;

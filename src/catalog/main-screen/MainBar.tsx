@@ -44,12 +44,12 @@ function Search({ onPress }: { onPress: () => void }) {
 }
 
 interface MainBarProps extends MainScreen {
-  /** The first of the actions. */
+  /** The first action in the bar. The other actions follow. */
   children: ReactNode;
   ref?: Ref<TopNavBarHandle>;
 }
 
-/** The bar over a main screen of products. */
+/** The navigation bar of main screens with products. */
 export function MainBar({ data, callbacks, children, ref }: MainBarProps) {
   const { t } = useTranslation("product");
   const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.userData;

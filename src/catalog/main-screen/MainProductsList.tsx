@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** Stands in place of the products until they have come. */
+/** Shown until the products and the code for their list have loaded. */
 export const ListLoading = ({ screen }: Pick<MainProductsListProps, "screen">) => (
   <View style={styles.full}>
     <Loading useThemeBackground size="small" />
@@ -21,7 +21,7 @@ export const ListLoading = ({ screen }: Pick<MainProductsListProps, "screen">) =
   </View>
 );
 
-/** The products of a main screen. Their code comes while the products themselves are asked for. */
+/** The products of a main screen. The code for the list loads while the products are being fetched. */
 export const MainProductsList = lateView("mainProductsList", ListLoading);
 
 const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -7,13 +7,13 @@ import { device } from "@/platform/device";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { BannerCard } from "./BannerCard";
 
-/** Whether a school that is shown in the app for many schools has one of its own for this phone. */
+/** Whether a school in the shared app also has its own app for this platform. */
 export function hasOwnApp({ IS_PELLUMO_APP, mobile_apps }: Partial<CustomerConfig>): boolean {
   const own = device.isIos ? MOBILE_APPS.IOS_APP : MOBILE_APPS.ANDROID_APP;
   return Boolean(IS_PELLUMO_APP && (mobile_apps === own || mobile_apps === MOBILE_APPS.IOS_AND_ANDROID_APP));
 }
 
-/** Leads to the school's own app. It stands right below a main screen's bar. */
+/** A banner with a link to the school's own app, right below the navigation bar of a main screen. */
 export function OwnAppBanner({ NAME: schoolName, android_app_link, ios_app_link }: CustomerConfig) {
   const { t } = useTranslation("common");
   const link = device.isIos ? ios_app_link : android_app_link;

@@ -10,7 +10,7 @@ interface WithOldPurchases {
   callbacks: { navigateToLegacyProducts: () => void };
 }
 
-/** Leads to what the learner bought before the school sold otherwise. */
+/** A banner that opens the products which the learner bought before the school changed its pricing model. */
 export function PurchasesNotice({ namesMode }: { namesMode?: boolean }) {
   const { t } = useTranslation("product");
   const { isShown, config, open } = usePlainState(({ data, callbacks }: WithOldPurchases) => ({

@@ -16,7 +16,7 @@ interface AccountProps {
   signInStatus?: "primary" | "basic";
 }
 
-/** The way to the learner's account, or to sign in. */
+/** Button that opens the learner's account, or the sign-in page for visitors. */
 export function AccountAction({
   isSignedIn,
   photo,
@@ -45,12 +45,15 @@ interface SchoolBarProps extends AccountProps {
   clearCache: () => Promise<unknown>;
   customerConfigData: CustomerConfig;
   appDisplayVersion: string;
-  /** The actions at the right. */
+  /** The actions at the end of the bar. */
   children: ReactNode;
   ref?: Ref<TopNavBarHandle>;
 }
 
-/** The bar of a main screen: the school at the left; without a drawer the way to the account is at the right. */
+/**
+ * The navigation bar of a main screen, with the school's name or logo at the start. Without a drawer, the bar
+ * also has a button for the learner's account.
+ */
 export function SchoolBar({ hasDrawer, customerConfigData, children, ref, ...props }: SchoolBarProps) {
   const { t } = useTranslation("product");
   return (

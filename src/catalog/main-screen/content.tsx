@@ -6,12 +6,12 @@ import { useNews } from "./useNews";
 export { WidgetsRoom } from "../widgets/WidgetsRoom";
 
 export interface MainProductsListProps extends Omit<GenericProductsListProps, "content"> {
-  /** Of the school's screens; it says what is listed. */
+  /** Key of the screen in the school's template, which configures the lists. */
   screen: string;
   onRefresh: () => unknown;
 }
 
-/** The products of a main screen, beneath its bar; pulled down, it asks for news. */
+/** The products of a main screen, with pull to refresh. */
 export function MainProductsContent({ screen, onRefresh, ...list }: MainProductsListProps) {
   const news = useNews(onRefresh);
   return (
@@ -19,7 +19,7 @@ export function MainProductsContent({ screen, onRefresh, ...list }: MainProducts
       {...list}
       content={useScreenOf(screen).content as ScreenContentEntry[] | undefined}
       refreshControl={<RefreshControl {...news} />}
-      // Inside the list, the empty state can be pulled down as well.
+      // Inside the list, the empty state also supports pull to refresh.
       handleEmptyComponentOutsideList={false}
     />
   );

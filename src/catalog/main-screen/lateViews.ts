@@ -1,4 +1,4 @@
-// What main screens draw by name, see `lateView`. It comes in a file of code of its own.
+// Components that main screens load by name, see `lateView`. They are in a separate bundle of code.
 export { InstituteSheet as instituteSheet } from "../institute/InstituteSheet";
 export { MainContent as categoryStoreContent } from "../store/category-based/MainContent";
 export { HeroHeader as heroHeader } from "../store/HeroHeader";

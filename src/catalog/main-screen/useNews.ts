@@ -3,7 +3,10 @@ import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { topNavBar } from "@/ui-mobile/sizes";
 
-/** For a main screen that is pulled down to ask for news: the sign stays until the products have come, or have not. */
+/**
+ * State for pull to refresh on a main screen. The indicator stays until the request for products has succeeded or
+ * failed.
+ */
 export function useNews(ask: () => unknown) {
   const { productsFetchStatus: status } = useStore("selectProductsFetchStatus");
   const [refreshing, setRefreshing] = useState(false);

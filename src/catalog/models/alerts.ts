@@ -1,4 +1,4 @@
-/** What an alert says of its live class. */
+/** Details of a live class. */
 export interface AlertData {
   title?: string;
   caption?: string;
@@ -15,11 +15,11 @@ export interface EventData {
   alertData: AlertData;
 }
 
-/** Where a pressed alert leads. */
+/** Route parameters for the lesson of an alert. */
 export interface AlertNavParams {
   courseSeo: string | null;
   courseId: number;
-  /** Of the bundle or batch in which the lesson opens; null and 0 for a course of its own. */
+  /** The bundle or batch in which the lesson opens. Null and 0 if the course opens on its own. */
   bundleSeo: string | null;
   bundleId: number;
   lessonId: number;

@@ -2,11 +2,11 @@ import type { FetchStatus } from "@/core/constants";
 import type { CategoryContentTypes } from "@/core/enums";
 import type { CategoryProductLists } from "./products";
 
-/** A category as widgets show it, of products or of posts. */
+/** A category of products or posts, as the widgets need it. */
 export interface WidgetCategory {
   id: number;
   categoryName: string;
-  /** Its name in links. */
+  /** Identifies the category in URLs. */
   categoryCustomName: string;
   postCount: number;
   productCount: number;
@@ -21,7 +21,7 @@ export interface CategoriesList {
   categoryCustomNameToIdMap: Record<string, number>;
 }
 
-/** Empty while they are fetched. */
+/** The categories are missing while they are being fetched. */
 export type AllCategories = Partial<
   Record<CategoryContentTypes, { data: Partial<CategoriesList>; fetchStatus: FetchStatus }>
 >;

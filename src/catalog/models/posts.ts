@@ -1,12 +1,12 @@
-/** A post of the newsfeed. What the list or the post's kind doesn't bring is missing. */
+/** A post of the newsfeed. Fields that the list or the post type doesn't have are missing. */
 export interface NewsfeedPost {
   id: number;
   title: string;
-  /** Its name in links. */
+  /** Identifies the post in URLs. */
   slug: string;
   postTypeId: number;
   postTypeName?: string;
-  /** One of the kit's `PostContentTypes`. */
+  /** One of `PostContentTypes`. */
   postContentType?: string;
   metaTitle?: string;
   summary?: string;
@@ -19,13 +19,13 @@ export interface NewsfeedPost {
   isLiked?: boolean;
   commentCount?: number;
   downloadCount?: number;
-  /** The body, or the address of a document. */
+  /** The content of the post, or the URL of a document. */
   publishedContent?: string | null;
   pinned?: boolean;
   categories?: { categoryName: string }[];
   publishedAt?: string | null;
   createdAt?: string;
-  /** The lesson, course or quiz that belongs to it. */
+  /** Id of the lesson, course or quiz that belongs to the post. */
   contentId?: number | null;
   contentType?: number;
   contentDetails?: Record<string, unknown> | null;
@@ -35,7 +35,7 @@ export interface NewsfeedPost {
 export interface NewsfeedPostType {
   id: number;
   typeName: string;
-  /** One of the kit's `PostContentTypes`. */
+  /** One of `PostContentTypes`. */
   contentType: string;
   iconName: string | null;
   postTypeImgSrc: string | null;

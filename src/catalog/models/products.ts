@@ -7,7 +7,7 @@ export interface CourseDetails {
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;
   courseAvailabilityMode: number;
-  /** A bit set. */
+  /** Bit field. */
   courseAccessType: number;
   enrollmentState: EnrollmentState;
   courseStatus: CourseStatus;

@@ -1,6 +1,6 @@
 import type { CourseDetails, RecentAccess } from "@/courses";
 
-/** Not kept: it is read by nobody here, much of it is large, and signed addresses go stale. */
+/** These fields are not stored, because nothing reads them here, many of them are large, and signed URLs expire. */
 export type Unkept =
   | ("sections" | "lessons" | "curriculumData" | "bundleCourses" | "codeChallenges" | "joinLink")
   | ("trialContentSignedUrl" | "paidContentSignedUrl" | "liveContentSignedUrl")
@@ -8,11 +8,11 @@ export type Unkept =
 
 export type RecentDetails = Omit<CourseDetails, Unkept>;
 
-/** A product that was opened lately, and where it was left. */
+/** A recently opened product, and the position where the learner has left it. */
 export interface RecentProduct
   extends Omit<RecentAccess, "currentBundleDetails" | "currentCourseDetails" | "courseCompletionStats"> {
   currentBundleDetails?: RecentDetails | null;
   currentCourseDetails: RecentDetails | null;
-  /** The completed lessons of this course alone. */
+  /** Contains only the completed lessons of this course. */
   courseCompletionStats: { courseCompletionData: Record<number, number[]> };
 }

@@ -13,7 +13,7 @@ export interface Hit {
   isTrial: boolean;
   sectionId: number;
   schoolId: number;
-  /** The course that holds the lesson. */
+  /** Id of the course that contains the lesson. */
   productId: number;
   productType: number;
   productTitle: string;

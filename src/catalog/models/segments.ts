@@ -2,15 +2,15 @@ import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { segmentStates } from "@/courses";
 
-/** A group of learners, such as an exam or a region. Groups can lie in others. */
+/** A group of learners, such as an exam or a region. Segments can contain other segments. */
 export interface Segment {
   id: number;
   name: string;
   description: string | null;
   status: unknown;
-  /** Null for one without groups inside, as for one whose order can't be read. */
+  /** Null if the segment contains no others, or if its order is invalid. */
   subSegmentOrder: number[] | null;
-  /** The ids above it from the top down, such as "3/8". */
+  /** The ids of the segments that contain this one, starting at the top level, such as "3/8". */
   ancestry: string | null;
   productType: unknown;
   segmentImage: string | null;
@@ -27,18 +27,18 @@ export type SegmentList = Record<number, Segment>;
 
 export interface SegmentsData {
   segmentList: SegmentList;
-  /** Of the whole school. */
+  /** The order of all segments in the school. */
   segmentOrder: number[];
-  /** Of the latest request, be it for the list or for a choice. */
+  /** Status of the latest request, whether for the list or for a choice. */
   fetchStatus: FetchStatus;
   error: RequestFailure;
   segmentState: (typeof segmentStates)[keyof typeof segmentStates];
-  /** Where the page for choosing stands, or what was chosen there. */
+  /** The segment that is open on the page for choosing a segment, or that was chosen there. */
   currentSegment: number | null;
   currentSegmentPath: string | null;
   currentSegmentSlug?: string;
-  /** For the next fetch of the products, in place of the learner's own. */
+  /** The segment for the next request for products. It replaces the learner's own segment. */
   detailsPageSegmentId: number | null;
-  /** What somebody chose who is not signed in. */
+  /** The segment that a visitor has chosen. */
   visitorSegmentId?: number | null;
 }

@@ -2,26 +2,26 @@ import type { FetchStatus } from "@/core/constants";
 import type { CategoryContentTypes, WidgetActionTypes } from "@/core/enums";
 import type { NewsfeedPost } from "./posts";
 
-// What a widget says of itself when it asks for its data.
+// Settings that widgets pass when they request their data.
 
 export interface CategoryWidgetParams {
-  /** Products when it doesn't say. */
+  /** The default is products. */
   content_type?: CategoryContentTypes;
   action_type?: WidgetActionTypes;
   show_view_all?: boolean;
 }
 
 export interface PromoWidgetParams {
-  /** The kinds of post to show. */
+  /** Ids of the post types to show. */
   postTypeIds?: readonly number[];
-  /** One kind of post, for a widget that names no others. */
+  /** Id of a single post type, for widgets without `postTypeIds`. */
   idx?: number | string;
   noOfItemToBeShown?: number | string;
   carouselCenterMode?: boolean;
 }
 
 export interface RecentWidgetParams {
-  /** Three when it doesn't say. */
+  /** The default is three. */
   numOfRecentCourseShown?: number;
 }
 
@@ -30,5 +30,5 @@ export interface PostTypesWidgetParams {
   showPromoIconsInPostTypes?: boolean;
 }
 
-/** Promoted posts under the kind of post that was asked for, or under 0 for all promoted kinds together. */
+/** Promoted posts by the id of the requested post type. The key 0 contains the posts of all promoted types. */
 export type PromoPosts = Record<string, { data: NewsfeedPost[]; fetchStatus: FetchStatus }>;

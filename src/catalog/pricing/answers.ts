@@ -1,6 +1,6 @@
 import type { PlanAnswer, ProductAnswer } from "../products/answers";
 
-/** One of the plans among which learners choose. */
+/** A pricing plan that learners can choose for a product. */
 export interface PlanDetails extends PlanAnswer {
   title?: string | null;
   instalment_count?: number;
@@ -15,14 +15,14 @@ export interface PlanDetails extends PlanAnswer {
   pricing_plan_short_description?: string | null;
 }
 
-/** What the phone's store sells in the place of a product. */
+/** A product in the phone's app store that stands for one of the school's products. */
 export interface InAppEntry {
   course_id?: number;
   product_id?: string | null;
   price?: number | string | null;
 }
 
-/** A product with all its plans, as its own page has it. */
+/** A product with all its pricing plans, from the request for a single product. */
 export interface PricedProduct
   extends Pick<ProductAnswer, "id" | "price" | "discount_price" | "validity" | "end_date"> {
   in_app_purchases?: InAppEntry | null;

@@ -1,10 +1,10 @@
 import { getLocalisedCurrency } from "@/core/utils";
 import { isSoldInApp } from "../products/productsQuery";
 
-/** What the phone's store says of its products, by their ids there. */
+/** Information from the phone's app store, by the id of the product in that store. */
 export type StoreDetails = Record<string, { localizedPrice?: string }>;
 
-/** Ready to show, in the words of the phone's store where the product is sold there. */
+/** Formatted prices. If the product is sold in the phone's app store, the price comes from there. */
 export function getLocalizedPrice(
   productId: string | 0 = "",
   storeDetails: StoreDetails = {},
@@ -21,7 +21,10 @@ export function getLocalizedPrice(
 }
 
 let digits: Intl.NumberFormat | undefined;
-/** The formatter takes as long to make as a screen, so whole amounts, which nearly all are, do without it. */
+/**
+ * Creating an `Intl.NumberFormat` takes as long as rendering a screen. Nearly all amounts are whole numbers,
+ * which are formatted without it.
+ */
 export function grouped(value: number): string {
   if (Number.isSafeInteger(value)) return String(value).replace(/\B(?=(\d{3})+$)/g, ",");
   digits ??= new Intl.NumberFormat("en-us");

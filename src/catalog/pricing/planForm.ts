@@ -8,13 +8,13 @@ import { getLocalizedPrice, grouped, type StoreDetails } from "./localized";
 export const amount = (value: unknown): number => Number(value) || 0;
 
 interface PlanFormOptions {
-  /** One of the plans to choose from, not the product's own price. */
+  /** Whether this is one of the plans to choose from, and not the product's own price. */
   isListed?: boolean;
   productId?: string | 0;
   storeDetails?: StoreDetails;
 }
 
-/** An amount that is missing has no words either. */
+/** Missing amounts have no text. */
 const inWords = (value?: number | null) =>
   value === undefined || value === null ? undefined : `${getLocalisedCurrency()} ${value}`;
 

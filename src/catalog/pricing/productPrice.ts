@@ -6,7 +6,10 @@ import type { InAppEntry, PricedProduct } from "./answers";
 import { getLocalizedPrice, type StoreDetails } from "./localized";
 import { amount } from "./planForm";
 
-/** What a product costs here: in the phone's store where that sells it, else at the school. */
+/**
+ * The price of a product. If the phone's app store sells the product, the store's price replaces the school's
+ * price.
+ */
 export function priceOf(
   product: Pick<PricedProduct, "price" | "discount_price">,
   entry: InAppEntry | undefined,

@@ -37,7 +37,7 @@ export interface CategoryAnswer {
   slug?: string | null;
   seo_description?: string | null;
   product_count?: number | null;
-  /** JSON: the category's products by kind. */
+  /** JSON text with the ids of the category's products, by kind. */
   content_order?: string | null;
 }
 
@@ -54,7 +54,7 @@ export interface CatalogAnswer {
   } | null;
 }
 
-/** What a product costs unless the learner chooses another plan. */
+/** The default pricing plan of a product. The learner can choose another one. */
 export interface PlanAnswer {
   id?: number;
   pricing_type?: string | null;

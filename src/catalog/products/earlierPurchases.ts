@@ -12,8 +12,8 @@ export const noLegacy = (): ProductsData["legacyCourses"] => ({
 });
 
 /**
- * What a learner bought in a way in which the school doesn't sell any more: subscriptions where it sells single
- * products, single products everywhere else.
+ * Separates products that the learner bought in a way that the school no longer offers. These are subscriptions
+ * if the school now sells single products, and single products otherwise.
  */
 export function setEarlierPurchasesApart(
   enrolledCourses: CoursesIds,

@@ -1,7 +1,7 @@
 import { type AppStore, type Bundle, type Connected, createSelector, propName } from "@/core/store";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 
-/** Kinds as selectors call them, in the order in which their lists are joined. */
+/** Names of the kinds of products in selectors. Their lists are joined in this order. */
 const kinds = {
   Course: "courseIds",
   MockTest: "mockTestIds",
@@ -17,7 +17,7 @@ const kinds = {
 type Kind = keyof typeof kinds;
 type KindOfIds = Exclude<Kind, "MockTest"> | "Mocktest";
 
-/** A product with its id; nothing but the id where the catalogue has no record of it. */
+/** A product with its id. An unknown product only has its id. */
 export type ListedProduct = { id: number } & Partial<CourseDetails>;
 
 type RecordsName = `select${"Enrolled" | "UnEnrolled"}${Kind | "Products"}Data`;
@@ -50,7 +50,9 @@ function selectorsOf(side: Side, idsPrefix: string, dataPrefix: string): Partial
   ]);
 }
 
-/** The learner's products and those on offer, by kind: their ids and their records. */
+/**
+ * Selectors for the ids and the data of each kind of product, for the learner's own products and for all others.
+ */
 export const kindSelectors = {
   ...selectorsOf("enrolledCourses", "selectEnrolled", "selectEnrolled"),
   ...selectorsOf("unEnrolledCourses", "selectUnenrolled", "selectUnEnrolled"),
@@ -58,7 +60,9 @@ export const kindSelectors = {
 
 const recordsNames = Object.keys(kindSelectors).filter((name) => name.endsWith("Data")) as RecordsName[];
 
-/** The records of each kind under their selectors' names. A list is worked out when somebody reads it. */
+/**
+ * The products of each kind as properties with the selectors' names. Each list is only computed when it is read.
+ */
 export function recordsByKind(store: AppStore): Connected<RecordsName> {
   const entries = recordsNames.map((name) => [propName(name), { get: store[name], enumerable: true }]);
   return Object.defineProperties({} as Connected<RecordsName>, Object.fromEntries(entries));
@@ -66,12 +70,12 @@ export function recordsByKind(store: AppStore): Connected<RecordsName> {
 
 const sum = (lists: (readonly number[])[]) => lists.reduce((total, { length }) => total + length, 0);
 
-/** Only the kinds that a learner studies count as held. */
+/** Only counts the kinds of products that a learner studies. */
 export const countEnrolled = ({ bundleIds, courseIds, mockTestIds, testSeriesIds }: CoursesIds): number =>
   sum([bundleIds, courseIds, mockTestIds, testSeriesIds]);
 export const countOffered = (ids: CoursesIds): number => sum(Object.values(ids));
 
-/** Tags of the offer, then those of the learner's products; one may occur twice. */
+/** Tags of other products come first, followed by the tags of the learner's own products. A tag can occur twice. */
 export const joinTags = (offered: ProductTagLists, enrolled: ProductTagLists): ProductTagLists =>
   Object.fromEntries(
     Object.entries(offered).map(([kind, tags]) => [

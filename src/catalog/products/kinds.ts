@@ -4,7 +4,7 @@ import type { CategoryProductLists, CoursesIds, ProductTagLists } from "../model
 interface KindLists {
   ids: keyof CoursesIds;
   tags: keyof ProductTagLists;
-  /** Among a category's products, and the name that the platform has for it there. */
+  /** The key among a category's products, and its name in the platform's API. */
   category: keyof CategoryProductLists;
   order: string;
 }
@@ -16,7 +16,7 @@ const row = (
   order: string = category,
 ): KindLists => ({ ids, tags, category, order });
 
-/** The kinds of products that have lists of their own, in the order in which they are joined. */
+/** The kinds of products with lists of their own. The lists are joined in this order. */
 export const kindLists: Partial<Record<number, KindLists>> = {
   [CourseType.COURSE]: row("courseIds", "courseTags", "courses"),
   [CourseType.TEST]: row("mockTestIds", "mockTestTags", "mocktests"),

@@ -18,7 +18,10 @@ const listOf = ({ course_type }: ProductAnswer): List => kindLists[course_type ?
 const isEmptyCourse = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && !lesson_count;
 
-/** Kinds that the phone's store lists whether or not it sells them. */
+/**
+ * With purchases through the phone's app store, these kinds of products are listed even if the store doesn't sell
+ * them.
+ */
 const alwaysListed: unknown[] = [
   CourseType.TELEGRAM,
   CourseType.EBOOK,
@@ -30,7 +33,10 @@ const alwaysListed: unknown[] = [
 const isWithinReach = (product: ProductAnswer, id: number, inStore: ReadonlySet<number>) =>
   inStore.has(id) || product.is_free === true || isSubscriptionSchool();
 
-/** The list in which a product is offered; none where the phone's store would have to sell it and can't. */
+/**
+ * The list in which a product is offered. Undefined if the product could only be sold through the phone's app
+ * store, and the store doesn't have it.
+ */
 export function offeredIn(product: ProductAnswer, inStore: ReadonlySet<number>): List {
   if (isEmptyCourse(product)) return undefined;
   if (!isSoldInApp() || (getCustomerConfig().IS_PELLUMO_APP && !isPellumoInAppMode())) return listOf(product);
@@ -43,7 +49,7 @@ export function offeredIn(product: ProductAnswer, inStore: ReadonlySet<number>):
 
 const tried: unknown[] = [EnrollmentState.ENROLLED, EnrollmentState.FREE_PURCHASE];
 
-/** The list in which the learner finds what they hold. */
+/** The list in which the learner finds a product that they have. */
 export function enrolledIn(enrolment: EnrolmentAnswer, inStore: ReadonlySet<number>): List {
   const { course, course_id, activation_type: state, exam_date } = enrolment;
   const list = listOf(course);

@@ -38,7 +38,7 @@ const groups: (number | null | undefined)[] = [
 ];
 const tests: (number | null | undefined)[] = [CourseType.TEST, CourseType.TEST_SERIES];
 
-/** What the count of a product's lessons counts depends on its kind. */
+/** Depending on the kind of product, `lesson_count` is the number of lessons, tests or courses. */
 function countsOf({ course_type: kind, lesson_count }: ProductAnswer) {
   const count = lesson_count ?? 0;
   const isGroup = groups.includes(kind);
@@ -79,7 +79,7 @@ const toProduct = (
 const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && lesson_count === 0;
 
-/** A learner's own record of a product wins over that of the offer. */
+/** If a product is among both the school's and the learner's products, the learner's data is used. */
 export function recordsOf({ courses, enrolled_courses, in_app_purchases }: CatalogAnswer) {
   const sold = (in_app_purchases ?? []).filter(({ product_id }) => product_id);
   const storeProducts = new Map(sold.map(({ course_id, product_id }) => [course_id, String(product_id)]));
@@ -105,7 +105,10 @@ function tagsOf(products: readonly ProductAnswer[]) {
 const isOwn = ({ activation_type: state }: EnrolmentAnswer, isOnce: boolean) =>
   state === EnrollmentState.PURCHASED || (isOnce && state === EnrollmentState.FREE_PURCHASE);
 
-/** Products by kind: those on offer, the learner's own, and earlier purchases that the school shows apart. */
+/**
+ * Product ids by kind: the products on offer, the learner's own products, and earlier purchases that are shown
+ * separately.
+ */
 function idsOf(
   { courses, enrolled_courses, in_app_purchases }: CatalogAnswer,
   records: ProductsData["courses"],
@@ -141,7 +144,10 @@ function idsOf(
   return { unEnrolledCourses, allProductIds, ...parted };
 }
 
-/** Whether a category still shows a product: not one whose access has run out, unless it is on offer. */
+/**
+ * Returns a function that tells whether a category shows a product. Products with expired access are left out
+ * unless they are still on offer.
+ */
 function keptInCategories({ courses, enrolled_courses }: CatalogAnswer) {
   if (isSoldOnce()) return () => true;
   const offered = new Set(courses.map(({ id }) => id));
@@ -190,7 +196,7 @@ function segmentOf({ segment: answer }: CatalogAnswer): ProductsData["segmentDat
   return { segment: id ? { id, productType } : {}, productOrder: answer?.product_order ?? null };
 }
 
-/** One entry that is missing, or an enrolment in a product that no longer exists, takes nothing from the others. */
+/** Removes missing entries and enrolments in deleted products, so that all other products can be shown. */
 export const withoutGaps = (answer: CatalogAnswer): CatalogAnswer => ({
   ...answer,
   courses: answer.courses?.filter(Boolean),
@@ -201,7 +207,7 @@ export const withoutGaps = (answer: CatalogAnswer): CatalogAnswer => ({
   },
 });
 
-/** The school's products as this learner sees them. */
+/** Converts the server's response to the state of the products for this learner. */
 export function setProductsDetails(
   answer: CatalogAnswer,
   currentCourseCategory: ProductsData["currentCourseCategory"],

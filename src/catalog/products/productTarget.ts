@@ -9,11 +9,14 @@ import type { CourseDetails } from "../models/products";
 export interface TappedProduct {
   courseType: CourseType;
   id: number;
-  /** Its record; a product that isn't known counts as not owned. */
+  /** Without the product's data, the learner counts as not enrolled. */
   product?: Pick<CourseDetails, "enrollmentState" | "courseSeoTitle" | "courseEpiryTime">;
-  /** Given where a group that the learner has joined opens its page, signed in; elsewhere its details open. */
+  /**
+   * If given, a messenger group that the learner has joined opens its web page, with the learner signed in.
+   * Otherwise, the group's details open.
+   */
   groupPage?: { learner: PageLearner; isDarkMode?: boolean };
-  /** Where a free purchase that has run out leads to the details, which offer it again. */
+  /** Whether an expired free purchase opens the product's details, where the learner can get the product again. */
   offersEndedAgain?: boolean;
 }
 
@@ -24,7 +27,7 @@ export type ProductTarget =
   | { screen: ProductScreen; params: ProductParams }
   | { screen: typeof screens.DEEPLINK_WEB; params: { uri: string } };
 
-/** What kinds are called on the way back; those without a name have no page. */
+/** Text of the back button for each kind of product. Kinds without a text have no page. */
 const names: Partial<Record<CourseType, string>> = {
   [CourseType.COURSE]: "course",
   [CourseType.TEST]: "mockTest",
@@ -52,7 +55,10 @@ function screenOf(tapped: TappedProduct): ProductScreen {
     : screens.COURSE_DETAILS;
 }
 
-/** Where a tap on a product leads, by its kind and by what the learner has of it; null for nowhere. */
+/**
+ * The screen that opens for a product, depending on the product's kind and the learner's access. Null if there is
+ * no such screen.
+ */
 export function productTarget(tapped: TappedProduct): ProductTarget | null {
   const { courseType, id, product, groupPage } = tapped;
   const name = names[courseType];

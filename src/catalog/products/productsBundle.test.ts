@@ -12,7 +12,10 @@ const list = (...ids: number[]) => ({
 });
 const isList = (url: string) => url.endsWith("/courses/");
 
-/** Opens the catalogue like the store and home screens do. The test answers each request for the list. */
+/**
+ * Opens the products bundle for the store and home screens. The test responds to each request for the list
+ * itself.
+ */
 function openCatalogue() {
   const lists: ((answer: unknown) => void)[] = [];
   const reply = (url: string) => (isList(url) ? new Promise((resolve) => lists.push(resolve)) : {});

@@ -5,11 +5,11 @@ import { device } from "@/platform/device";
 import type { PricingsAnswer } from "./answers";
 import { segmentQuery } from "./segmentQuery";
 
-/** Whether products are bought through the phone's store. */
+/** Whether products are sold through the phone's app store. */
 export const isSoldInApp = (): boolean =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
 
-/** What both requests for the catalogue ask for. */
+/** Parameters of both requests for the school's products. */
 export const productsQuery = (segmentId?: number | null) => ({
   is_from_classroom: true,
   school_id: getCustomerConfig().SCHOOL_ID,
@@ -18,7 +18,7 @@ export const productsQuery = (segmentId?: number | null) => ({
   ...segmentQuery(segmentId),
 });
 
-/** What the phone's store knows of the products that it sells. */
+/** Details from the phone's app store about the products that it sells. */
 export async function getInAppPurchaseDetails({ in_app_purchases }: PricingsAnswer) {
   const ids = (in_app_purchases ?? []).flatMap(({ product_id }) => product_id || []);
   return ids.length && device.isIos ? getInAppPurchaseData(ids) : {};

@@ -1,5 +1,5 @@
 import type { AppStore } from "@/core/store";
 
-/** "Try Again" where the products failed to come: asks for what the learner would have seen. */
+/** Repeats the request for products with the learner's segment, after it has failed. */
 export const onReFetchProducts = (store: AppStore): Promise<void> =>
   store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectProductsSegmentId() ?? undefined);

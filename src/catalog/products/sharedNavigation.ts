@@ -3,16 +3,16 @@ import type { SearchTypes } from "@/core/enums";
 import type { LessonParams } from "@/courses";
 import { navigate, replace } from "@/navigation";
 
-/** A lesson, or a product to begin with, and the names that links to it have. */
+/** A lesson, or a product that opens at its start, with the names for its URL. */
 export interface LessonTarget extends LessonParams {
-  /** Of the bundle through which the course is opened. */
+  /** URL name of the bundle in which the course opens. */
   bundleSeo?: string | null;
   lessonId?: number;
   sectionId?: number;
   testSeries?: boolean;
 }
 
-/** A new search takes the place of the one in view. */
+/** A new search replaces the current one, so that going back skips it. */
 export function navigateToGlobalSearch(
   search: string,
   currentScreen: string | null,
@@ -22,7 +22,7 @@ export function navigateToGlobalSearch(
   go(screens.GLOBAL_SEARCH, { search, searchType });
 }
 
-/** Opens a lesson. Those of a test series are reached from the page about it. */
+/** Opens a lesson. For a lesson of a test series, the page of the series opens. */
 export function navigateToLessonPlayer(target: LessonTarget, isReplacing = false): void {
   const { bundleSeo, courseSeo, testSeries } = target;
   const names = bundleSeo

@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { useAppStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
 
-/** A page that draws the school's products says so here: they are fetched whenever it is in front without them. */
+/**
+ * Registers the current screen as one that shows products. The products are fetched whenever this screen is in
+ * front and they are missing or stale.
+ */
 export function useProductsOn(route?: PageRoute): void {
   const store = useAppStore();
   const screen = route?.name;

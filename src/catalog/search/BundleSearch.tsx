@@ -14,7 +14,7 @@ import { MemberList } from "./MemberList";
 import type { SearchProps } from "./SearchAdapter";
 import { useBundleSearch } from "./useBundleSearch";
 
-/** What it reads of the page about the bundle. */
+/** Data and callbacks from the bundle's page. */
 export interface BundleSearchProps {
   data: {
     courseData: { bundleDetails?: Pick<CourseDetails, "bundleCourses"> | null };
@@ -61,7 +61,7 @@ function Lessons({ search, ids, found }: { search: Search; ids: readonly number[
 
 const tabs = [SearchType.PRODUCT, SearchType.LESSON];
 
-/** A bundle's products, with a search in their titles and in their lessons. */
+/** The products of a bundle, with a search in their titles and lessons. */
 export function BundleSearch({ data, callbacks, helper }: BundleSearchProps) {
   const { t } = useTranslation("product");
   const members = data.courseData.bundleDetails?.bundleCourses;

@@ -17,12 +17,12 @@ export interface GlobalSearchListProps
   extends Pick<ListCollectionsProps<Hit>, "onScroll" | "keyboardShouldPersistTaps"> {
   searchData: Hits & { globalSearchFetchStatus: FetchStatus; search: string };
   searchCallbacks: Pick<SearchCallbacks, "onLoadMore" | "navigateToCourse">;
-  /** Only lessons have rows. */
+  /** Only a search for lessons has rows. */
   searchType?: SearchTypes;
   currentFilter?: CourseType;
   allBundleCoursesIds?: readonly number[];
   isBundleSearch?: boolean;
-  /** Called once a hit was opened. */
+  /** Called after the learner has opened a result. */
   onPressItem?: () => unknown;
   HeaderComponent?: Slot;
   EmptyComponent?: Slot;
@@ -53,7 +53,7 @@ function HitRow({ hit, onPress }: { hit: Hit; onPress: (hit: Hit) => void }) {
   );
 }
 
-/** Says how the list ends; what further pages are doing is told by the list itself. */
+/** Shown at the end of the list. `ListView` itself shows the state of requests for further pages. */
 function ListEnd({ searchData }: Pick<GlobalSearchListProps, "searchData">) {
   const { globalSearchFetchStatus: status, hitsData, summary } = searchData;
   const { t } = useTranslation("product");
@@ -68,7 +68,7 @@ function ListEnd({ searchData }: Pick<GlobalSearchListProps, "searchData">) {
   ) : null;
 }
 
-/** The lessons that a search has found, page by page. */
+/** The lessons that match a search. Further pages load while the learner scrolls. */
 export function GlobalSearchList(props: GlobalSearchListProps) {
   const { searchData, searchCallbacks, searchType = SearchTypes.PRODUCTS, onPressItem } = props;
   const { hitsData, summary, search, globalSearchFetchStatus: status } = searchData;
@@ -92,7 +92,7 @@ export function GlobalSearchList(props: GlobalSearchListProps) {
     <ListCollections<Hit>
       renderData={searchType === SearchTypes.LESSONS ? hitsData : []}
       renderItemCallback={drawHit}
-      // A lesson may be found twice.
+      // The same lesson can be in the results twice.
       keyExtractor={(_, index) => String(index)}
       pages={{
         current: summary.pageNumber,

@@ -16,10 +16,10 @@ import { searchProducts } from "./productIds";
 import { SearchHeader } from "./SearchHeader";
 import { type GlobalSearchProps, type ProductSearch, useProductSearch } from "./useProductSearch";
 
-/** Above the keyboard, the last card can still be scrolled into view. */
+/** Space at the end of the list, so that the last card can be scrolled above the keyboard. */
 const room = <View style={{ height: 250 }} />;
 
-/** Why there is no product to show. */
+/** Shown if there are no products: a message, a loading state or an error. */
 function NoProducts({ data, callbacks }: AllCoursesProps) {
   const { t } = useTranslation("product");
   const { productsFetchStatus: status, productsError, coursesData } = data;
@@ -83,7 +83,7 @@ function Lessons({ searchData, searchCallbacks, ...list }: OfList & GlobalSearch
   );
 }
 
-/** Finds products by their titles, and lessons by what is in them. */
+/** Searches for products by title, and for lessons by their content. */
 export function GlobalSearchScreen(props: GlobalSearchProps) {
   const page = props.searchData.allCoursesScreenData;
   const { t } = useTranslation("product");

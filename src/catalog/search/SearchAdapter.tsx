@@ -27,7 +27,7 @@ type OfHit = [
 ];
 
 export interface SearchCallbacks {
-  /** Fetches a page of what the text finds; settles with its answer. */
+  /** Fetches a page of search results. Resolves after the server has responded. */
   onLoadMore(
     page: number,
     text: string,
@@ -35,7 +35,7 @@ export interface SearchCallbacks {
     productType?: CourseType,
     productIds?: readonly number[],
   ): Promise<void>;
-  /** Opens a lesson that was found. */
+  /** Opens a lesson from the search results. */
   navigateToCourse(...hit: OfHit): void;
   goToGlobalSearch(search: string, searchType: SearchTypes): void;
   onSearchRedirectPageOnMount(courseId: number): Promise<void>;
@@ -78,7 +78,7 @@ const callbacksOf = (store: SearchStore): SearchCallbacks => ({
   goToLessonPlayer: navigateToLessonPlayer,
 });
 
-/** The path of a hit in the school's web classroom. */
+/** URL path of a search result in the school's web classroom. */
 function getNavigationLink(store: SearchStore, hit: OfHit): string {
   const { bundleSeo, courseSeo, lessonId = 0, sectionId = 0 } = targetOf(store, ...hit);
   const names = bundleSeo
@@ -87,7 +87,7 @@ function getNavigationLink(store: SearchStore, hit: OfHit): string {
   return webRoutesAs.lessonPlayer({ ...names, lessonId, sectionId });
 }
 
-/** Gives a page the search for lessons, beside what it has already. */
+/** Adds the data and callbacks of the lesson search to a page. */
 export function SearchAdapter<Props extends PageParts>(View: ComponentType<Props & SearchProps<Props>>) {
   const WithSearch = (props: Props) => {
     const store = useStore(...searchNames);

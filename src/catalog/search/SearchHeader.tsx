@@ -13,7 +13,9 @@ import { useTheme } from "@/ui-mobile/theme";
 import type { ProductSearch } from "./useProductSearch";
 
 interface SearchBoxProps {
-  /** The typed text. It is kept outside the box, because the box is drawn anew with each list. */
+  /**
+   * The typed text. It is kept outside of this component, because the component is remounted with each new list.
+   */
   typed: RefObject<string>;
   /** True until the first search. */
   isFirst: boolean;
@@ -44,7 +46,7 @@ function SearchBox({ typed, isFirst, onApply }: SearchBoxProps) {
 
 const tabs = [SearchType.PRODUCT, SearchType.LESSON];
 
-/** The search box, and above the results what they are. It scrolls with them. */
+/** The search box, and the heading and tabs of the results. It scrolls with the results. */
 export function SearchHeader({ search, typed }: { search: ProductSearch; typed: RefObject<string> }) {
   const { t } = useTranslation("product");
   const { sx } = useTheme();

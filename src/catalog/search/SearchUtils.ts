@@ -9,7 +9,7 @@ import type { LessonTarget } from "../products/sharedNavigation";
 
 export type SearchStore = Connected<(typeof searchNames)[number]>;
 
-/** What a page with a search is connected to. */
+/** Selectors and actions that a page with a search needs. */
 export const searchNames = [
   "selectGlobalSearchResults",
   "selectGlobalSearchFetchStatus",
@@ -31,7 +31,7 @@ export const searchNames = [
   "doSendNavChangeEvent",
 ] as const;
 
-/** The page's own `data`, `callbacks` and `helpers`, which it gets back beside the search's. */
+/** The page's own `data`, `callbacks` and `helpers`. They are passed on together with the data of the search. */
 export interface PageParts<Data = unknown, Callbacks = unknown, Helpers = unknown> {
   data?: Data;
   callbacks?: Callbacks;
@@ -42,7 +42,7 @@ export interface SearchData<Parts extends PageParts = PageParts> extends Hits {
   navigationData: NavigationState;
   bundleIdsForCourseSearch: SearchStore["bundleIdsForCourseSearch"];
   isGlobalSearchEnabled?: SchoolFlag;
-  /** What the hits were found by. */
+  /** The search text of the current results. */
   search: string;
   globalSearchFetchStatus: FetchStatus;
   error: RequestFailure | "" | null;
@@ -68,14 +68,14 @@ export interface FoundLesson {
   lessonId: number;
   searchType?: SearchTypes | string;
   sectionId: number;
-  /** Found among the courses of the bundle in view. */
+  /** Whether the lesson was found in the current bundle. */
   isBundleSearch?: boolean;
 }
 
 export const isLessonSearch = (searchType?: SearchTypes | string): boolean =>
   Number.parseInt(String(searchType), 10) === SearchTypes.LESSONS;
 
-/** Where a hit leads. Only lessons have a place of their own. */
+/** The route parameters for a search result. Only results of a lesson search open a lesson. */
 export function toLessonTarget(store: SearchStore, found: FoundLesson): LessonTarget {
   const { courseId, lessonId, searchType, sectionId, isBundleSearch } = found;
   const { courses, testSeries } = store.currentBundleDetails?.bundleCourses ?? {};

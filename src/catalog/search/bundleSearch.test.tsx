@@ -66,7 +66,7 @@ test("a term finds the bundle's products and asks for its lessons, and a failure
   screen.getByText("Too busy");
   await fireEvent.press(screen.getByText("Try Again"));
   expect(onLoadMore).toHaveBeenCalledTimes(2);
-  // The way over a page that clears the search leads back to it.
+  // If the learner opens a page that clears the search, the search is repeated when they come back.
   await answer({ globalSearchFetchStatus: fetchStatus.IDLE });
   expect(onLoadMore).toHaveBeenCalledTimes(3);
   await answer({ globalSearchFetchStatus: fetchStatus.SUCCESS });

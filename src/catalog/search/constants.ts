@@ -14,8 +14,8 @@ export const API_URLS = Object.freeze({
   BUNDLE_IDS: `${urls.API_BASE_URL}/learner/v17/courses/bundle_ids`,
 });
 
-/** How many hits a page has. */
+/** Number of search results per page. */
 export const PAGINATION_SIZE = 10;
 
-/** Whether anything was searched for. */
+/** Whether a search was started. */
 export const GlobalSearchStates = Object.freeze({ INITIAL: 0, FETCH_SEARCH_RESULT: 1 } as const);

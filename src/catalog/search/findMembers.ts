@@ -1,10 +1,10 @@
 import { searchTitles } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
 
-/** The products of a bundle whose titles hold the text, but for groups on a messenger. */
+/** The products of a bundle with a matching title. Messenger groups are left out. */
 export function findMembers(members: CourseDetails["bundleCourses"] | undefined, text: string) {
   const { courses, test, testSeries } = members ?? {};
-  // A later kind wins on a shared id.
+  // If two products have the same id, the later one is used.
   const searched: ProductSummary[] = Object.values({
     ...courses?.coursesDetails,
     ...test?.testsDetails,

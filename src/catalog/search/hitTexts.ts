@@ -4,12 +4,12 @@ import type { TextKey } from "@/i18n";
 import { lessonKind } from "@/ui-mobile/lesson-icons";
 import type { Hit } from "../models/search";
 
-/** The name and the icon of what was found. */
+/** The name and icon for the type of a found lesson. */
 export function kindOfHit({ lessonType }: Hit): { name: TextKey<"product">; icon: IconName } {
   const { foundName = "product:lessonTags.video", foundIcon = "alertCircular" } = lessonKind(lessonType);
   return { name: foundName, icon: iconConstants[foundIcon] };
 }
 
-/** Such as "1h 5m 9s"; empty for a lesson without a duration. */
+/** For example "1h 5m 9s". Empty for a lesson without a duration. */
 export const durationOfHit = ({ duration }: Hit): string =>
   duration ? getDisplayTimeInMinSec(duration).trim() : "";

@@ -26,10 +26,10 @@ export interface SearchAnswer {
   message: { hits: { hits: HitAnswer[]; total: { value: number } } };
 }
 
-/** An answer together with what was asked for. */
+/** The response to a search, together with its request. */
 export interface SearchResult extends SearchAnswer {
   keyword: string;
-  /** From 1; missing for the first page of a fresh search. */
+  /** Starts at 1. Missing for the first page of a new search. */
   pageNumber?: number;
 }
 
@@ -59,7 +59,7 @@ interface Stored {
   keyword: string;
 }
 
-/** A later page of the same search joins the hits; anything else takes their place. */
+/** Further pages of the same search are added to the results. The results of a new search replace them. */
 export function setSearchResult(result: SearchResult, { globalSearchData, keyword }: Stored): Hits {
   const { hits, total } = result.message.hits;
   const { pageNumber = 0 } = result;

@@ -9,7 +9,7 @@ const GlobalSearch = templateSelector("GlobalSearch", { default: GlobalSearchScr
 
 type PageProps = AllCoursesProps & SearchProps<AllCoursesProps>;
 
-/** The search over everything that the school has. */
+/** The search for products and lessons of the whole school. */
 export default AllCoursesFunction(
   SearchAdapter<AllCoursesProps>(
     navigationGate((props: PageProps) => <GlobalSearch {...props} />, navigatorScreens.GLOBAL_SEARCH),

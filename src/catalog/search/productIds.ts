@@ -8,11 +8,14 @@ interface Products {
   unEnrolledCourses?: Partial<CoursesIds>;
 }
 
-/** The ids whose titles a term finds, best first; all of them for no term. */
+/**
+ * The ids of products with a matching title. The best match comes first. Without a search term, all ids are
+ * returned.
+ */
 const findIn = (ids: readonly number[] = [], term: string, courses: Products["courses"]) =>
   term ? searchTitles(ids, term, (id) => courses[id]?.courseTitle) : ids;
 
-/** The school's products in the lists of the search page, each searched by itself. */
+/** The lists of the search page. Each list is searched separately. */
 export function searchProducts(
   { courses, enrolledCourses: own, unEnrolledCourses: offered }: Products,
   term: string,

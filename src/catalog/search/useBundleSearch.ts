@@ -7,7 +7,7 @@ import type { SearchProps } from "./SearchAdapter";
 
 type Members = CourseDetails["bundleCourses"];
 
-/** The search in a bundle: for its products on the phone, and with the same term for lessons on the server. */
+/** Searches a bundle for products on the device, and for lessons on the server. */
 export function useBundleSearch(members: Members | undefined, { searchData, searchCallbacks }: SearchProps) {
   const [text, setText] = useState("");
   const [localHits, setLocalHits] = useState<ProductSummary[]>([]);
@@ -25,9 +25,9 @@ export function useBundleSearch(members: Members | undefined, { searchData, sear
     setLocalHits([]);
     setTerm("");
   };
-  // Some screens clear the hits, and the way back from them leads here again.
+  // Other screens may have cleared the results before the learner came back.
   const isForgotten = Boolean(term) && searchData.globalSearchFetchStatus === fetchStatus.IDLE;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it was searched for already
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only repeats the search if its results were cleared
   useEffect(() => {
     if (isForgotten) findLessons(term);
   }, [isForgotten]);

@@ -6,11 +6,11 @@ import type { SearchProps } from "./SearchAdapter";
 
 export type GlobalSearchProps = SearchProps<AllCoursesProps>;
 
-/** What is searched for, and which of the results are in view. */
+/** The search text, and the selected tab of the results. */
 export function useProductSearch({ searchData, searchCallbacks }: GlobalSearchProps) {
   const { isGlobalSearchEnabled, navigationData, globalSearchFetchStatus: status } = searchData;
   const { allProductIds } = searchData.allCoursesScreenData.data.coursesData;
-  /** As it was entered; only blanks search for nothing. */
+  /** The text as the learner has entered it. If it only contains spaces, nothing is searched. */
   const [appliedText, setAppliedText] = useState("");
   const [tab, setTab] = useState<SearchType>(
     Number(navigationData.searchType) === SearchTypes.LESSONS ? SearchType.LESSON : SearchType.PRODUCT,
@@ -21,9 +21,9 @@ export function useProductSearch({ searchData, searchCallbacks }: GlobalSearchPr
     if (text.trim() && isGlobalSearchEnabled && allProductIds.length)
       void searchCallbacks.onLoadMore(1, text, SearchTypes.LESSONS, undefined, allProductIds);
   };
-  // Some screens clear the hits, and the way back from them leads here again.
+  // Other screens may have cleared the results before the learner came back.
   const isForgotten = Boolean(shownTerm) && status === fetchStatus.IDLE;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it was searched for already
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only repeats the search if its results were cleared
   useEffect(() => {
     if (isForgotten) searchLessons(appliedText);
   }, [isForgotten]);

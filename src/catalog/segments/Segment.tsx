@@ -10,7 +10,7 @@ import { SegmentList } from "./SegmentList";
 import type { SegmentPageProps } from "./segmentWrapper";
 import { useSegmentChoice } from "./useSegmentChoice";
 
-/** Shows the school's segments level by level, until the learner has reached their own. */
+/** Shows the school's segments level by level, until the learner has chosen one without further segments. */
 export function Segment(props: SegmentPageProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("segment");

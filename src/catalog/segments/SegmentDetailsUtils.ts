@@ -4,7 +4,7 @@ import { segmentStates } from "@/courses";
 import { SCHOOL_PRICING_MODELS } from "@/navigation";
 import { parseLearnerSegmentConfig } from "./records";
 
-/** What the page reads of the store. */
+/** The store's selectors that the page for choosing a segment needs. */
 export const segmentSelectors = [
   "selectSegmentList",
   "selectSegmentOrder",
@@ -27,13 +27,13 @@ type Known = {
   [Name in Names as Name extends `select${infer Rest}` ? Uncapitalize<Rest> : never]: StoreSelectors[Name];
 };
 
-/** The page from which the learner came. */
+/** Where the learner has opened the page from. */
 export interface SegmentParams {
   isFromProfile?: boolean;
   isFromStartupScreen?: boolean;
 }
 
-/** What doesn't change while the page is open. */
+/** Settings of the school that don't change while the page is open. */
 export function schoolRules() {
   const config = getCustomerConfig();
   return {

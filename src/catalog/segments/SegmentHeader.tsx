@@ -7,7 +7,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { placeOf } from "./levels";
 import type { SegmentData } from "./SegmentDetailsUtils";
 
-/** Greets the learner and says where they are. */
+/** A greeting with the learner's current segment. */
 export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrolled: boolean }) {
   const { schoolLogo, userName, userSegmentId, segmentList } = data;
   const { t } = useTranslation("segment");

@@ -22,7 +22,7 @@ export function SegmentList({ data, choice }: { data: SegmentData; choice: Segme
   const segments = useMemo(() => level.flatMap((id) => segmentList[id] ?? []), [level, segmentList]);
   const [isScrolled, setScrolled] = useState(false);
   const list = useRef<ListHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another level begins at its top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each level starts at its top
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [segments]);
   return (
     <>

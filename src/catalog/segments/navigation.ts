@@ -12,7 +12,9 @@ import {
 
 export const navigateToStore = (): void => navigate(navigatorScreens.STORE);
 
-/** Opens the link that has waited for the choice. False when there is none. */
+/**
+ * Opens the link that was waiting until the learner had chosen a segment. Returns false if there is no such link.
+ */
 function openWaitingLink(): boolean {
   const navigateUrl = entrance().takeLink();
   if (!navigateUrl) return false;
@@ -32,7 +34,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-/** Pages that only the web classroom opens from here. */
+/** Only the web classroom opens these pages from here, so the functions do nothing in the app. */
 const nowhere = (..._target: unknown[]): void => undefined;
 export const navigateToCourseDetails = nowhere;
 export const navigateToLessonPlayer = nowhere;

@@ -5,7 +5,7 @@ import { type SegmentPageProps, segmentWrapper } from "./segmentWrapper";
 
 const SegmentScreen = templateSelector("SegmentScreen", { default: SegmentTemplate });
 
-/** Where learners say what they came to learn. */
+/** The page on which learners choose their segment. */
 export default segmentWrapper(
   navigationGate(function Segment(props: SegmentPageProps) {
     return <SegmentScreen {...props} />;

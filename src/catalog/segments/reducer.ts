@@ -19,16 +19,16 @@ const initial: SegmentsData = {
   detailsPageSegmentId: null,
 };
 
-/** Each visit to these fetches the list. */
+/** Each visit to these screens fetches the list of segments. */
 const statesOfScreens: Partial<Record<string, SegmentsData["segmentState"]>> = {
   [screens.SEGMENT]: segmentStates.FETCH_SEGMENTS,
   [screens.SEGMENT_BOARD]: segmentStates.FETCH_SEGMENT_BY_SLUG,
 };
 
-/** Links bring ids as texts. */
+/** Ids from links are texts. */
 const idIn = (value: unknown): number | null => Number(value) || null;
 
-/** An invitation may name the segment that the learner is going to sign up for. */
+/** The link of an invitation can contain the segment for which the learner signs up. */
 function invitedTo(state: SegmentsData, params: Record<string, unknown>): SegmentsData {
   const segment = idIn(params.segmentId) ?? (state.currentSegment || idIn(params.segment));
   const path = params.segmentPath || state.currentSegmentPath || params.path;
@@ -100,7 +100,7 @@ export function reducer(state: SegmentsData = initial, action: Action): Segments
       return afterSignIn(state, action.params.data);
     case notifications.USER_SIGNEDOUT:
       return state.currentSegmentSlug ? { ...state, detailsPageSegmentId: state.currentSegment } : state;
-    // Another school may follow, which knows none of these ids.
+    // The learner may open another school next, where these ids don't exist.
     case notifications.REMOVE_LOCAL_SEGMENT:
       return initial;
     default:

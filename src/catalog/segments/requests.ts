@@ -42,7 +42,7 @@ export const segmentRequests: Pick<Bundle, Creators> = {
     const { dispatch, httpApi } = context;
     if (!isUserLoggedIn) {
       dispatch({ type: actions.SET_SEGMENT_REQUEST });
-      // All that is stored is out of date once this has returned.
+      // Marks all cached responses as stale before the next request is sent.
       void setPersistDataToDirty();
       dispatch({ type: authActions.SET_VISITOR_SEGMENT, data: segment_id });
       dispatch({ type: notifications.CLEAR_CACHE });
@@ -59,7 +59,7 @@ export const segmentRequests: Pick<Bundle, Creators> = {
         return { type: authActions.SET_USER_SEGMENT_ID, data: segment_id };
       },
       fail: (data) => {
-        // The page has closed by now, as after a success.
+        // The page closes before the request has ended, so the error is shown in a toast.
         showToast(data.errorMessage);
         return { type: actions.SET_SEGMENT_FAILURE, data };
       },

@@ -32,11 +32,14 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
       onSetCurrentSegment: (id: number) => store.doSetCurrentSegment(id),
       async onSetSegment(id: number, path: string, toast?: Toast) {
         const saving = store.doSetSegment(id, path, isSignedIn());
-        // A visitor's choice is there at once, and the page on its way out.
+        // A visitor's choice is stored immediately, and the page closes.
         if (!isSignedIn()) toast?.();
         else if (!(await saving) && isOpen.current) toast?.();
       },
-      /** The school has no segments. Who has to choose one would never leave the page. */
+      /**
+       * Closes the page if the school has no segments. Otherwise, learners who have to choose a segment could
+       * never leave the page.
+       */
       goOnWithout() {
         entrance().excuseFromSegments();
         if (isFromStartupScreen) navigation.navigateToStartup();
@@ -54,7 +57,7 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
       navigateToCourseDashboard: navigation.navigateToLessonPlayer,
       onshowAllCourse: navigation.navigateToViewAll,
       navigateToSignup: navigation.navigateToSignup,
-      /** After a failure: without a segment the learner can't leave the page. */
+      /** Retries after a failure, because learners without a segment can't leave the page. */
       onFetchSegments: () => void store.doFetchSegments(),
     };
   }, [store, isFromStartupScreen]);
@@ -71,7 +74,7 @@ export interface SegmentPageProps extends SegmentParams {
 const hasNoSegments = ({ segmentFetchStatus, segmentOrder, segmentList }: SegmentData) =>
   segmentFetchStatus === fetchStatus.SUCCESS && !segmentOrder.some((id) => segmentList[id]);
 
-/** Gives the page for choosing a segment what it shows and does. */
+/** Connects the page for choosing a segment to its data and callbacks. */
 export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
   return function SegmentAdapter({ route }: { route?: PageRoute<"segment"> }) {
     const isFromProfile = Boolean(route?.params?.isFromProfile);

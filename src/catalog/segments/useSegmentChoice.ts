@@ -5,12 +5,12 @@ import { ancestorsOf, levelAbove, topLevel } from "./levels";
 import { pathOf } from "./records";
 import type { SegmentPageProps } from "./segmentWrapper";
 
-/** Walks the school's segments level by level, up to the choice of one. */
+/** Lets the learner go through the levels of segments and choose one. */
 export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const { segmentList: list, segmentOrder: order, userSegmentId, currentSegment } = data;
   const { t } = useTranslation("segment");
   const [showSnackbar, hideSnackbar] = useSnackbar();
-  // The picked segment; 0 while none is picked on this level.
+  // The selected segment, or 0 if none is selected on this level.
   const [pick, setPick] = useState(userSegmentId || currentSegment);
   const [inner, setLevel] = useState<readonly number[]>([]);
   const hasLeft = useRef(false);
@@ -18,7 +18,7 @@ export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const selected = pick ?? currentSegment ?? 0;
   const first = list[level[0]];
 
-  /** A second press would leave the page beneath as well. */
+  /** A second press is ignored, because it would also close the page below. */
   function leave(isAfterSave: boolean) {
     if (hasLeft.current) return;
     hasLeft.current = true;

@@ -30,7 +30,7 @@ function Phone({ phone, color }: { phone: string; color: string }) {
   );
 }
 
-/** Two soft discs in place of a picture: they follow the school's colour. */
+/** Two transparent circles as a background, in the school's colour. */
 const Ground = ({ color }: { color: string }) => (
   <View aria-hidden style={styles.ground}>
     <View style={[styles.disc, styles.upper, { backgroundColor: color }]} />
@@ -38,7 +38,7 @@ const Ground = ({ color }: { color: string }) => (
   </View>
 );
 
-/** Greets the learner and says whom to call. */
+/** A greeting with the school's phone numbers. */
 export function HeroHeader({ showHeader, sharedUserName, customerConfig }: HeroHeaderProps) {
   const { t } = useTranslation();
   const { sx } = useTheme();

@@ -15,15 +15,15 @@ declare global {
   }
 }
 
-// Few schools have it.
+// The hero header loads lazily, because few schools use it.
 const HeroHeader = lateView("heroHeader");
 
 interface ListHeaderProps extends Pick<ProductWidgetListProps, "onUIStateChange" | "currentCategoryId"> {
-  /** Something already keeps the list clear of the bar. */
+  /** Whether other content is already between the navigation bar and the list. */
   isBelowBar: boolean;
 }
 
-/** What stands above the store's products and scrolls with them. */
+/** The content above the store's products. It scrolls with them. */
 export function ListHeaderComponent({ isBelowBar, ...widgets }: ListHeaderProps) {
   const { header } = useScreenOf("store");
   const hero = usePlainState(({ data }: StoreProps) => ({

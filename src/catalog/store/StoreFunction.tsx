@@ -14,7 +14,7 @@ export interface StoreProps {
   route?: PageRoute;
 }
 
-/** Gives the store's page the school's products, and what a tap on one does. */
+/** Connects the store page to the school's products, with callbacks for opening them. */
 export function StoreFunction(Page: ComponentType<StoreProps>) {
   const StoreScreenAdapter = ({ route }: { route?: PageRoute }) => {
     useProductsOn(route);

@@ -27,11 +27,14 @@ function NothingToEnroll() {
 
 interface StoreProductListProps {
   onScrollFunction: (event: ScrollEvent) => void;
-  /** A banner stands between the bar and the list. */
+  /** Whether there is a banner between the navigation bar and the list. */
   isPellumoBannerEnabled: boolean;
 }
 
-/** The school's products, of one category where one is selected. What is known stays while it is asked for anew. */
+/**
+ * The school's products, or those of the selected category. Known products stay visible while they are fetched
+ * again.
+ */
 export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: StoreProductListProps) {
   const [selection, setSelection] = useState<CategorySelection>(null);
   const lists = useStoreLists(selection);

@@ -25,7 +25,7 @@ const typeKeys: Partial<Record<CourseType, string>> = {
 const getUnenrolledCourses = (ids: Ids, products: Products): number[] =>
   (ids ?? []).filter((id) => products[id]?.enrollmentState === EnrollmentState.NOT_ENROLLED);
 
-/** Records by kind, each kind in the order given: first those of the second list. */
+/** Groups products by kind. Within each kind, the products in `first` come before those in `later`. */
 function getProductTypeData<Product extends ProductRecord>(
   later: readonly Product[] = [],
   first: readonly Product[] = [],
@@ -38,7 +38,7 @@ function getProductTypeData<Product extends ProductRecord>(
   return byKind;
 }
 
-/** How the store reckons with products. */
+/** Functions that the store page uses in its templates. */
 export const StoreScreenHelper = {
   calculateCourseCompletion,
   isCourseExpired,
@@ -47,7 +47,7 @@ export const StoreScreenHelper = {
   getProductTypeData,
   getUnEnrolledProductsData: (lists: Readonly<Record<string, Ids>>, products: Products) =>
     Object.values(lists).flatMap((ids) => getProductDataArray(getUnenrolledCourses(ids, products), products)),
-  /** What the learner has, and the rest, of the allowed ids. Categories may hold ids as texts. */
+  /** Splits the allowed ids into products that the learner has and all others. Ids from categories can be texts. */
   getEnrolledUnenrolledIds: (
     ids: readonly (number | string)[] | null | undefined,
     products: Products,

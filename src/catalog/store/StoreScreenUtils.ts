@@ -26,14 +26,17 @@ export const storeNames = [
 
 type StoreValues = Connected<(typeof storeNames)[number]>;
 
-/** Whether the school rewards learners for bringing others, and takes their codes on this phone. */
+/**
+ * Whether the school rewards learners for inviting others. Rewards aren't available with purchases through the
+ * phone's app store.
+ */
 export function checkIfReferralCodeRequired(): boolean {
   const { is_wallet_enabled, is_referral_enabled } = getSchoolConfig();
   const isInApp = Number(getCustomerConfig().PAYMENT_TYPE) === paymentType.IN_APP_PAYMENT;
   return Boolean(is_wallet_enabled && is_referral_enabled) && !device.isIos && !isInApp;
 }
 
-/** What the store shows. */
+/** Data for the store page. */
 export function constructStoreData(store: StoreValues, screenLabel?: string) {
   const customerConfigData = getCustomerConfig();
   const { pricing_model, HERO_HEADER } = customerConfigData;

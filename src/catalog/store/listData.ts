@@ -3,7 +3,7 @@ import type { Category, CategoryProductLists, CoursesIds } from "../models/produ
 import { StoreScreenHelper } from "./StoreScreenHelper";
 import type { StoreScreenData } from "./StoreScreenUtils";
 
-/** The category pressed last in the store's widgets. */
+/** The category that was last pressed in the store's widgets. */
 export type CategorySelection = { item: Pick<Category, "id" | "products"> } | null;
 
 const kinds = [
@@ -24,7 +24,10 @@ type Courses = Pick<
   "courses" | "allProductIds" | "enrolledCourses" | "unEnrolledCourses"
 >;
 
-/** What the store lists: everything, or the selected category's products. Groups belong to no category. */
+/**
+ * The products in the store: either all, or those of the selected category. Messenger groups don't belong to any
+ * category.
+ */
 export function getListData(selection: CategorySelection, data: Courses): ProductIdLists {
   const { courses, allProductIds, enrolledCourses, unEnrolledCourses } = data;
   const lists = kinds.map(({ name, ids, category }) => {
@@ -40,7 +43,7 @@ export function getListData(selection: CategorySelection, data: Courses): Produc
   return Object.assign({}, ...lists);
 }
 
-/** Whether nothing is left that the learner could enrol in. */
+/** Whether there are no products left in which the learner could enrol. */
 export const isAllEnrolled = (lists: ProductIdLists): boolean =>
   kinds.every(
     ({ name, category }) => !category || !lists[`unEnrolled${name}Ids` as keyof ProductIdLists]?.length,

@@ -11,7 +11,7 @@ const Store = templateSelector("StoreScreen", {
   categoryBased: CategoryBasedStoreScreen,
 });
 
-/** What the school offers. */
+/** The page with the school's products. */
 export default WithTemplateConfigChangeListener(
   StoreFunction(withWidgets(navigationGate(Store, navigatorScreens.STORE))),
 );

@@ -7,7 +7,7 @@ import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 import { storeNavigation } from "./storeNavigation";
 
-/** What can be done in the store. */
+/** Callbacks for the store page. */
 export function storeCallbacks(store: AppStore, onHandleMenu: () => void) {
   const { navigateToViewAll: onshowAllCourse, ...navigation } = storeNavigation;
   const navigateToCourse: OnCoursePress = (courseType, id, isDarkMode) => {

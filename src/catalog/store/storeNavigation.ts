@@ -2,12 +2,12 @@ import { navigatorScreens as screens } from "@/core/constants";
 import { navigate, navigateBack } from "@/navigation";
 import type { CategoryToView } from "../lists";
 
-/** A category's products, from the link beside its name. */
+/** The page with a category's products, which opens from the link next to the category's name. */
 export interface CategoryTarget extends CategoryToView {
   name?: string;
 }
 
-/** Where the store leads. */
+/** Functions that open other screens from the store. */
 export const storeNavigation = {
   navigateBack,
   navigateToSignIn: () => navigate(screens.SIGNIN),

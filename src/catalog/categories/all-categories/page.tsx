@@ -22,14 +22,17 @@ const callbacksFor = (store: AppStore, contentType: CategoryContentTypes) => ({
   onRefetch: () => store.doFetchAllCategoryList(store.selectUserSegmentId(), contentType),
 });
 
-/** Categories of what the widget had that led here; links mean those of products. */
+/**
+ * Shows the categories of products or of posts, depending on the widget that opened the page. Links open the
+ * categories of products.
+ */
 function AllCategoriesPage({ route }: PageProps<typeof screens.VIEW_ALL_CATEGORIES>) {
   const contentType = Number(route.params?.contentType) === POST ? POST : PRODUCT;
   const store = useAppStore();
   const callbacks = useMemo(() => callbacksFor(store, contentType), [store, contentType]);
   const { allCategories: categoriesData } = useStore("selectAllCategories");
   const isMissing = !categoriesData[contentType];
-  // The store may hold those of the other kind alone.
+  // The store may only contain the categories of the other type.
   useEffect(() => {
     if (isMissing) void callbacks.onRefetch();
   }, [isMissing, callbacks]);

@@ -19,7 +19,7 @@ import { useProductFilters } from "./useProductFilters";
 
 const waiting: FetchStatus[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
 
-/** All products of a kind, with filters. */
+/** All products of one kind, with filters. */
 export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const { products, entityFilter, sectionFilterValue, headerText } = data;
   const { t } = useTranslation("product");

@@ -7,7 +7,7 @@ interface ChipProps {
   onPress: () => void;
 }
 
-/** A filter to choose, filled while it is chosen. */
+/** A filter option. It is filled while it is selected. */
 export const Chip = ({ label, isChosen, onPress }: ChipProps) => (
   <Button
     role="checkbox"

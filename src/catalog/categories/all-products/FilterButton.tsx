@@ -6,7 +6,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface FilterButtonProps {
-  /** A dot says that the learner has chosen something. */
+  /** Shows a dot if the learner has set any filter. */
   hasDot: boolean;
   onPress: () => void;
 }

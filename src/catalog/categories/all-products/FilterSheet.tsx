@@ -30,7 +30,7 @@ const Chips = ({ title, children }: { title: string; children: ReactNode }) => (
 
 interface FilterSheetProps {
   filters: ProductFilters;
-  /** To choose from. A tag that several kinds of products use stands here several times. */
+  /** The available tags. A tag that several kinds of products use occurs several times. */
   tags: readonly string[];
 }
 
@@ -51,7 +51,7 @@ function Choices({ filters, tags }: FilterSheetProps) {
         <Chips title={t("common:tags")}>
           {tags.map((tag, place) => (
             <Chip
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same tag may stand here twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same tag can occur several times
               key={`${place}/${tag}`}
               label={tag}
               isChosen={filters.tags.includes(tag)}
@@ -75,7 +75,7 @@ function Choices({ filters, tags }: FilterSheetProps) {
   );
 }
 
-/** Covers the page while the learner chooses what to see of its products. */
+/** A dialog in front of the page, in which the learner filters the page's products. */
 export function FilterSheet({ filters, tags }: FilterSheetProps) {
   const { t } = useTranslation("common");
   return (

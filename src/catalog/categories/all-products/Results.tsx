@@ -5,7 +5,7 @@ import { Text } from "@/ui-mobile/text";
 import { modeTexts } from "./FilterSheet";
 import type { ProductFilters } from "./useProductFilters";
 
-/** Above the products: what they were searched for. */
+/** The search text and the selected filters, above the products that match them. */
 export function Results({ filters }: { filters: ProductFilters }) {
   const { t } = useTranslation("product");
   const { text, tags, paymentModes } = filters;
@@ -17,7 +17,7 @@ export function Results({ filters }: { filters: ProductFilters }) {
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
         {labels.map((label, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be called like a price
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tag can have the same text as a price filter
           <Layout key={`${place}/${label}`} level="1" style={styles.label}>
             <Text category="c1">{label}</Text>
           </Layout>

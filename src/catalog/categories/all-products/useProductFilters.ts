@@ -13,7 +13,7 @@ const nothing: Chosen = { tags: [], paymentModes: [] };
 const toggled = <Item>(items: readonly Item[], item: Item) =>
   items.includes(item) ? items.filter((other) => other !== item) : [...items, item];
 
-/** What the learner has chosen in the filter sheet and among the categories, and the products that are left. */
+/** The filters that the learner has set, and the products that match them. */
 export function useProductFilters(products: ProductsData, entity: string | undefined) {
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState("");
@@ -21,7 +21,7 @@ export function useProductFilters(products: ProductsData, entity: string | undef
   const [applied, setApplied] = useState({ searchTerm: "" });
   const [category, setCategory] = useState<Category>();
   const kind = useMemo(() => kindOfEntity(entity, products), [entity, products]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is chosen counts once it is applied
+  // biome-ignore lint/correctness/useExhaustiveDependencies: selected filters only count after they were applied
   const lists = useMemo(
     () => narrowProducts(products, { ...chosen, ...applied, kind, category }),
     [products, kind, applied, category],
@@ -38,7 +38,7 @@ export function useProductFilters(products: ProductsData, entity: string | undef
     kind,
     lists,
     category,
-    /** The chosen one pressed again gives all back. */
+    /** Pressing the selected category again clears the filter. */
     toggleCategory: ({ item }: { item?: Category }) =>
       setCategory((last) => (item?.id === last?.id ? undefined : item)),
     isAnyChosen: Boolean(text || chosen.tags.length || chosen.paymentModes.length),

@@ -11,7 +11,10 @@ import type { CategoryPageProps } from "../CategoryCoursesFunction";
 import { CategoryHeader } from "./CategoryHeader";
 import { categoryLists } from "./categoryLists";
 
-/** The other kinds have no list here; subscription schools sell no bundles. */
+/**
+ * Leaves out kinds of products that have no list on this page. Schools that only sell subscriptions show no
+ * bundles.
+ */
 function useShownLists({
   category,
   coursesData: { courses },

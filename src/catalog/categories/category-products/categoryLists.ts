@@ -1,11 +1,14 @@
 import { device } from "@/platform/device";
 import type { CategoryProductLists, CourseDetails, ProductsData } from "../../models/products";
 
-/** The phone's store forbids to show what it doesn't sell; what is free may stand in overviews. */
+/**
+ * On iOS, an app may not show paid products that it does not sell through the app store. Free products may be
+ * shown in overviews.
+ */
 const isAllowed = ({ inAppProductId, isFree }: CourseDetails, isFreeShown: boolean) =>
   !device.isIos || Boolean(inAppProductId || (isFreeShown && isFree));
 
-/** A category's products that the catalogue has, under the names that product lists take. */
+/** The known products of a category, as props for a product list. */
 export function categoryLists(
   products: Partial<CategoryProductLists> | null | undefined,
   courses: ProductsData["courses"],

@@ -2,7 +2,7 @@ import type { CategoryProductLists, CoursesIds } from "../../models/products";
 import type { HomeData } from "../HomeUtils";
 import { homeHelper } from "../homeHelper";
 
-/** A category that the learner has chosen above the list. */
+/** The category that the learner has selected above the list. */
 export interface ChosenCategory {
   id: number;
   products?: Partial<CategoryProductLists> | null;
@@ -11,7 +11,10 @@ export interface ChosenCategory {
 type Ids = Omit<CoursesIds, "ebookIds" | "podcastIds" | "webinarIds" | "digitalProductIds">;
 type Sources = Pick<HomeData["coursesData"], "enrolledCourses" | "courses" | "allProductIds">;
 
-/** What the learner has; of a chosen category, what the school still lists, in the category's order. */
+/**
+ * The ids of the learner's products. If a category is selected, only its products are returned, in the category's
+ * order.
+ */
 export function ownedIds(category: ChosenCategory | undefined, sources: Sources): Ids {
   if (!category) return sources.enrolledCourses;
   const { courses, allProductIds } = sources;

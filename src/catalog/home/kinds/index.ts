@@ -28,6 +28,9 @@ export const TestSeries = kindScreen({
   message: "noTestSeriesAvailable",
 });
 
-/** The page of such a screen. A tab that nobody has opened yet has no visit: its name tells whether it is in front. */
+/**
+ * Creates the page for a kind of product. `name` is needed because a tab that was never opened has no visit yet,
+ * by which `navigationGate` could tell whether the tab is in front.
+ */
 export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
   WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));

@@ -70,7 +70,7 @@ interface RowProps {
 
 const usualColumns = 4;
 
-/** A row with a category's first products. */
+/** A row with the first products of a category. */
 export function CategoryProductsRow({ row, courses, callbacks }: RowProps) {
   const { sx } = useTheme();
   const { config } = useScreenOf("store");
@@ -93,7 +93,7 @@ export function CategoryProductsRow({ row, courses, callbacks }: RowProps) {
   );
 }
 
-/** The width that a card adds to its picture. */
+/** Horizontal space that a card needs in addition to its picture. */
 const FRAME = 32;
 
 const styles = StyleSheet.create({

@@ -30,7 +30,7 @@ function Waiting() {
 const keyOf = ({ categoryId }: CategoryRow) => String(categoryId);
 const BarSpace = () => <View style={styles.spacer} />;
 
-/** The categories with their first products. What is known stays while it is asked for anew. */
+/** The categories with their first products. Known products stay visible while they are fetched again. */
 export function MainContent({ data, callbacks, onScroll }: CategoryContentProps) {
   const { t } = useTranslation("product");
   const { productsFetchStatus: status, categoryData, coursesData } = data;

@@ -15,7 +15,7 @@ const shown = [
   "telegrams",
 ] as const satisfies (keyof CategoryProductLists)[];
 
-/** The categories that have something to show, by their numbers. */
+/** The categories that have products to show, sorted by id. */
 export function categoryRows(
   { categoryList }: Pick<ProductsData["categoryData"], "categoryList">,
   courses: Readonly<Record<number, CourseDetails>>,
