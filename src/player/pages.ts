@@ -14,7 +14,7 @@ declare global {
   interface RouteParams {
     [routes.LESSON_PLAYER]: LessonParams & {
       currentProductType?: number | string;
-      /** The lesson as the classroom's pages name it. The app notes it before it opens the player. */
+      /** Request of a web page to open a lesson. The app stores it before it opens the player. */
       params?: unknown;
     };
     [routes.STANDALONE_PDF_PLAYER]: undefined;

@@ -3,12 +3,12 @@ import { getBandwidthHistory } from "./core/diagnostics";
 
 declare global {
   interface StoreServices {
-    /** How fast lessons came lately, as JSON. */
+    /** Returns the latest bandwidth measurements as JSON. */
     getBandwidthHistory: typeof getBandwidthHistory;
   }
 }
 
-/** Lends what players noted to those who report it. */
+/** Provides the player's bandwidth history to other bundles. */
 export const playHistoryBundle: Bundle = {
   name: "playHistory",
   getExtraArgs: () => ({ getBandwidthHistory }),

@@ -7,11 +7,11 @@ import { goToTestReport, navigateToTestPlayer } from "./navigation";
 const playTimeLeft = (app: AppStore) =>
   app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
 
-/** Notes whether the course's play time has to last. */
+/** Marks reports for courses with a limited play time. */
 export const withAllowance = (app: AppStore, report: WatchTimeReport): WatchTimeReport =>
   playTimeLeft(app) ? { ...report, hasCourseTimeRestriction: true } : report;
 
-/** Brings what every lesson tells to whom it concerns. The newest state decides, whenever the player calls. */
+/** Callbacks that all players share. They read the current store state when they are called. */
 export const storeCallbacks = (app: AppStore) =>
   ({
     sendTAVOWatchTimeAnalytics: (report) =>

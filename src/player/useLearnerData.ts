@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useStore } from "@/core/store";
 import type { LessonData } from "./core";
 
-/** Who learns, and what their picture is marked with. */
+/** Data about the learner for the player, including the watermark. */
 export function useLearnerData() {
   const store = useStore(
     "selectSharedAuthToken",
@@ -25,7 +25,7 @@ export function useLearnerData() {
         isWatermarkEnabled: store.sharedIsWatermarkEnabled,
         isUserDataWaterMarkDisabled: store.sharedIsUserDataWaterMarkDisabled,
         wmarkMessage: store.sharedWaterMarkMsg,
-        // The watch time asks the store itself.
+        // The watch time reads the current value from the store instead.
         sharedIsUserIsActive: true,
       }) satisfies Partial<LessonData>,
     [store],

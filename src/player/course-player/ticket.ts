@@ -3,7 +3,7 @@ import type { SlideInfo } from "../core";
 
 const ISSUE = "TroubleShoot: Player Issue";
 
-/** What support gets to know when a slide doesn't play. */
+/** Data for a support ticket about a slide that doesn't play. */
 export function playerTicket(app: AppStore, slide: SlideInfo) {
   return {
     userName: app.selectSharedUserName(),

@@ -5,10 +5,16 @@ import { useTranslation } from "@/i18n";
 import { alert } from "@/ui-mobile/overlay";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 
-/** By course, which of its fetches the learner was reminded after. The page may open before or after one has ended. */
+/**
+ * For each course id, the fetch time of the course data after which the learner was last reminded. The page may open
+ * before or after a fetch has ended.
+ */
 const reminded = new Map<number, number>();
 
-/** Reminds of an instalment once for each time that the course was fetched. Answers whether it is overdue. */
+/**
+ * Reminds the learner of a due instalment once after each fetch of the course. Returns whether the instalment is
+ * overdue.
+ */
 export function useInstalmentReminder(): boolean {
   const { t } = useTranslation("payment");
   const store = useStore("selectCurrentCourseDetails", "selectCurrentCourseFetchStatus");

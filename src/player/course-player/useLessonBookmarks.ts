@@ -3,10 +3,10 @@ import { lessonsType } from "@/core/enums";
 import { useStore } from "@/core/store";
 import { constructBookMarkDataForPlayer, type LessonBookmarkData } from "../core";
 
-/** They have no place in time or among slides: all their bookmarks are on the first. */
+/** These lessons have neither slides nor times, so all their bookmarks belong to the first slide. */
 const withoutPlaces: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN, lessonsType.LIVE];
 
-/** The learner's bookmarks of the lesson in view. */
+/** The learner's bookmarks of the current lesson. */
 export function useLessonBookmarks(): LessonBookmarkData {
   const store = useStore(
     "selectCurrentLessonSlides",

@@ -3,7 +3,10 @@ import { useAppStore, useStore } from "@/core/store";
 import type { LessonData, LessonStart } from "../core";
 import { useLearnerData } from "../useLearnerData";
 
-/** What the player gets to know of the lesson in view, its course and the learner. Nothing until both are there. */
+/**
+ * Data of the current lesson, its course and the learner for the player. Undefined until the lesson and the course
+ * have loaded.
+ */
 export function useLessonData(start: LessonStart): LessonData | undefined {
   const store = useStore(
     "selectPlayerDataOfCurrentLesson",

@@ -11,12 +11,12 @@ const startOf = (request: AccessingLesson | null) => ({
   isAutoPlay: request?.isAutoPlay,
 });
 
-/** `unknown`: the platform could not be asked. */
+/** `unknown` means that the request to the server has failed. */
 export type LessonLock = "open" | "asking" | "locked" | "unknown";
 
 /**
- * Whether a course that opens step by step holds the lesson in view back. The platform is asked once for each time that it
- * is opened, since the learner may have come far enough by now.
+ * Whether the current lesson is locked in a sequential course. The app asks the server each time the lesson is
+ * opened, because the learner may have completed the previous one in the meantime.
  */
 export function useLessonLock(): { lock: LessonLock; askAgain: () => void } {
   const { unlockLesson } = useLessonNavigation();

@@ -24,7 +24,7 @@ function lessonNavigation(app: AppStore) {
     const request = { courseId, autoScrollLessonTs: Date.now(), ...place, ...more };
     app.doSetCurrentAccessingLesson(request, place.lessonId);
   };
-  /** Asks whether the learner has come far enough for a lesson of a course that opens step by step. */
+  /** Asks the server whether the learner can open this lesson of a sequential course. */
   const unlockLesson = (place: Place, start: Partial<AccessingLessonRequest>) => {
     const pathType = app.selectCurrentCourseDetails()?.learningPathType ?? SequentialPath.LESSON;
     const sequentialPathData = previousUnit(walk(), pathType, place.lessonId);
@@ -45,7 +45,7 @@ function lessonNavigation(app: AppStore) {
   };
 }
 
-/** Leads from lesson to lesson. The newest state of the course decides, whatever is drawn. */
+/** Functions that open another lesson. They read the current state of the course when they are called. */
 export function useLessonNavigation() {
   const app = useAppStore();
   return useMemo(() => lessonNavigation(app), [app]);

@@ -5,7 +5,9 @@ import { noteFollowed, type SettledStart, settleStart } from "./lessonStart";
 
 const { RESTORED, RESTORE_FAILED } = cacheRestoreState;
 
-/** Where the lesson in view starts: at the place that somebody asked for, else where it was left. */
+/**
+ * Start position of the current lesson: the requested one, or else the position at which the learner left the lesson.
+ */
 export function useLessonStart(): SettledStart {
   const store = useStore(
     "selectCurrentLessonId",
@@ -24,7 +26,8 @@ export function useLessonStart(): SettledStart {
     isRestored: [RESTORED, RESTORE_FAILED].some((state) => state === store.resumeMediaCacheRestoreState),
   };
   const [held, setHeld] = useState(() => settleStart(undefined, sources));
-  // Who has to sign in or to buy first still finds the place afterwards.
+  // Without access, the request isn't marked as handled, so that its position still applies after the learner has
+  // signed in or bought the course.
   useEffect(() => {
     if (hasAccessToPlay) noteFollowed(request);
   }, [request, hasAccessToPlay]);

@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 
-/** A course that was opened by its id alone keeps its lesson when a page about the course comes to lie over the player. */
+/**
+ * Stores the current lesson when a page about the course opens over the player. Otherwise a course that was opened by
+ * its id alone would lose the lesson.
+ */
 export function usePinnedLesson(): void {
   const app = useAppStore();
   const { navigationCurrentScreen } = useStore("selectNavigationCurrentScreen");

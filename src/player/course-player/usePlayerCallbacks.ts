@@ -10,7 +10,7 @@ import { playerTicket } from "./ticket";
 import { useBookmarking } from "./useBookmarking";
 import type { useLessonNavigation } from "./useLessonNavigation";
 
-/** What was watched lowers the course's allowance, tells where the lesson stands, and may win a streak. */
+/** Watch time uses up the course's play time, updates the learner's progress, and may earn a streak. */
 function reportCourseTime(app: AppStore, report: WatchTimeReport): void {
   const told = withAllowance(app, report);
   app.doReportCourseAnalytics(told);

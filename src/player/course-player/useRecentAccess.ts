@@ -2,7 +2,10 @@ import { type RefObject, useCallback, useEffect } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import type { LessonPlayerHandle } from "../slides";
 
-/** Notes the lesson that the player stands at among the products to go on with: with each lesson, and on leaving. */
+/**
+ * Stores the current lesson in the list of recently opened products, when the lesson changes and when the learner
+ * leaves.
+ */
 export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): () => void {
   const app = useAppStore();
   const note = useCallback(() => {
@@ -20,7 +23,7 @@ export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): (
       currentBundleDetails: app.selectCurrentBundleDetails(),
       currentCourseDetails: app.selectCurrentCourseDetails(),
       courseCompletionStats: app.selectCourseCompletionStatsRaw(),
-      // Who came by a link may have seen no list of products yet.
+      // Learners who come from a link may not have loaded any list of products.
       productDetails: app.selectProducts().courses[courseId] ?? {
         lessonCount: app.selectCurrentCourseLessons()?.lessonIds.length,
       },
@@ -32,7 +35,7 @@ export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): (
     "selectCurrentLessonId",
     "selectResumeMediaCurrentLessonPosition",
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another lesson, or its stored position has come
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the lesson or its stored position changes
   useEffect(note, [note, currentLessonId, resumeMediaCurrentLessonPosition]);
   return note;
 }

@@ -4,7 +4,7 @@ import { useAppStore } from "@/core/store";
 import { navigateBack } from "@/navigation";
 import { useWayOut } from "../controls";
 
-/** Nobody leaves a course while its payment is being confirmed. */
+/** Learners can't leave a course while its payment is being confirmed. */
 export function useWayOutOfCourse(noteAccess: () => void): () => void {
   const app = useAppStore();
   return useWayOut(() => {

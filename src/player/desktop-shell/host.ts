@@ -1,9 +1,9 @@
 import { isMacApp, isWindowsApp } from "@/core/utils";
 
-/** What the desktop shells give to their page to keep lessons on the computer. Phones have none of it. */
+/** Functions of the desktop shells for storing lessons on the computer. They don't exist on phones. */
 interface DesktopHost {
   getStatusOfLessonDownload: Method;
-  /** The JSON text of the lesson's files. */
+  /** Returns the lesson's files as JSON. */
   getLessonDownloadData: Method;
   cancelLessonDownload: Method;
   deleteLessonDownload: Method;
@@ -17,7 +17,7 @@ type Id = number | string;
 
 const isInDesktopShell = () => isWindowsApp() || isMacApp();
 
-/** Answers with nothing outside the shells, and when the host fails. */
+/** Resolves to undefined outside the desktop shells, and if the call fails. */
 export async function askHost(method: keyof DesktopHost, ...values: unknown[]): Promise<unknown> {
   if (!isInDesktopShell()) return undefined;
   try {

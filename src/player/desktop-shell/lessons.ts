@@ -3,7 +3,7 @@ import { toDate } from "@/core/utils";
 import { type DownloadRequest, getFileId, type PlatformTime } from "@/courses";
 import { askHost } from "./host";
 
-/** The learner for whom a lesson is stored, and how long they may play it. */
+/** Details of the learner's access, which are stored with a downloaded lesson. */
 export interface DownloadContext {
   schoolId: number;
   studentId: number;
@@ -23,7 +23,10 @@ const filesOf = (courseId: number, { sectionId, lessons }: Section) =>
     slides.map((file) => ({ file, lessonVersion, place: [courseId, sectionId, lessonId] as Place })),
   );
 
-/** Has the shell fetch a lesson's files, one after the other. One that fails doesn't keep the next from coming. */
+/**
+ * Lets the desktop shell download a lesson's files one after the other. If one fails, the others are still
+ * downloaded.
+ */
 export async function downloadLessonInDesktopApp(
   { courseId, sections }: DownloadRequest,
   context: DownloadContext,
@@ -50,7 +53,7 @@ export async function downloadLessonInDesktopApp(
     );
 }
 
-/** A file as the shell tells of it. */
+/** A file as the desktop shell reports it. */
 export interface HostFile {
   uniq_file_id: string;
   download_path: string;
@@ -74,7 +77,7 @@ const toSlide = (file: HostFile) => ({
   uniqFileId: file.uniq_file_id,
 });
 
-/** The shell's files of the lesson in view, in the shape of the download records. */
+/** Converts the shell's files of the current lesson to the format of the download records. */
 export function buildDownloadedDataForPlayer(files: HostFile[], lesson: LessonInView) {
   const stored = {
     version: lesson.currentLessonDetails?.lessonVersion,

@@ -18,9 +18,9 @@ const nothing = { current: null };
 const fill = { flex: 1 } as const;
 const Lesson = memo(KvoSlider);
 
-/** The value of the last drawing, while another says the same. */
+/** Returns the previous object as long as the content is the same, so that memoized components don't re-render. */
 function useKept<Value extends object>(value: Value): Value {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what it says is compared, not which it is
+  // biome-ignore lint/correctness/useExhaustiveDependencies: compares the content instead of the identity
   return useMemo(() => value, [JSON.stringify(value)]);
 }
 
@@ -40,8 +40,8 @@ function UnderConstruction({ goBack }: { goBack?: () => void }) {
 }
 
 /**
- * Plays a lesson, the explanation of a test's question or scanned content on any page, in all the room that it is given.
- * It leaves the full screen before it leaves the page.
+ * Plays a lesson, the explanation of a test question or the content of a QR code on any page. The player fills the
+ * available space. In full screen, the back button first leaves the full screen.
  */
 export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   const player = useRef<LessonPlayerHandle>(null);
@@ -59,7 +59,7 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   if (!content.slideData.length) return <UnderConstruction goBack={callbacks.goBack} />;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    // Under another page there is no room, and the lesson goes on.
+    // Another page that covers this one reduces the size to 0. The player must stay mounted then.
     if (width && height) setRoom({ width, height });
   };
   return (

@@ -10,7 +10,7 @@ type HelpProps = Pick<
 
 const ISSUE = "TroubleShoot: Embedded Player Issue";
 
-/** What support gets to know of a slide that doesn't play. */
+/** Data for a support ticket about a slide that doesn't play. */
 export const ticketOf = (app: AppStore, slide?: SlideInfo): PlayerTicket => ({
   userName: app.selectSharedUserName(),
   email: app.selectSharedUserEmail(),
@@ -22,7 +22,10 @@ export const ticketOf = (app: AppStore, slide?: SlideInfo): PlayerTicket => ({
   isPlayerIssue: true,
 });
 
-/** Leads to the help that the school offers, by the way that the page knows. */
+/**
+ * Opens the school's support page or the system check, depending on the school's settings and the functions that the
+ * page provides.
+ */
 export function askForHelp(props: HelpProps, ticket: PlayerTicket): void {
   const { navigateToTroubleShoot: troubleShoot, navigateToSystemConfigurationCheck: check } = props;
   const isLegacy = Boolean(props.schoolConfigData?.show_legacy_support);

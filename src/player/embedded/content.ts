@@ -4,14 +4,14 @@ import { constructSlideDataForLessonPlay, makeSlides, type Slide } from "@/cours
 import type { LessonData, LessonStart, PlayerConfigurations, SlidePlayRecord } from "../core";
 import type { EmbeddedContent } from "./models";
 
-/** Ids for tests and files that came without one. */
+/** Default ids for tests and files without one. */
 const SOME_TEST = 999_999;
 const SOME_CONTENT = 8_888_888;
 
 type Ids = Pick<LessonData, "courseId" | "lessonId"> &
   Partial<Pick<LessonData, "courseType" | "mocktestId" | "questionId" | "qrToken">>;
 
-/** As what the content counts: a lesson of a course, the question of a test, or a scanned code. */
+/** Ids under which progress is recorded: those of a lesson, a test question or a QR code. */
 export function idsOf(content: EmbeddedContent): Ids {
   const { sourceCourseId, sourceLessonId, sourceProductType, qrToken } = content;
   const mocktestId = content.mocktestId || SOME_TEST;
@@ -34,7 +34,7 @@ export function idsOf(content: EmbeddedContent): Ids {
   return { courseId: 0, lessonId: 0, ...ofCourse, ...ofTest, ...ofCode };
 }
 
-/** Where its files lie on the school's host. */
+/** Ids that determine the path of the files on the school's content host. */
 function placeOf({ qrSrcId, qrContentId, ...content }: EmbeddedContent) {
   if (qrSrcId) return { courseId: qrSrcId, id: qrContentId || 0 };
   const courseId = content.isMockTest ? content.mocktestId || SOME_TEST : content.sourceCourseId || 0;
@@ -49,7 +49,7 @@ const hostedVideo = (uri: string, isVimeo?: boolean): SlidePlayRecord => ({
   serverFileId: 0,
 });
 
-/** The slides to play; none when the content has none. They always come from the network. */
+/** The slides to play, or an empty list if there are none. Downloaded files are not used. */
 export function slidesOf(content: EmbeddedContent): SlidePlayRecord[] {
   const { youTubeOrVimeoUrl, LessonSlideData: slides, contentSignedUrl } = content;
   if (youTubeOrVimeoUrl) return [hostedVideo(youTubeOrVimeoUrl, content.isVimeoVideo)];
@@ -61,7 +61,7 @@ export function slidesOf(content: EmbeddedContent): SlidePlayRecord[] {
   );
 }
 
-/** At the place that was asked for, else where its first slide was left. */
+/** Starts at the requested position, or else where the learner left the slide. */
 export function startOf(
   content: EmbeddedContent,
   left: readonly ({ link: string } | undefined)[],
@@ -78,7 +78,7 @@ export function startOf(
   };
 }
 
-/** Has a single slide played, such as a film that tests the phone. */
+/** Creates the slide data for a single file, such as a test video. */
 export const getPlayerSlideData = (slide: Partial<Slide>) => makeSlides([slide]);
 
 const defaults = {
@@ -91,7 +91,7 @@ const defaults = {
   showCloseIcon: false,
 };
 
-/** What no host has decided stays off: around this player there is no lesson page. */
+/** Options that the host doesn't set are off by default, because they need the lesson page around the player. */
 export function configurationsOf(given: Partial<PlayerConfigurations> = {}): Partial<PlayerConfigurations> {
   const decided = Object.entries(given).filter(([, value]) => typeof value === "boolean");
   return { ...defaults, ...Object.fromEntries(decided), isEmbeddedPlayer: true };

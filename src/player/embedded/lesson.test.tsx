@@ -13,7 +13,7 @@ declare global {
 
 const positions = (seconds: number) => [{ link: `?link:0:${seconds}:moss.mp4` }];
 
-/** A store with lesson 88 of course 1003 in view, left after a minute. */
+/** Creates a store in which lesson 88 of course 1003 is the current one. The learner left it after a minute. */
 function openStore() {
   const learner = {
     selectSharedAuthToken: () => "t",

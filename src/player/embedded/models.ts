@@ -2,31 +2,31 @@ import type { CourseType, QRTypes } from "@/core/enums";
 import type { PlayableLesson } from "@/courses";
 import type { PlayerCallbacks, PlayerConfigurations } from "../core";
 
-/** What is played: a lesson, the explanation of a test's question, or what a scanned code stands for. */
+/** The content to play: a lesson, the explanation of a test question, or the content of a QR code. */
 export interface EmbeddedContent {
   title?: string;
   LessonSlideData?: PlayableLesson["slides"] | null;
-  /** The signed address of the files of the product. Without it nothing can be played. */
+  /** Signed URL for the product's files. Nothing can be played without it. */
   contentSignedUrl?: string | null;
   sourceLessonId?: number;
   sourceCourseId?: number;
   sourceProductType?: CourseType;
-  /** It belongs to a question of a test. */
+  /** True if the content belongs to a test question. */
   isMockTest?: boolean;
   mocktestId?: number;
   sourceQuestionId?: number;
   qrToken?: string | null;
   qrType?: QRTypes;
-  /** The product that holds the scanned content, which is named by `qrContentId`. */
+  /** Id of the product that contains the scanned content. The content itself has the id `qrContentId`. */
   qrSrcId?: number;
   qrContentId?: number;
-  /** One hosted video in place of slides. */
+  /** URL of a hosted video that is played instead of slides. */
   youTubeOrVimeoUrl?: string;
   isVimeoVideo?: boolean;
   isFreeProduct?: boolean;
   isTrialLesson?: boolean;
   isTrialUser?: boolean;
-  /** Where somebody asked for it to start. */
+  /** The requested start position. */
   initialSlideIdx?: number;
   initialSlideSeekPos?: number;
   lessonThumbnailSrc?: string | null;
@@ -40,20 +40,20 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   playerConfigurations?: Partial<PlayerConfigurations>;
   /** Leaves the page. */
   navigateBack: () => void;
-  /** Where a learner gets help with a slide that doesn't play; either may be missing. */
+  /** Open the pages that help with a slide that doesn't play. Each of them is optional. */
   navigateToTroubleShoot?: AskForHelp;
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
-  /** Watch time is reported, and with it where the lesson was left. */
+  /** True if the watch time is reported. This also stores the learner's position in the lesson. */
   shouldSendTAVOWatchTimeAnalytics?: boolean;
   openSyllabusModal?: () => void;
   onLivePlayerModeUpdate?: (isLive: boolean) => void;
   parentCallbacks?: Pick<PlayerCallbacks, "notifyOnPlayerError" | "notifyOnPlayerPlaySuccess">;
-  /** Take the place of the player's own. */
+  /** Override the player's own callbacks. */
   kvoPlayerCallback?: PlayerCallbacks;
 }
 
-/** A request for support, filled in as far as the app can. */
+/** Data for a support ticket, as far as the app knows it. */
 export interface PlayerTicket {
   userName: string | null;
   email: string | null;

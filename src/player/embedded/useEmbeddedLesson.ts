@@ -8,7 +8,7 @@ import { useLearnerData } from "../useLearnerData";
 import { idsOf, startOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 
-/** The lesson that the course store has in view, if that is the one which is played. */
+/** The current lesson of the course store, if this player shows it. */
 function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }: EmbeddedPlayerProps) {
   const store = useStore(
     "selectCurrentCourseId",
@@ -27,11 +27,11 @@ function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }
   };
 }
 
-/** Where it starts, fixed for as long as the same is asked for: what is played meanwhile changes nothing. */
+/** Start position of the content. Playback doesn't change it, only another request does. */
 function useStart(props: EmbeddedPlayerProps, left: Parameters<typeof startOf>[1]) {
   const { sourceCourseId, sourceLessonId, sourceQuestionId, qrToken } = props;
   const { initialSlideIdx, initialSlideSeekPos } = props;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: positions that playback stores must not change the start
   return useMemo(
     () => startOf(props, left),
     [sourceCourseId, sourceLessonId, sourceQuestionId, qrToken, initialSlideIdx, initialSlideSeekPos],
@@ -44,7 +44,7 @@ const noBookmarks: LessonBookmarkData = {
   isNotesEnabled: false,
 };
 
-/** What the player gets to know of its content and the learner. */
+/** Data about the content and the learner for the player. */
 export function useEmbeddedLesson(props: EmbeddedPlayerProps) {
   const app = useAppStore();
   const learner = useLearnerData();

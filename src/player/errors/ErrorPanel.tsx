@@ -16,7 +16,7 @@ import { PlayerError } from "./PlayerError";
 
 const undecodable: unknown[] = [errorType.SECURE_MEDIA_DECODE_FAILED, errorType.EXCEED_CAPABILITIES];
 
-/** Takes the place of a slide that failed: tells the host, and offers another try or a look at what is wrong. */
+/** Shown instead of a slide that has failed. It reports the error to the host, and offers a retry and help. */
 export function ErrorPanel({ data, params, callbacks }: SlideProps) {
   const { dispatch } = usePlayerStore();
   const app = useAppStore();
@@ -36,7 +36,7 @@ export function ErrorPanel({ data, params, callbacks }: SlideProps) {
     forgetErrors();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each error that is shown
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each error
   useEffect(() => {
     noteError();
     callbacks.notifyOnPlayerError?.({
@@ -50,7 +50,7 @@ export function ErrorPanel({ data, params, callbacks }: SlideProps) {
       isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
       enrollmentState: params.enrollmentState,
     });
-    // Completions are fetched again, as old ones may be the cause.
+    // Clears the cached completion data, because outdated data may be the cause of the error.
     if (!data.uri.includes("file://")) app.dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
     if (isOwn && undecodable.includes(error.errType) && skipHighestPictures()) onRetry();
   }, []);

@@ -9,7 +9,7 @@ import { Button, Text } from "@/ui-mobile/text";
 
 export interface PlayerErrorProps {
   courseId?: number;
-  /** What failed, in words. */
+  /** Text that describes the error. */
   message: string;
   onRetry: () => void;
   onReportIssue: () => void;
@@ -18,7 +18,7 @@ export interface PlayerErrorProps {
 const FIRST_COUNT = 10;
 const checks: unknown[] = [unEncryptedVideo720pDetails.courseId, encrypted720pVideoDetails.courseId];
 
-/** Seconds until another try: what failed a moment ago mostly fails again. */
+/** Seconds until the retry button is enabled. An immediate retry would usually fail again. */
 function useRetryCount(): number {
   const [count, setCount] = useState(FIRST_COUNT);
   useEffect(() => {
@@ -32,7 +32,7 @@ function useRetryCount(): number {
   return count;
 }
 
-/** Stands in the place of a lesson whose media failed. */
+/** Shown instead of a lesson whose media can't be played. */
 export function PlayerError({ courseId, message, onRetry, onReportIssue }: PlayerErrorProps) {
   const { t } = useTranslation("player");
   const count = useRetryCount();

@@ -3,13 +3,13 @@ import { persist } from "@/core/storage";
 const KEY = "PlayerErrorData";
 const VERSION = 1;
 const NO_AGE_LIMIT = 0;
-/** Errors within this time belong together. */
+/** Errors within this time count as one series. */
 const WINDOW_SECONDS = 40 * 60;
-/** So long after the first of them the learner may report. */
+/** Seconds after the first error of a series until the learner can report it. */
 const PATIENCE_SECONDS = 120;
 
 interface PlayerErrorData {
-  /** Start of the running window; 0 for none. */
+  /** Time of the first error in the current series, or 0. */
   errorTimeInSec: number;
   lastForceRestartDeviceErrorTimeInSec: number;
 }
@@ -22,7 +22,7 @@ const read = (): PlayerErrorData =>
     lastForceRestartDeviceErrorTimeInSec: 0,
   };
 
-/** Notes an error. Answers how many seconds the learner should wait before reporting it. */
+/** Records an error. Returns the number of seconds until the learner can report it. */
 export function noteError(now = Date.now()): number {
   const time = seconds(now);
   const record = read();
@@ -34,14 +34,14 @@ export function noteError(now = Date.now()): number {
   return Math.max(0, errorTimeInSec - (time - PATIENCE_SECONDS));
 }
 
-/** After a report the next error begins anew. */
+/** After a report, the next error starts a new series. */
 export function forgetErrors(): void {
   persist.setValue(KEY, { ...read(), errorTimeInSec: 0 }, VERSION);
 }
 
 const IGNORE_1080 = "playerIgnore1080pTrack";
 
-/** Leaves out the highest pictures from now on. True the first time, when that is worth another try. */
+/** Excludes 1080p video from now on. Returns true the first time, because a retry may work then. */
 export function skipHighestPictures(): boolean {
   const known = persist.getValueSync<{ val: number }>(IGNORE_1080, VERSION, NO_AGE_LIMIT)?.val;
   persist.setValue(IGNORE_1080, { val: 1 }, VERSION);

@@ -1,6 +1,6 @@
 import type { ErrorDesc } from "../core";
 
-/** Codes of failures that have a heading of their own among the player's texts. */
+/** Error codes that have their own heading in the player's texts. */
 export const playerErrorCodes = Object.freeze({
   CORRUPTED_MEDIA: 1,
   INTERNET_EXCEPTION: 6,
@@ -14,10 +14,10 @@ export const playerErrorCodes = Object.freeze({
   OTHER_ERROR: 100,
 } as const);
 
-/** Headings that a longer text goes with. */
+/** Headings that are shown with an additional explanation. */
 const explained: string[] = ["INTERNET_EXCEPTION", "UNAUTHORIZED", "OUTDATED_CODE"];
 
-/** What a screen needs that tells of a failure in words of its own: the key of its texts, and the codes for support. */
+/** Text key and error codes, for screens that have their own texts for errors. */
 export function getNewDisplayString({ errType, errCode, subErrCode, errString }: ErrorDesc) {
   const known = Object.entries(playerErrorCodes).find(([, code]) => code === errCode)?.[0];
   const isExplained = explained.includes(known ?? "");

@@ -23,7 +23,7 @@ const byType: Partial<Record<number, Words>> = {
   [errorType.EXCEED_CAPABILITIES]: ["exceed_capabilities_header", video, "exceed_capabilities_err_msg"],
 };
 
-/** An address that could not be signed tells why by its code. */
+/** Messages for URLs that couldn't be signed, by error code. */
 const byCode: Partial<Record<number, Words>> = {
   1: corrupted,
   6: network,
@@ -63,7 +63,7 @@ function unsignedAdvice({ errCode, subErrCode = 0 }: ErrorDesc): TextKey | undef
   return errCode === HTTP_FAILURE ? "additional_recheck_internet_msg" : undefined;
 }
 
-/** A longer hint, for the failures that have one. */
+/** Additional advice, which exists only for some errors. */
 export function getAdditionalAlertString(error: ErrorDesc): string | undefined {
   const advice: Partial<Record<number, TextKey>> = {
     [errorType.DRM_EXCEPTION]: unsignedAdvice(error),
@@ -87,7 +87,7 @@ const protectedKinds: MediaType[] = [
   mediaType.DCF_TINCAN,
 ];
 
-/** Whether an error takes the place of the slide. Kinds that play without a signature don't mind a failed one. */
+/** Whether an error replaces the slide. Signing errors don't affect media types that need no signature. */
 export function shouldDisplayError(
   isPlayerError: boolean,
   playerErrorDesc: ErrorDesc,

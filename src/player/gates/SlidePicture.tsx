@@ -23,7 +23,7 @@ function placeholderOf(kind: MediaType): string | undefined {
   return isMediaSth(kind) || isMediaLive(kind) ? assets.images.htmlBackground : undefined;
 }
 
-/** The pictures' own size. */
+/** Natural size of the placeholder pictures. */
 const OWN_SIZE = { width: 640, height: 360 };
 
 function placeholderSize({ width, height }: SlideProps["dimensions"]) {
@@ -36,7 +36,7 @@ interface SlidePictureProps extends Pick<SlideProps, "data" | "dimensions"> {
   onFailed?: () => void;
 }
 
-/** What a slide shows while it doesn't play: its still picture, or one for its kind. */
+/** Picture that is shown while a slide isn't playing: its thumbnail, or a placeholder for its media type. */
 export function SlidePicture({ data, dimensions, address, onFailed }: SlidePictureProps) {
   const [isLoading, setLoading] = useState(false);
   const onError = () => {

@@ -7,7 +7,7 @@ import { isOnAir, type SlideProps, useSlideState } from "../core";
 import { PanelBody, PanelLine } from "../panels";
 
 export interface LiveSlideProps extends SlideProps {
-  /** The slide is a stream from the platform's own studio. */
+  /** True for the platform's own live streams. */
   isTavoroLive?: boolean;
 }
 
@@ -34,7 +34,10 @@ function OffAir({ status }: { status: LiveStatus }) {
   );
 }
 
-/** Shows an own live stream only while it is on the air. An interrupted one keeps its player. */
+/**
+ * Shows one of the platform's live streams only while it is on the air. The player stays mounted during an
+ * interruption.
+ */
 export function connectTavoroLiveStatus<Props extends LiveSlideProps>(Player: ComponentType<Props>) {
   function StreamOnAir(props: Props) {
     const status = useSlideState(props.data.mySlideId, (slide) => slide.liveStatus);

@@ -3,7 +3,7 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/** Notes a slide that the learner stays with in the history of speeds. */
+/** Adds an entry to the bandwidth history if the learner stays on the slide for some seconds. */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

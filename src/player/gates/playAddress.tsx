@@ -16,12 +16,12 @@ import { ErrorPanel } from "../errors/ErrorPanel";
 import { type Readiness, readyNow } from "./readiness";
 import { SlidePicture } from "./SlidePicture";
 
-/** What a player gets once its address is ready. */
+/** Props of a slide's player after its URL has been signed. */
 export interface ReadySlideProps extends SlideProps {
   data: SlideData & { origuri: string };
 }
 
-/** Asks once, and again when the learner has asked for another try. */
+/** Signs the URL of the slide once, and again after the learner has pressed the retry button. */
 function useReadiness(props: SlideProps): Readiness | undefined {
   const { mySlideId, uri, type } = props.data;
   const store = usePlayerStore();
@@ -30,7 +30,7 @@ function useReadiness(props: SlideProps): Readiness | undefined {
   const mustAsk = !ready || ("error" in ready && !isFailed);
   const ask = useEffectEvent(() => {
     setReady(undefined);
-    // The controls show that a film has begun to load.
+    // Shows in the controls that the video is loading.
     const isPlaying = store.getState().playerState[mySlideId].state === "playing";
     if (isMediaAudioVideo(type) && isPlaying) store.dispatch(playerBuffering(mySlideId, true));
     return readyNow(store, props);
@@ -53,7 +53,7 @@ function useReadiness(props: SlideProps): Readiness | undefined {
   return mustAsk ? undefined : ready;
 }
 
-/** A film keeps its still picture until its player is there; a light ground would flash up between the two. */
+/** Shows a video's thumbnail until its player is ready. A light loading screen would flash in between. */
 function Waiting({ data, dimensions }: SlideProps) {
   if (isMediaAudioVideo(data.type) && !data.isPodcastPlayer)
     return <SlidePicture data={data} dimensions={dimensions} address={data.thumbnailUrl} />;
@@ -64,12 +64,12 @@ function Waiting({ data, dimensions }: SlideProps) {
   );
 }
 
-/** Readies a slide's address before its player is there. */
+/** Signs a slide's URL before its player mounts. */
 export function connectDrmSwitch<Props extends ReadySlideProps>(Player: ComponentType<Props>) {
   function ReadySlide(props: SlideProps) {
     const ready = useReadiness(props);
     if (!ready) return <Waiting {...props} />;
-    // Where no controls lie over the slide, nobody else tells.
+    // Slides on a separate screen return to the lesson, which shows the error.
     if ("error" in ready) return hasOwnScreen(props.data.type) ? null : <ErrorPanel {...props} />;
     const data = { ...props.data, origuri: props.data.uri };
     const params = { ...props.params, queryparams: ready.queryparams };

@@ -3,7 +3,7 @@ import { prepareVideo } from "@/platform/video";
 import { isMediaTavoLive, type SlideProps, usePlayerStore } from "../core";
 import { readyAhead } from "./readiness";
 
-/** Gets ready what a film needs while the learner still sees its picture, so that it begins at the press. */
+/** Prepares a video while the learner still sees its thumbnail, so that playback starts without delay. */
 export function connectPreparation<Props extends SlideProps>(Player: ComponentType<Props>) {
   function PreparedSlide(props: Props) {
     const store = usePlayerStore();

@@ -37,7 +37,10 @@ const unsigned = (reason: unknown): ErrorDesc => {
   };
 };
 
-/** The query to play with: the lesson's own, or for what was paid for one that the platform signs. */
+/**
+ * Resolves to the query string for the slide's URL. For paid content, the platform signs a new one. Other content
+ * uses the query string of the lesson.
+ */
 async function readySlide(props: SlideProps): Promise<Readiness> {
   const { uri, contentPath, contentId } = props.data;
   const isByPath = lies(uri, "/v6/") || lies(uri, "RARAD_");
@@ -55,11 +58,14 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
 
 export type Readiness = { queryparams: string } | { error: ErrorDesc };
 
-/** For so long a signature that was asked for ahead is as good as a new one. */
+/** Milliseconds for which a signature that was requested in advance is used. */
 const FRESH_MS = 60_000;
 const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
 
-/** Asks for a slide's address while the learner still sees its picture. What fails by then is asked for again. */
+/**
+ * Requests the slide's signature while the learner still sees its thumbnail. A failed request is repeated when
+ * playback starts.
+ */
 export function readyAhead(store: PlayerStore, props: SlideProps): void {
   const answer = readySlide(props);
   const asked = { slideId: props.data.mySlideId, since: Date.now(), answer };
@@ -69,7 +75,7 @@ export function readyAhead(store: PlayerStore, props: SlideProps): void {
   });
 }
 
-/** What a slide plays with, or why it can't. */
+/** Resolves to the query string for the slide's URL, or to an error. */
 export function readyNow(store: PlayerStore, props: SlideProps): Promise<Readiness> {
   const asked = ahead.get(store);
   ahead.delete(store);

@@ -15,11 +15,11 @@ import {
   useSlideState,
 } from "../core";
 
-/** What the frame offers the player in it. */
+/** Props that the frame adds for its player. */
 export interface FramedSlideProps extends SlideProps {
-  /** False once the screen has been closed: what fails then concerns nobody. */
+  /** False once the screen has been closed. Later errors can be ignored. */
   isOverlayPlayerActive: () => boolean;
-  /** All of it has been seen; the lesson learns of it when the screen closes. */
+  /** Called when the learner has seen the whole content. The lesson is updated when the screen closes. */
   onCompleted: () => void;
   closeOnError: () => void;
 }
@@ -44,7 +44,7 @@ const Button = ({ onPress, underlayColor, children }: ButtonProps) => (
   </Pressable>
 );
 
-/** The page that is read, of all pages; empty until the document is open. */
+/** The current page and the number of pages. Empty until the document has loaded. */
 function PageCounter({ data, theme }: SlideProps) {
   const { page, pages } = useSlideState(data.mySlideId, (slide) => ({
     page: slide.currentTime,
@@ -88,7 +88,10 @@ function TopBar({ onClose, ...slide }: SlideProps & { onClose: () => void }) {
   );
 }
 
-/** The frame of a slide that has a screen of its own: it closes once, and hands back to the lesson. */
+/**
+ * Frame around a slide on a separate screen. Closing it stops the slide and returns to the lesson. Closing it twice
+ * has no effect.
+ */
 export function connectOverlayPlayerControls<Props extends FramedSlideProps>(Player: ComponentType<Props>) {
   function FramedSlide(props: SlideProps) {
     const { dispatch } = usePlayerStore();

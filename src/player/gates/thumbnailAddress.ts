@@ -10,15 +10,15 @@ const YOUTUBE_PICTURES = buildValues.YOUTUBE_PICTURES_URL ?? "https://img.youtub
 const VIMEO_SITE = buildValues.VIMEO_URL ?? "https://vimeo.com";
 
 type Slide = Pick<SlideData, "uri" | "type" | "contentPath">;
-/** Whose the film is: of a lent lesson, the school that lends it. */
+/** Ids of the video's owner. For a shared lesson, this is the school that shares it. */
 export type Owner = Pick<LessonData, "schoolId" | "courseId" | "lessonId" | "questionId">;
 
 const FILM = /_cencm4f\.mp4|\.cencm4f/;
 const MANIFEST = /_stream_(?:(?:ctr|cenc)\.(?:mpd|m3u8)|cbcs\.m3u8|ctr\.lds)/;
-/** A manifest is a part of the film, and has that part's number in its name. */
+/** Part number in the name of a manifest. The name of the thumbnail doesn't contain it. */
 const PART = /-[12](?=_[^/]*$)/;
 
-/** A downloaded film has its picture beside it. */
+/** The thumbnail of a downloaded video is stored in the same folder. */
 function besideFile(uri: string): string | undefined {
   if (FILM.test(uri)) return uri.replace(FILM, "_HQ.png");
   return MANIFEST.test(uri) ? uri.replace(MANIFEST, "_HQ.png").replace(PART, "") : undefined;
@@ -34,7 +34,7 @@ function onHost({ uri, contentPath }: Slide, { schoolId, courseId, lessonId, que
   return `${host}/${version}/schools/${schoolId}/${place}/${picture}`;
 }
 
-/** The still picture of a film, where its address alone tells it. */
+/** URL of a video's thumbnail, if it can be derived from the URL of the video. */
 export function thumbnailAddress(slide: Slide, owner: Owner): string | undefined {
   switch (slide.type) {
     case mediaType.YOUTUBE_VIDEO:
@@ -53,7 +53,7 @@ export function thumbnailAddress(slide: Slide, owner: Owner): string | undefined
   }
 }
 
-/** Vimeo has to be asked for the picture of a film. */
+/** Vimeo's API provides the URL of the thumbnail. */
 export async function askVimeo(uri: string, signal: AbortSignal): Promise<string | undefined> {
   const query = `url=${encodeURIComponent(uri)}&width=1280&height=720`;
   try {

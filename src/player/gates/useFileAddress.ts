@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { files, toPath } from "@/platform/files";
 
-/** Where a picture can be read, which lies on the web or on the device; nothing until that is known. */
+/** URL that can be used to show a picture from the web or the device. Undefined until it is known. */
 export function useFileAddress(uri: string | undefined): string | undefined {
   const path = toPath(uri);
   const [found, setFound] = useState<{ path: string; address?: string }>();
   useEffect(() => {
     if (!path) return;
-    // One that can't be found fails as a picture that can't be loaded.
+    // If the file can't be found, the original URL is used, and the picture fails to load.
     files.getAddress(path).then(
       (address) => setFound({ path, address }),
       () => setFound({ path, address: uri }),

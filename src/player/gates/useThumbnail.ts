@@ -12,7 +12,7 @@ const ownerOf = ({ params }: SlideProps): Owner => ({
   questionId: params.questionId,
 });
 
-/** The address of a slide's still picture; nothing while it is asked for, and where there is none. */
+/** URL of a slide's thumbnail. Undefined if there is none, and while it is being requested. */
 export function useThumbnail(props: SlideProps): string | undefined {
   const { uri, type } = props.data;
   const [asked, setAsked] = useState<string>();

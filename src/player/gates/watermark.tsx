@@ -6,7 +6,7 @@ import { type SlideProps, showWaterMark } from "../core";
 
 const PERIOD_MS = 3000;
 const MESSAGE_MS = 10_000;
-/** What a character is reckoned to need. */
+/** Estimated width of a character. */
 const CHARACTER_WIDTH = 10;
 const colours = [
   "rgba(108,122,137,0.3)",
@@ -24,7 +24,7 @@ interface Mark {
 
 const within = (room: number) => Math.max(1, Math.floor(Math.random() * room + 1));
 
-/** E-mail and number take turns; one that is missing leaves its turn to the other. */
+/** Alternates between the e-mail address and the phone number. If one is missing, the other is always used. */
 function nextMark(
   { email, mobile }: { email?: string | null; mobile?: string | null },
   isEmailsTurn: boolean,
@@ -59,7 +59,7 @@ function useMark({ params, dimensions }: SlideProps): Mark | undefined {
   return isShown ? mark : undefined;
 }
 
-/** Marks what is played with the learner's own address, where the school wants it. */
+/** Overlays the slide with the learner's e-mail address or phone number, if the school has enabled this. */
 export function connectWatermark<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MarkedSlide(props: Props) {
     const { isWatermarkEnabled, wmarkMessage } = props.params;

@@ -14,7 +14,7 @@ interface ComposerProps {
   onSent: () => void;
 }
 
-/** Where a message is written. One that the room refuses comes back into the field. */
+/** Input field for a chat message. A message that couldn't be sent is put back into the field. */
 export function Composer({ drafts, onSent }: ComposerProps) {
   const { t } = useTranslation("player");
   const fontFamily = useTavoroCtx().fontNames?.regularFont;

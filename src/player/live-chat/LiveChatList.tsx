@@ -11,14 +11,14 @@ import type { ShownMessage } from "./messages";
 import type { LiveRoom } from "./useLiveRoom";
 import { useMessages } from "./useMessages";
 
-/** What is said in a room, the newest at the bottom, next to the field. */
+/** Messages of a chat room. The newest is at the bottom, next to the input field. */
 export function LiveChatList({ room }: { room: LiveRoom }) {
   const { t } = useTranslation("player");
   const { sharedUserId } = useStore("selectSharedUserId");
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
   const { all: drafts, forgetArrived } = room.drafts;
-  // The message and its refusal come in any order.
+  // A message may arrive before or after its request fails, so this also runs when the drafts change.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));

@@ -19,10 +19,10 @@ const closed: Partial<Record<LiveStatus, Reason>> = {
   [COMPLETED]: ended,
 };
 
-/** Why nobody can chat now: a heading and a sentence. */
+/** Heading and text that explain why the chat is closed. */
 const closedBy = ({ status, isChatDisabled }: RoomState) => (isChatDisabled ? disabled : closed[status]);
 
-/** The chat beside a live class. */
+/** Chat of a live class. */
 export function LiveChatRoom({ room }: { room: LiveRoom }) {
   const { t } = useTranslation("player");
   const { state, enter } = room.access;

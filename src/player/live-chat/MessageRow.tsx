@@ -41,7 +41,7 @@ function Heading({ message, isOwn }: RowProps) {
   );
 }
 
-/** Texts of others are drawn as they were typed. */
+/** Other people wrote the messages, so they are shown as plain text. */
 export const MessageRow = memo(function MessageRow({ message, isOwn }: RowProps) {
   if (message.type === START)
     return (

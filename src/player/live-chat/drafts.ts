@@ -1,11 +1,13 @@
-/** Something written for a room. Its id stays with it, so that it never stands there twice. */
+/**
+ * A message that hasn't been sent yet. A retry uses the same id, so that the room can't contain the message twice.
+ */
 export interface Draft {
   id: string;
   text: string;
   isRefused?: boolean;
 }
 
-/** The first is in the field. What the room has refused waits behind it until the field is free. */
+/** The first draft is in the input field. Messages that couldn't be sent wait until the field is empty. */
 export type Drafts = readonly Draft[];
 
 export function type([inField, ...waiting]: Drafts, text: string, newId: string): Drafts {
@@ -25,7 +27,7 @@ interface Arrived {
   isOnItsWay: boolean;
 }
 
-/** A message can have reached its room although no answer came. */
+/** Removes failed messages that have reached the room anyway, because only the response was lost. */
 export function withoutArrived(drafts: Drafts, messages: readonly Arrived[]): Drafts {
   const isThere = ({ id, text, isRefused }: Draft) =>
     isRefused && messages.some((one) => one.id === id && one.message === text.trim() && !one.isOnItsWay);

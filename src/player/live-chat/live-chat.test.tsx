@@ -23,7 +23,7 @@ const learner = composeStore([
   },
 ]);
 
-/** The service's reports, as the room's followers get them. */
+/** Callbacks that the app has registered with the mocked chat service. */
 let tell: (room: ChatRoom | null) => Promise<void>;
 let report: (messages: RoomMessage[]) => Promise<void>;
 const end = jest.fn();
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 function Page({ isUpright }: { isUpright: boolean }) {
-  // Late in the evening here, the next day in Greenwich.
+  // This is still the evening of the previous day in the time zone of the tests.
   const room = useLiveRoom({ lessonId: 88, end: "2026-03-02T04:30:00Z" });
   return (
     <>
@@ -130,7 +130,7 @@ test("a message is sent once; a refused one comes back, behind what was begun me
   expect(service.send).toHaveBeenCalledTimes(1);
   expect(field().props.value).toBe("");
   type("And rye?");
-  // The phone is turned while the answer is awaited.
+  // The phone is rotated while the request is pending.
   screen.rerender(page(false));
   await act(async () => refuse(new Error("permission-denied")));
   screen.rerender(page());
@@ -143,7 +143,7 @@ test("a message is sent once; a refused one comes back, behind what was begun me
   expect(sent[2][1]).toBe(sent[0][1]);
   expect([field().props.value, isSeen(/went wrong/)]).toEqual(["", false]);
 
-  // Only the answer got lost.
+  // The message was sent, but the response is lost.
   service.send.mockRejectedValueOnce(new Error("timeout"));
   type("Thanks");
   await send();

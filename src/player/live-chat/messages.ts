@@ -1,7 +1,7 @@
 import { firebaseMessageType } from "@/core/enums";
 import type { ChatMessage, RoomMessage } from "@/platform/chat";
 
-/** A message with every member that a row draws. */
+/** A chat message without missing fields. */
 export interface ShownMessage extends ChatMessage {
   id: string;
   isOnItsWay: boolean;
@@ -12,7 +12,7 @@ const comings: number[] = [JOIN, LEFT];
 
 const textOf = (value: unknown) => (typeof value === "string" ? value : "");
 
-/** Other apps and versions write into the room as well: what isn't as it should be counts as missing. */
+/** Other apps and versions also write to the room, so invalid fields count as missing. */
 const read = (message: RoomMessage): ShownMessage => ({
   id: message.id,
   isOnItsWay: Boolean(message.isOnItsWay),
@@ -24,7 +24,7 @@ const read = (message: RoomMessage): ShownMessage => ({
   type: Number(message.type ?? MESSAGE),
 });
 
-/** The newest first. Schools may keep quiet about who comes and goes. */
+/** Returns the newest message first. Schools can hide the messages about joining and leaving. */
 export const readMessages = (messages: RoomMessage[], hidesPresence: boolean): ShownMessage[] =>
   messages
     .map(read)

@@ -3,7 +3,10 @@ import { type LiveStatus, liveChatStatus, liveStatus } from "@/core/enums";
 import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import type { ChatRoom } from "@/platform/chat";
 
-/** Where the room of a lesson's live class is found: rooms are filed by the day, on the phone's calendar, that the class ends on. */
+/**
+ * Identifies the chat room of a live class. Rooms are grouped by the day on which the class ends, in the phone's time
+ * zone.
+ */
 export interface RoomPlace {
   day: string;
   name: string;
@@ -14,7 +17,7 @@ export const placeOf = (lessonId: number, end: unknown): RoomPlace => ({
   name: `${getCustomerConfig().SCHOOL_ID}_${lessonId}`,
 });
 
-/** How a live class stands. */
+/** State of a live class. */
 export interface RoomState {
   status: LiveStatus;
   isChatDisabled: boolean;
@@ -22,7 +25,7 @@ export interface RoomState {
 
 export const unread: RoomState = { status: liveStatus.IDLE, isChatDisabled: false };
 
-/** A class without a room has not begun. */
+/** Without a room, the class hasn't started. */
 export const readRoom = (room: ChatRoom | null): RoomState => ({
   status: Object.values(liveStatus).find((one) => one === room?.liveClassStatus) ?? liveStatus.NOT_STARTED,
   isChatDisabled: room?.liveChatStatus === liveChatStatus.DISABLED,

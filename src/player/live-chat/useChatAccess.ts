@@ -9,7 +9,7 @@ import { chat } from "@/platform/chat";
 const TIMEOUT_MS = 20_000;
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = liveDataQueryState;
 
-/** The platform lets learners into the chat of one lesson at a time. */
+/** Signs in to the chat with a token that is valid for one lesson. */
 async function signIn(lessonId: number, token: string | null): Promise<void> {
   const { response } = await executeCall({
     url: API_URLS.CHAT_TOKEN_URL,
@@ -17,7 +17,7 @@ async function signIn(lessonId: number, token: string | null): Promise<void> {
     params: { lesson_id: lessonId },
     authToken: token,
     timeout: TIMEOUT_MS,
-    // An attempt takes the place of the one before, which may still wait for its answer.
+    // A new attempt is sent even if the previous one is still pending.
     skipDuplicateCheck: true,
   });
   await chat.signIn(String(response?.live_chat_token ?? ""));
@@ -25,7 +25,7 @@ async function signIn(lessonId: number, token: string | null): Promise<void> {
 
 const underWay: LiveStatus[] = [liveStatus.COMPLETED, liveStatus.STREAMING, liveStatus.INTERRUPTED];
 
-/** Signs in to the chat whenever the class starts, and where it was under way before the learner came. */
+/** Signs in to the chat when the class starts, or at once if the class was already running when the learner came. */
 export function useChatAccess(lessonId: number, status: LiveStatus) {
   const { sharedAuthToken: token } = useStore("selectSharedAuthToken");
   const [state, setState] = useState<LiveDataQueryState>(IDLE);

@@ -10,7 +10,10 @@ import { useMessagePost } from "./useMessagePost";
 
 const none: Drafts = [];
 
-/** What the learner writes to a room. It outlives the chat's own view, which a turned phone takes away, and other lessons. */
+/**
+ * The learner's unsent chat messages. They are kept while the chat is hidden, such as in landscape, and while another
+ * lesson is open.
+ */
 export function useDrafts(place: RoomPlace) {
   const { sharedUserId } = useStore("selectSharedUserId");
   const room = `${sharedUserId}/${place.day}/${place.name}`;

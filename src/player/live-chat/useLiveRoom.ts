@@ -6,8 +6,8 @@ import { useDrafts } from "./useDrafts";
 import { useRoomState } from "./useRoomState";
 
 /**
- * The room of an own live stream, from when the learner has opened the stream until it is closed: the player gets
- * `callbacks` and `liveServerData`, and `LiveChatRoom` stands below it while `isOpen`.
+ * State and chat of the platform's live stream, from joining it until closing it. The player gets `callbacks` and
+ * `liveServerData`. `LiveChatRoom` is shown while `isOpen` is true.
  */
 export function useLiveRoom({ lessonId, end }: { lessonId: number; end: unknown }) {
   const [openLesson, setOpenLesson] = useState<number>();

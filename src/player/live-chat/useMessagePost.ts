@@ -4,7 +4,7 @@ import { timeAtSchool } from "@/core/utils";
 import { chat } from "@/platform/chat";
 import type { RoomPlace } from "./room";
 
-/** Writes into a room in the learner's name. */
+/** Sends messages to a chat room in the learner's name. */
 export function useMessagePost({ day, name }: RoomPlace) {
   const app = useAppStore();
   return useCallback(

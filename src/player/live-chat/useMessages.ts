@@ -10,7 +10,7 @@ import { useMessagePost } from "./useMessagePost";
 
 const hidesPresence = () => Boolean(getCustomerConfig().hide_chat_user_presence);
 
-/** Schools that hide who comes and goes still want it written down. */
+/** Schools that hide the messages about joining and leaving still store them in the room. */
 function usePresence(place: RoomPlace) {
   const post = useMessagePost(place);
   useEffect(() => {
@@ -24,7 +24,7 @@ function usePresence(place: RoomPlace) {
   }, [post]);
 }
 
-/** A room's messages, the newest first, for a learner who has signed in to the chat. */
+/** Messages of a chat room, newest first. The learner must have signed in to the chat. */
 export function useMessages(place: RoomPlace, onLost: () => void): ShownMessage[] {
   const [messages, setMessages] = useState<ShownMessage[]>([]);
   useEffect(

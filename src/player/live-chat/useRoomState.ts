@@ -4,7 +4,7 @@ import { type RoomPlace, type RoomState, readRoom, unread } from "./room";
 
 const RETRY_MS = 10_000;
 
-/** How the live class in a room stands, from the moment there is a place to follow. What came last stays while the room is out of reach. */
+/** State of the live class in a room. The last known state is kept while the connection is lost. */
 export function useRoomState(place: RoomPlace | undefined): RoomState {
   const [state, setState] = useState(unread);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ErrorDesc } from "../core";
 
-/** An error as it stands in the log: its code first, then a line for each member. */
+/** Formats an error for the log, with the code first and then a line for each field. */
 export function logLinesOf(kind: string, error: ErrorDesc): string {
   const { errCode, subErrCode, errString, funcName, exceptionTrace } = error;
   const members = Object.entries({ subErrCode, errString, funcName, exceptionTrace });

@@ -12,16 +12,16 @@ export interface ContentDrippingProps {
   data: DripData;
   title: string;
   goBack: () => unknown;
-  /** Has the course fetched again. */
+  /** Clears the cache, so that the course is fetched again. */
   clearCache: () => unknown;
 }
 
-/** Counts down to a lesson that is still held back. */
+/** Countdown to the release of a lesson. */
 export function ContentDripping({ data, title, goBack, clearCache }: ContentDrippingProps) {
   const { t } = useTranslation("player");
   const { t: tCommon } = useTranslation("common");
   const release = data.lessonReleaseDateInMiliSeconds;
-  // The countdown knows whole seconds, and doesn't start for less than one.
+  // The countdown works with whole seconds and doesn't start with less than one.
   const [isOver, setOver] = useState(() => release - timeAtSchool() < 1000);
   return (
     <PanelFrame title={title} goBack={goBack}>
@@ -38,7 +38,7 @@ export function ContentDripping({ data, title, goBack, clearCache }: ContentDrip
         <>
           <StatusIcon name={iconConstants.timer} status="accent" />
           <Text category="h6">{t("lessonScheduled")}</Text>
-          {/* One that the school's schedule leaves out has no moment to count to. */}
+          {/* If the school hasn't scheduled the lesson, there is no time to count down to. */}
           {!Number.isNaN(release) && (
             <CountDownToLive start={release} includeSeconds timeOver={() => setOver(true)} />
           )}

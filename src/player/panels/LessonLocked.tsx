@@ -8,14 +8,14 @@ import { PanelFrame } from "./PanelFrame";
 interface LessonLockedProps {
   title: string;
   goBack: () => unknown;
-  /** The platform hasn't said yet whether the lesson is open. */
+  /** True until the server has responded whether the lesson is open. */
   isAsking: boolean;
-  /** Given when that request has failed; asks again. */
+  /** Set if this request has failed. It sends the request again. */
   askAgain?: () => void;
   goToPreviousLesson: () => void;
 }
 
-/** Stands in the place of a lesson that opens once the one before it is done. */
+/** Shown instead of a lesson that opens only after the previous one is completed. */
 export function LessonLocked(props: LessonLockedProps) {
   const { title, goBack, isAsking, askAgain, goToPreviousLesson } = props;
   const { t } = useTranslation("product");

@@ -19,7 +19,7 @@ export interface LivePlayerProps extends LiveClassFacts {
   joinUrl?: string;
   liveClassRegistrationStatus?: FetchStatus;
   registerZoomLive?: () => void;
-  /** The link is the way into the class, and no second one. */
+  /** True if the main button opens the link, so that no second button is needed for it. */
   isJoinedByLink?: boolean;
   showLinkToJoinViaLink?: boolean;
   showSignInToZoomMessage?: boolean;
@@ -34,7 +34,7 @@ const A_MINUTE = 60_000;
 
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
 
-/** An app of their own lets in only those who are signed in there with the address that the school knows. */
+/** The provider's app admits only learners who are signed in there with the e-mail address that the school knows. */
 function useLinkOut({ isExternalZoomApp, learnerEmail: email, onJoinWithZoom }: LivePlayerProps) {
   const { t } = useTranslation("player");
   return () => {
@@ -57,7 +57,7 @@ function LinkButton(props: LivePlayerProps) {
 function OnAir(props: LivePlayerProps) {
   const { t } = useTranslation("player");
   const openLink = useLinkOut(props);
-  // It says how long the class still goes on.
+  // Re-renders every minute to update the remaining time of the class.
   useRedrawAt([timeAtSchool() + A_MINUTE]);
   const end = Math.floor(toDate(props.liveEndTime as TimeValue).getTime() / 1000) * 1000;
   return (
@@ -159,7 +159,7 @@ const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = 
   scheduled: Scheduled,
 };
 
-/** How a live class stands, and the ways into it. */
+/** Shows the state of a live class, with the buttons for joining it. */
 export function LivePlayer(props: LivePlayerProps) {
   useRedrawAt([props.liveStartTime as TimeValue, props.liveEndTime as TimeValue]);
   const Content = contents[liveClassStateOf(props, timeAtSchool())];

@@ -9,12 +9,12 @@ const middle = {
   justifyContent: "center",
   gap: 6,
   paddingHorizontal: 16,
-  // Clear of the bars above and below.
+  // Keeps the content clear of the bars above and below.
   paddingTop: 56,
   paddingBottom: 36,
 } as const;
 
-/** What fills the player's place where there is nothing to play yet. */
+/** Fills the player while there is nothing to play. */
 export const PanelBody = ({ children }: { children: ReactNode }) => (
   <Layout level="2" style={{ width: "100%", height: "100%" }}>
     <ScrollView contentContainerStyle={middle}>{children}</ScrollView>

@@ -12,7 +12,7 @@ interface FrameProps {
 
 const middle = { flexGrow: 1, alignItems: "center", justifyContent: "center" } as const;
 
-/** What stands in the place of a lesson that can't be played: the way back above, the reason below. */
+/** Shown instead of a lesson that can't be played, with a back button and the reason. */
 export function PanelFrame({ title, goBack, children }: FrameProps) {
   const { sx } = useTheme();
   return (

@@ -7,7 +7,7 @@ interface BasicErrorProps {
   goBack: () => unknown;
 }
 
-/** Why a course can't be played at all. */
+/** Shown if the whole course can't be played. */
 export const PlayerBasicError = ({ errorMessage, title, goBack }: BasicErrorProps) => (
   <PanelFrame title={title} goBack={goBack}>
     <Text style={{ textAlign: "center" }}>{errorMessage}</Text>

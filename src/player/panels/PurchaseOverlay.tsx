@@ -8,22 +8,22 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { PanelFrame } from "./PanelFrame";
 
 export interface PurchaseOverlayProps {
-  /** Enrolling opens the lesson; otherwise it has to be paid for. */
+  /** True if the learner only has to enrol to open the lesson. Otherwise it has to be bought. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
-  /** The learner's time in the course is over: enrolling would change nothing. */
+  /** True if the learner's access to the course has expired. Enrolling wouldn't help then. */
   isCourseExpired?: boolean;
   goBack: () => unknown;
   backTitle: string;
   lessonTitle?: string | null;
   onEnroll?: () => unknown;
-  /** Shown where there is room for it. */
+  /** Shown if there is enough space. */
   drawing?: Drawing;
 }
 
 const centred = { textAlign: "center" } as const;
 
-/** Why a lesson is closed to the learner, and how it opens. */
+/** Explains why the learner can't open a lesson, and offers to enrol or to buy the course. */
 export function PurchaseOverlay(props: PurchaseOverlayProps) {
   const { isTrialLesson, instalmentDueExpired, goBack, backTitle, lessonTitle, drawing } = props;
   const { t } = useTranslation("player");

@@ -2,18 +2,18 @@ import type { FetchStatus } from "@/core/constants";
 import { fetchStatus } from "@/core/constants";
 import { type TimeValue, toDate } from "@/core/utils";
 
-/** What the state of a live class is told from. */
+/** Data that determines the state of a live class. */
 export interface LiveClassFacts {
-  /** Missing where nothing has to be fetched first. */
+  /** Undefined if no details have to be fetched. */
   liveDetailsFetchStatus?: FetchStatus;
   isLessonIsReady: boolean;
   isLiveCancelled: boolean;
   liveStartTime: unknown;
   liveEndTime: unknown;
-  /** The learner joins in an app of their own. */
+  /** True if learners join in the meeting provider's own app. */
   isExternalZoomApp?: boolean;
   isExternalLive?: boolean;
-  /** Missing where no meeting is joined. */
+  /** Undefined if the class isn't a meeting. */
   isCurrentVersionSupportsZoomApp?: boolean;
   isRegistered?: boolean;
   /** The countdown has ended, even if the phone's clock is behind. */
@@ -31,7 +31,7 @@ export type LiveClassState =
   | "live"
   | "scheduled";
 
-/** How a live class stands for this learner: the first that applies. */
+/** State of a live class for this learner. If several states apply, the first one counts. */
 export function liveClassStateOf(facts: LiveClassFacts, now: number): LiveClassState {
   const { liveDetailsFetchStatus: fetched, isExternalZoomApp, isExternalLive } = facts;
   if (fetched === fetchStatus.IDLE || fetched === fetchStatus.IN_PROGRESS) return "fetching";

@@ -8,7 +8,7 @@ import { PurchaseOverlay } from "./PurchaseOverlay";
 beforeAll(loadPageTexts);
 beforeEach(() => jest.useFakeTimers({ now: Date.parse("2026-05-06T10:00:00Z") }));
 
-/** A lesson that the school lets go in some seconds, on a phone whose clock is wrong. */
+/** Renders a lesson that is released in the given number of seconds, on a phone whose clock is wrong. */
 function hold(seconds: number, clockLead: number) {
   const now = Date.now() + clockLead;
   noteTimeAtSchool(now, now);

@@ -2,25 +2,25 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { QRTypes } from "@/core/enums";
 import { makeSlides, type Slide, type Slides } from "@/courses";
 
-/** What the app knows of a scanned code. */
+/** The content of a scanned QR code. */
 export interface QrDetail {
-  /** Lets the learner into the content. */
+  /** Token that gives access to the content. */
   qrToken: string | null;
   userCanAccesssContent: boolean;
-  /** The product that holds the content. */
+  /** Id of the product that contains the content. */
   qrSrcId: number;
-  /** The course that the content belongs to. */
+  /** Id of the course to which the content belongs. */
   sourceParentProductId: number;
   isSourceParentProductIsFree: boolean;
   slideData: QrSlides;
   contentSignedUrl: string;
-  /** Of the lesson, for codes of lessons. */
+  /** Id of the lesson, if the code belongs to a lesson. */
   qrContentId: number;
   initialSlideNum: number;
   initialTimeStamp: number;
   initialSlideName: string | null;
   qrType: QRTypes;
-  /** When the answer came; 0 until then. */
+  /** Time of the response, or 0 before it has arrived. */
   qrLastFetchedTime: number;
   fetchStatus: FetchStatus;
   error: QrError;
@@ -36,9 +36,9 @@ export interface QrSlides extends Slides {
 }
 
 export interface QrCodeInitialData {
-  /** By the text of the code, as it was scanned. */
+  /** Details by the scanned text of the code. */
   qrDetails: Record<string, QrDetail>;
-  /** The code that is being opened. */
+  /** The code whose content is being opened. */
   currentAccessingQrCode: string | null;
 }
 

@@ -30,9 +30,9 @@ declare global {
     selectCurrentAccessingQrError: QrError;
   }
   interface StoreActions {
-    /** Finds out what a scanned code stands for, and opens that. */
+    /** Fetches the content of a scanned QR code and opens it. */
     doFetchQrCodeDetails(qrCode: string): Promise<void>;
-    /** Opens a code that is known already. */
+    /** Opens the content of a QR code that has already been fetched. */
     doSetCurrentAccessingQrCode(qrCode: string): void;
   }
   interface StoreMessages {
@@ -75,14 +75,14 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
 
 const refusal: ApiError = { error: { errorCode: apiErrorCodes.JS_ERROR, errorMessage: "" } };
 
-/** Anybody can print a code: its text may not lead to another address of the platform. */
+/** Anybody can print a QR code, so its text must not lead to another URL of the platform. */
 function addressOf(qrCode: string): string {
   const parts = qrCode.split("/");
   if (parts.includes(".") || parts.includes("..")) throw refusal;
   return [QR_CODE_API, ...parts.map(encodeURIComponent)].join("/");
 }
 
-/** Learners are told no more of an answer that can't be read than that it failed. */
+/** If a response can't be parsed, the learner only sees that the request has failed. */
 function read(answer: QrAnswer): QrDetail {
   try {
     return readQrAnswer(answer, Date.now());
@@ -92,7 +92,7 @@ function read(answer: QrAnswer): QrDetail {
   }
 }
 
-/** What the learner has scanned since the app started. */
+/** The QR codes that the learner has scanned since the app was started. */
 export const qrCodeBundle: Bundle = {
   name: "qrCodeBundle",
   getReducer: () => reducer,

@@ -2,7 +2,7 @@ import { fetchStatus } from "@/core/constants";
 import { makeSlides, type Slide } from "@/courses";
 import { noError, type QrDetail, type QrSlides } from "./models";
 
-/** As the platform answers for a code. Two members are records written as text. */
+/** Response of the platform for a QR code. Two of its fields contain JSON. */
 export interface QrAnswer {
   qr_token?: string | null;
   user_access?: boolean;
@@ -31,7 +31,7 @@ interface SlideAnswer {
 
 interface StartAnswer {
   slide_name?: string | null;
-  /** From 1. */
+  /** Slide number, starting at 1. */
   slide_no?: number | null;
   time_config?: number | null;
 }
@@ -58,7 +58,7 @@ function readSlides(text: string | null | undefined): QrSlides {
   return { slideIds, slideDetails: Object.fromEntries(withDuration) };
 }
 
-/** Where the content begins: at the slide of that name, else at that number. */
+/** Start position of the content: the slide with the given name, or else the one with the given number. */
 function readStart(text: string | null | undefined, { slideIds, slideDetails }: QrSlides) {
   const { slide_name, slide_no, time_config }: StartAnswer = (text && JSON.parse(text)) || {};
   const named = slideIds.findLast((id) => slideDetails[id].fileName === slide_name);

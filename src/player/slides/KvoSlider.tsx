@@ -15,7 +15,7 @@ import type { LessonInput } from "./initialState";
 import { Slider } from "./Slider";
 import { positionIn, useLessonStore } from "./useLessonStore";
 
-/** What the host of a player may ask it. */
+/** What a player offers to its host. */
 export interface LessonPlayerHandle {
   getCurrentPosition: () => PlayPosition;
   lessonData: LessonData;
@@ -25,11 +25,11 @@ export interface KvoSliderProps extends LessonInput {
   ref?: Ref<LessonPlayerHandle>;
   callbacks: PlayerCallbacks;
   dimensions: { width: number; height: number };
-  /** Changes with each bookmark that is opened, so that one can be opened again. */
+  /** Changes whenever a bookmark is opened, so that the same bookmark can be opened again. */
   currentBookMarkIdTs?: number;
-  /** Changes when the lesson's downloaded files come or go. */
+  /** Changes when files of the lesson are downloaded or deleted. */
   lessonDownloadStatusVersion?: number;
-  /** Of the school's own live stream. */
+  /** State of the platform's own live stream. */
   liveServerData?: { liveStatus: LiveStatus };
   currentCourseDetails?: unknown;
   theme?: PlayerTheme;
@@ -37,7 +37,7 @@ export interface KvoSliderProps extends LessonInput {
 
 const black = { flex: 1, backgroundColor: DefaultTheme.slide.backgroundColor } as const;
 
-/** Plays one lesson. Its state lives as long as the lesson and the place where it was asked to start. */
+/** Plays one lesson. The player's state is reset when another lesson or another start position is requested. */
 export function KvoSlider(props: KvoSliderProps) {
   const { ref, lessonData, callbacks, dimensions, lessonBookmarkData, theme = DefaultTheme } = props;
   const lesson = useLessonStore(props);
@@ -50,7 +50,7 @@ export function KvoSlider(props: KvoSliderProps) {
   }));
   const isPodcast = Boolean(props.playerConfigurations?.isPodcastPlayer);
   useEffect(() => {
-    // No other episode follows in this player.
+    // The player is closing, so no other episode will replace the notification.
     if (isPodcast) return () => nowPlaying.hide();
   }, [isPodcast]);
   return (
@@ -68,7 +68,7 @@ export function KvoSlider(props: KvoSliderProps) {
           />
         </PlayerStoreProvider>
       ) : (
-        // The old lesson's players end before those of the new one begin.
+        // Unmounts the players of the old lesson before those of the new one start.
         <View style={black} />
       )}
     </SoundStage>

@@ -10,7 +10,7 @@ function UnknownSlide({ data }: SlideProps) {
   return <Text status="control">{" This is invalid slide type !!! "}</Text>;
 }
 
-/** Has a slide shown by the player of its kind. */
+/** Renders a slide with the player for its media type. */
 export const Slide = memo(function Slide(props: SlideProps) {
   const { data, dimensions } = props;
   const Player = playerOf(data) ?? UnknownSlide;

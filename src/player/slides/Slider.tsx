@@ -54,7 +54,7 @@ export interface SliderProps {
   theme: PlayerTheme;
 }
 
-/** Which bars the slide in front has. */
+/** Determines which bars the current slide has. */
 function useBars() {
   return useCurrentSlide((slide, { slide_zoomed, playerConfigurations }, { slideInfo }) => {
     const isOwnPlayer = slide.myType === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();
@@ -75,7 +75,7 @@ function useBars() {
 
 function Bars(props: ControlsProps) {
   const bars = useBars();
-  // What stands in a slide's place takes no touch that would bring them back.
+  // The notice that replaces a slide ignores taps, so hidden bars couldn't be shown again.
   const isHeldBack = Boolean(useSlideNotice(bars.data, props.params));
   const { tabControls, progressBar } = props.theme.controls;
   const edge = { position: "absolute", left: 0, right: 0 } as const;
@@ -109,10 +109,10 @@ function Bars(props: ControlsProps) {
   );
 }
 
-/** Sends on to the lesson's store what its host knows better. */
+/** Updates the lesson's store when the host has newer data. */
 function useHostNews({ lessonData, lessonBookmarkData, liveServerData }: SliderProps): void {
   const store = usePlayerStore();
-  // What is completed may be told only after the lesson has opened.
+  // The completion status may arrive only after the lesson has opened.
   const isCompleted = lessonData.isMarkedAsCompleted;
   useEffect(() => {
     if (store.getState().sliderState.is_lesson_completed !== isCompleted)

@@ -5,16 +5,16 @@ import { type DragAim, useEdgeDrags } from "@/platform/edge-drags";
 import { GestureRecognizer } from "@/ui-mobile/kit";
 import { isOnPage, pageAt } from "./pages";
 
-/** Without scroll events for this long, the strip stands still. */
+/** Milliseconds without scroll events after which scrolling has ended. */
 const SETTLED_MS = 100;
-/** A picture follows a swipe at once; what lies further away is built as the learner comes nearer. */
+/** Number of slides that are rendered at once, so that the next one is ready for a swipe. */
 const BUILT_AT_ONCE = 3;
 const full = { flex: 1 } as const;
 
 export interface SwiperProps<Item> {
   data: readonly Item[];
   renderItem: (page: { item: Item; index: number }) => ReactElement;
-  /** The page in front. */
+  /** Index of the current slide. */
   index: number;
   dimensions: { width: number; height: number };
   scrollEnabled: boolean;
@@ -23,7 +23,7 @@ export interface SwiperProps<Item> {
   onSwipeBeyondLastSlide: () => void;
 }
 
-/** The slides of a lesson side by side. */
+/** The slides of a lesson in a horizontal list. */
 export function Swiper<Item>(props: SwiperProps<Item>) {
   const { data, renderItem, onSwipeBeyondFirstSlide, onSwipeBeyondLastSlide } = props;
   if (data.length > 1) return <Strip {...props} />;
@@ -45,7 +45,7 @@ function Strip<Item>({ data, renderItem, index, dimensions, scrollEnabled, ...re
   const goTo = (page: number, animated: boolean) =>
     strip.current?.scrollToOffset({ offset: page * width, animated });
 
-  // The lesson may be sent back to its first slide, and the phone may be turned.
+  // Restores the scroll offset after the lesson was sent back to its first slide, or the phone was rotated.
   useEffect(() => {
     const settle = setTimeout(() =>
       strip.current?.scrollToOffset({ offset: index * width, animated: false }),

@@ -15,14 +15,14 @@ import {
 } from "../core";
 
 export interface LessonInput {
-  /** At least one. */
+  /** Contains at least one slide. */
   slideData: SlidePlayRecord[];
   lessonData: LessonData;
   playerConfigurations?: Partial<PlayerConfigurations>;
   lessonBookmarkData: LessonBookmarkData;
 }
 
-/** Schools whose streams begin at a height of their own. All others leave it to the player. */
+/** Initial video height for schools that have chosen one. For all others, the player decides. */
 const firstHeights: Record<number, number> = {
   1075: 360,
   ...Object.fromEntries(
@@ -45,7 +45,7 @@ const allConfigurations = (given: Partial<PlayerConfigurations> = {}): PlayerCon
 
 const resumeTimeOf = ({ link }: SlidePlayRecord) => Number(link?.split(":")[2]) || 0;
 
-/** Where a lesson begins: at the place that was kept, else where it was asked to. */
+/** Start position of the lesson: the `kept` one if the lesson is reopened, otherwise the requested one. */
 function startOf({ slideData, lessonData }: LessonInput, kept?: PlayPosition) {
   const { initialSlideIdx, initialSlideSeekPos } = lessonData;
   const asked = { slide: initialSlideIdx || 0, seconds: initialSlideSeekPos || 0 };
@@ -78,7 +78,7 @@ const playStateOf = (
   resetPlayerPosition: now,
 });
 
-/** A lesson's player as it opens. */
+/** Initial state of a lesson's player. */
 export function buildPlayerState(input: LessonInput, now: number, kept?: PlayPosition): PlayerState {
   const { slideData, lessonData, lessonBookmarkData } = input;
   const start = startOf(input, kept);

@@ -10,7 +10,7 @@ import Podcast from "../media/podcast";
 import Streaming from "../media/streaming";
 import SectionalQuiz from "../panels/quiz";
 
-/** Makes the player of a kind of file, with inputs that only this kind has. */
+/** Creates the player of a media type, with additional props for this type. */
 const play =
   <Props extends SlideProps>(Player: ComponentType<Props>, more?: Omit<Props, keyof SlideProps>) =>
   (props: SlideProps) =>
@@ -30,7 +30,7 @@ const podcastKinds: MediaType[] = [
   mediaType.AUDIO_CENC_M4F,
 ];
 
-/** Which player shows which kind of media; `play` makes an entry. */
+/** The player for each media type. Use `play` to create an entry. */
 const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_IMAGE]: picture,
   [mediaType.DCF_IMAGE]: picture,

@@ -1,6 +1,6 @@
-/** The page at which a strip has come to rest. */
+/** Index of the slide at a scroll offset. */
 export const pageAt = (offset: number, width: number) => Math.floor((offset + 1) / width);
 
-/** Whether it rests on a page, and not under a finger between two. */
+/** Whether the scroll offset is at a slide, and not between two slides. */
 export const isOnPage = (offset: number, width: number) =>
   Math.abs(offset - Math.round(offset / width) * width) < 2;

@@ -3,7 +3,10 @@ import { appState } from "@/platform/app-state";
 import { nowPlaying } from "@/platform/now-playing";
 import { isMediaAudioVideo, type LessonData, usePlayerStore } from "../core";
 
-/** Tells the lock screen what was playing when the app was left, until the learner is back or closes the lesson. */
+/**
+ * Shows the video or audio on the lock screen that was playing when the learner left the app. The notification is
+ * removed when the learner returns or closes the lesson.
+ */
 export function useBackgroundNotice(lessonData: LessonData): void {
   const store = usePlayerStore();
   const latest = useRef(lessonData);
@@ -13,7 +16,7 @@ export function useBackgroundNotice(lessonData: LessonData): void {
   useEffect(() => {
     let isShown = false;
     const hide = () => {
-      // A podcast shows itself there all the time.
+      // Podcasts manage the notification themselves.
       if (isShown && !store.getState().sliderState.playerConfigurations.isPodcastPlayer) nowPlaying.hide();
       isShown = false;
     };
@@ -28,7 +31,7 @@ export function useBackgroundNotice(lessonData: LessonData): void {
         title: lessonTitle,
         artist: authorName || " ",
         artwork: latest.current.lessonThumbnailSrc ?? undefined,
-        // A film rests until the learner is back.
+        // Videos are paused in the background. Only podcasts keep playing.
         isPlaying: sliderState.playerConfigurations.isPodcastPlayer,
         duration: slide.duration,
         position: slide.currentTime,

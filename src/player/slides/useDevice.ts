@@ -18,7 +18,7 @@ import {
 const noteNetwork = ({ isConnected }: { isConnected: boolean }) =>
   updateNetworkState(isConnected ? networkState.NETWORK_ONLINE : networkState.NETWORK_OFFLINE);
 
-/** Lets the lesson follow the phone: how it is held, whether it has a network, and whether the app is in front. */
+/** Updates the lesson's store when the orientation, the network or the state of the app changes. */
 export function useDevice(): void {
   const store = usePlayerStore();
   const held = useOrientation();
@@ -29,7 +29,7 @@ export function useDevice(): void {
   useEffect(keepAwake, []);
 
   useEffect(() => {
-    // Films that follow one another in the full screen stay there.
+    // Landscape stays locked, so that the next video also opens in full screen.
     if (!isPodcastPlayer && orientation.get() === "portrait") void orientation.lock("any");
   }, [isPodcastPlayer]);
 
@@ -52,7 +52,7 @@ export function useDevice(): void {
       const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
       if (!isMediaPdf(myType)) return;
       if (phase !== "active") rest();
-      // After a call the learner reads on, and the pages count again.
+      // After an interruption, such as a call, the reading time is counted again.
       else if (!isError && getCurrentRouteName() === routes.STANDALONE_PDF_PLAYER)
         store.dispatch(playerStateChanged(mySlideId, "playing"));
     });

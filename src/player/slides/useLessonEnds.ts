@@ -36,7 +36,7 @@ function endsOf(
     void markLesson(store, callbacks, lessonData, true);
     offer(lessonChangeMode.GOTO_NEXT_LESSON, true);
   };
-  /** Lessons outside of a course have no neighbours. */
+  /** Lessons outside a course have no previous or next lesson. */
   const mayLeave = () => {
     const { slider, slide } = current();
     if (slider.slide_zoomed || !courseId || slider.playerConfigurations.isEmbeddedPlayer) return false;
@@ -69,7 +69,7 @@ function endsOf(
   };
 }
 
-/** What happens at the ends of a lesson: it is completed, and its neighbours are offered. */
+/** Handles the beginning and the end of a lesson: marks it as completed and offers the previous or next one. */
 export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks) {
   const store = usePlayerStore();
   const [change, setChange] = useState<Change>();

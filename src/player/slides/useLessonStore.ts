@@ -19,7 +19,7 @@ interface Source extends LessonInput {
   liveServerData?: { liveStatus: LiveStatus };
 }
 
-/** Where the learner is in a lesson. */
+/** The learner's current position in the lesson. */
 export function positionIn(store: PlayerStore): PlayPosition {
   const { sliderState, playerState, slideInfo } = store.getState();
   const currentSlide = sliderState.current_slide;
@@ -30,7 +30,7 @@ export function positionIn(store: PlayerStore): PlayPosition {
   };
 }
 
-/** Changes when another lesson opens, or the same one at another place. The player then starts anew. */
+/** Identifies the lesson and its requested start position. The player restarts when this key changes. */
 const startKey = ({ slideData, lessonData, currentBookMarkIdTs }: Source) =>
   JSON.stringify([
     lessonData.lessonId,
@@ -41,7 +41,7 @@ const startKey = ({ slideData, lessonData, currentBookMarkIdTs }: Source) =>
     slideData[0]?.fileType === ContentType.TEST_TYPE && slideData[0].uri,
   ]);
 
-/** A stream that begins, or comes back after a break, gets a new player. */
+/** A live stream needs a new player when it starts, and when it continues after an interruption. */
 const onAir = (live?: LiveStatus) =>
   live === liveStatus.STREAMING || live === liveStatus.INTERRUPTED ? live : undefined;
 
@@ -59,20 +59,23 @@ const isPlayingIn = (store: PlayerStore) => {
   return playerState[sliderState.current_slide]?.state === "playing";
 };
 
-/** Whether a slide is open in a screen of its own, which goes on with this very store. */
+/** Whether the current slide is open on a separate screen, which uses this store. */
 const isReadIn = (store: PlayerStore) => {
   const { sliderState, slideInfo } = store.getState();
   return hasOwnScreen(slideInfo[sliderState.current_slide]?.type) && isPlayingIn(store);
 };
 
-/** The same lesson at the same place, from its other files. */
+/** Opens the same lesson with its new files, at the same position. */
 function reopen(source: Source, position: PlayPosition, isPlaying: boolean) {
   const lesson = open(source, position);
   if (isPlaying) lesson.store.dispatch(playerStateChanged(position.currentSlide, "playing"));
   return lesson;
 }
 
-/** The player store of the given lesson. Not ready while it still belongs to the lesson before. */
+/**
+ * Returns the player store for the given lesson. `isReady` is false while the store still belongs to the previous
+ * lesson.
+ */
 export function useLessonStore(source: Source): { store: PlayerStore; isReady: boolean } {
   const [lesson, setLesson] = useState(() => open(source));
   const air = onAir(source.liveServerData?.liveStatus);
@@ -84,15 +87,16 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
     !isMediaSth(lesson.store.getState().slideInfo[0]?.type);
   const isOnAirAnew = air !== undefined && air !== lesson.air;
   const isReady = !isOther && !hasOtherFiles && !isOnAirAnew;
-  // Asked before the player closes, which brings the film to rest.
+  // Must be read before the player unmounts, because this pauses the video.
   const wasPlaying = hasOtherFiles && isPlayingIn(lesson.store);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the three answers above say when something else is asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these three flags tell when a new store is needed
   useEffect(() => {
     if (isOther) setLesson(open(source));
     else if (hasOtherFiles) setLesson(reopen(source, positionIn(lesson.store), wasPlaying));
     else if (isOnAirAnew) {
-      // Who hears of the air has opened the stream; the player before came to rest as it ended.
+      // The learner has already opened the stream, and the old player stopped when the stream ended. So the new
+      // player starts by itself.
       lesson.store.dispatch(playerStateChanged(lesson.store.getState().sliderState.current_slide, "playing"));
       setLesson({ ...lesson, air });
     }
@@ -100,7 +104,7 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
 
   const { store } = lesson;
   const { lessonId, questionId } = source.lessonData;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each store is a lesson that starts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each store, and so for each lesson
   useEffect(() => {
     addEvent(eventType.LESSON_START, String(lessonId || questionId || ""));
     return () => takeSlidesBack(store);

@@ -8,7 +8,7 @@ import {
   usePlayerStore,
 } from "../core";
 
-/** The film that plays at this moment. A podcast is heard under any page. */
+/** Index of the slide whose video is playing. Podcasts are left out, because they keep playing under other pages. */
 function playingFilm(store: PlayerStore): number | undefined {
   const { sliderState, playerState } = store.getState();
   const { mySlideId, myType, state } = playerState[sliderState.current_slide];
@@ -17,10 +17,7 @@ function playingFilm(store: PlayerStore): number | undefined {
   return isFilm && isSeen && state === "playing" ? mySlideId : undefined;
 }
 
-/**
- * Whatever page comes to lie over the player's: its film rests, also one that only begins there, and goes on when the
- * learner is back.
- */
+/** Pauses the video while another page covers the player, and resumes it afterwards. */
 export function useRestUnderPages(): void {
   const store = usePlayerStore();
   const isInFront = useIsFocused();

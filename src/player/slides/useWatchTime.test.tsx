@@ -8,7 +8,7 @@ import { createPlayerStore, PlayerStoreProvider, playerProgress } from "../core"
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useWatchTime } from "./useWatchTime";
 
-/** Plays a lesson, and turns the phone off and on. */
+/** Measures the watch time of a lesson. `turn` moves the app to the background and back. */
 async function watch(fileType: number, isPodcastPlayer: boolean) {
   jest.useFakeTimers();
   let isActive = true;
@@ -50,7 +50,7 @@ async function watch(fileType: number, isPodcastPlayer: boolean) {
   return { store, reports, turn, unmount: view.unmount };
 }
 
-/** Time goes by, and the phone stops all timers meanwhile. */
+/** Lets time pass while the phone has paused all timers. */
 function rest(ms: number) {
   const later = performance.now() + ms;
   const start = Date.now();

@@ -29,7 +29,7 @@ export interface WatchedLesson {
   callbacks: PlayerCallbacks;
 }
 
-/** The kinds of media as older reports name them; some have none. */
+/** Names of the media types in older reports. Some types have none. */
 function olderKindOf(kind: MediaType) {
   if (isThirdPartyVideo(kind)) return lessonTypeForAnalytics.YV_VIDEO;
   if (isMediaAudioVideo(kind)) return lessonTypeForAnalytics.AUDIO_VIDEO;
@@ -91,7 +91,9 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     callbacks.onCourseTimeAnalytics?.({ ...record, mediaType: olderKindOf(myType) });
   }
 
-  /** The learner may be away: then nothing counts, and playing brings them back. */
+  /**
+   * Nothing is reported while the learner is marked as inactive. Playing a slide marks the learner as active again.
+   */
   function report(isForced: boolean): void {
     const slide = store.getState().playerState[slideId];
     const isActive = app.selectSharedIsUserIsActive();
@@ -100,7 +102,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     if (isActive && (isForced || steadyTime() - lastReport >= REPORT_PERIOD_MS)) send();
   }
 
-  /** Stops a slide that uses up the course's play time when that is over, and once when it comes near its end. */
+  /** Stops the slide when the course's play time is used up, and once when it is nearly used up. */
   function checkPlayTime(): void {
     const allowance = app.selectCurrentCoursePlayTimeRestrictionDetails();
     const isCounted = store.getState().slideInfo[slideId]?.shouldShowPlayTime;
@@ -124,7 +126,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   function follow(): void {
-    // Who leaves between two ticks has watched as well, and goes on there the next time.
+    // Counts the time between the last tick and the moment when playback starts or stops.
     if (isWatching() !== wasWatching) {
       clock.settle(steadyTime(), wasWatching);
       wasWatching = !wasWatching;
@@ -138,13 +140,14 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
       wasWatching = isWatching();
     } else if (nextState !== state) report(false);
     state = nextState;
-    // A podcast goes on while timers rest, and its place has to be kept: its own reports count the time then.
+    // Podcasts keep playing in the background, where timers are paused. Their progress events then replace the timer,
+    // so that the position is still stored.
     if (clock.isLate(steadyTime())) tick();
   }
 
   /**
-   * Films and timers rest while the app is away: the next tick must not take that time for watched. The phone may end the
-   * app there, and the learner goes on where they left it.
+   * Videos and timers pause in the background, and the next tick must not count this time as watched. The report is
+   * sent at once, because the phone may end the app in the background.
    */
   function pass(phase: AppPhase): void {
     const { sliderState, playerState } = store.getState();
@@ -167,8 +170,8 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
 }
 
 /**
- * Counts what the learner watches, tells the host, and ends the slide with the course's play time. It reads the newest
- * state at each tick: under a screen of its own a slide goes on, while nothing here is drawn.
+ * Measures the watch time, reports it to the host, and stops the slide when the course's play time is used up. It
+ * reads the store on each tick, because this component doesn't re-render while a slide plays on a separate screen.
  */
 export function useWatchTime(lesson: WatchedLesson): void {
   const store = usePlayerStore();

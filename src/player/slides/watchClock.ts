@@ -1,12 +1,12 @@
-/** A tick that comes sooner is left to the next one. */
+/** Ticks closer together than this are merged into the next one. */
 const SHORTEST_TICK_MS = 4000;
-/** So long no tick stays away, unless the phone has stopped them. */
+/** Without a tick for this long, the phone has paused the timers. */
 const LONGEST_TICK_MS = 10_000;
 
-/** What a phone shows may be set while a film plays. This time only ever goes on. */
+/** Monotonic time. Unlike `Date.now()`, it isn't affected when the phone's clock is changed. */
 export const steadyTime = () => performance.now();
 
-/** Adds up what is watched, by the steady time. Reports take whole seconds; the rest is carried on. */
+/** Adds up the watch time. Reports contain whole seconds, and the remainder is carried over to the next report. */
 export function createWatchClock(start: number) {
   let lastTick = start;
   let watchedMs = 0;
@@ -21,7 +21,7 @@ export function createWatchClock(start: number) {
       if (isWatching) watchedMs += elapsed;
       return true;
     },
-    /** Counts up to a moment at which the learner begins or stops watching. */
+    /** Counts the time since the last tick when playback starts or stops. */
     settle(now: number, wasWatching: boolean): void {
       if (wasWatching) watchedMs += now - lastTick;
       lastTick = now;

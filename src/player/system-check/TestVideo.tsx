@@ -14,10 +14,10 @@ const playerConfigurations = {
   isAutoPlayEnabled: false,
   showCloseIcon: true,
 };
-/** The learner is at the place where a player would send them. */
+/** The learner is already on the page to which these callbacks would lead. */
 const stay = () => undefined;
 
-/** A video that plays wherever lessons do. Nobody's watch time grows by it. */
+/** Video that tests the playback. Its watch time isn't reported. */
 export function TestVideo({ onPlayed, onFailed }: TestVideoProps) {
   return (
     <View style={styles.frame}>

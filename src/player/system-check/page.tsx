@@ -5,7 +5,7 @@ import { TestVideo } from "./TestVideo";
 
 const Screen = templateSelector("SystemConfigurationCheck", { default: SystemConfigurationCheck });
 
-/** Support's check of the device, with the player on which lessons failed. */
+/** System check for support. It tests the device with the same player that plays the lessons. */
 export default navigationGate<PageProps<"systemConfigurationCheckPage">>(() => (
   <Screen TestVideo={TestVideo} />
 ));

@@ -42,7 +42,7 @@ export function YVPlayer(props: SlideProps) {
   };
   log("render()", "Rendering - YoutubePlayer component ");
   return (
-    // The app's own controls take the touches, unless the provider's are wanted.
+    // The app's own controls get the touches, unless the provider's controls are used.
     <View pointerEvents={hasOwnControls ? "auto" : "none"} style={dimensions}>
       <WebFrame
         ref={frame}

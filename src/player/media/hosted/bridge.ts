@@ -1,7 +1,7 @@
 import { NAMES } from "./page/bridgeScript";
 
 interface Message {
-  /** Of the call, also in its answer. */
+  /** Id of a call. The response to the call has the same id. */
   id: number;
   command: string;
   /** The arguments of a call, or its result. */
@@ -27,8 +27,8 @@ function read(text: unknown): Partial<Message> | undefined {
 }
 
 /**
- * The app's end of the talk with a video's page: each end calls the other's functions by name and gets an answer. What
- * is said before the page is there waits for it. The page's end is `bridgeScript`.
+ * The app's side of the bridge to a video page. Both sides call each other's functions by name and receive a result.
+ * Calls are queued until the page has loaded. The page's side is `bridgeScript`.
  */
 export function openBridge(functions: Functions, post: (text: string) => void) {
   const pending = new Map<string, Pending>();
@@ -76,7 +76,7 @@ export function openBridge(functions: Functions, post: (text: string) => void) {
         pending.set(`${command}(${id})`, { resolve, reject });
         send({ id, command, data, reply: false, status: "success" });
       }),
-    /** Takes every message of the page. */
+    /** Must be called with every message of the page. */
     listen: (text: unknown) => {
       const message = read(text) as Message | undefined;
       if (message?.reply) settle(message);

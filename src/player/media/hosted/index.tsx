@@ -3,7 +3,7 @@ import { connectLazyLoader } from "../../core";
 import { connectSlideStatus, connectThumbnail, connectWatermark } from "../../gates";
 import { YVPlayer } from "./YVPlayer";
 
-/** Films of YouTube and Vimeo. */
+/** Player for YouTube and Vimeo videos. */
 export default connectLazyLoader(
   connectSlideStatus(connectPlayerControls(connectThumbnail(connectWatermark(YVPlayer)))),
 );

@@ -1,17 +1,19 @@
-/** Nobody wants to go on so near the end. */
+/** Videos that were left this close to the end start from the beginning. */
 const LAST_SECONDS = 60;
 
 export interface Start {
   seconds: number;
-  /** A link, a bookmark or a chapter names the place: it counts also near the end. */
+  /**
+   * True if a link, a bookmark or a chapter requested the position. It is then used even if it is close to the end.
+   */
   isAskedFor: boolean;
 }
 
 interface Known {
-  /** Where the learner was, or was sent to. */
+  /** The position at which the learner left the video, or the requested one. */
   stored: number;
   isStoredAskedFor?: boolean;
-  /** From the film's own address. */
+  /** Start time in the URL of the video. */
   inAddress: number;
 }
 
@@ -20,7 +22,7 @@ export const startOf = ({ stored, isStoredAskedFor, inAddress }: Known): Start =
     ? { seconds: stored, isAskedFor: Boolean(isStoredAskedFor) }
     : { seconds: inAddress, isAskedFor: true };
 
-/** Where to begin, as far as the length is known. */
+/** The position to start at. It can only be checked if the duration is known. */
 export function placeIn({ seconds, isAskedFor }: Start, duration?: number): number {
   if (!duration) return seconds;
   const isWorthIt = isAskedFor ? seconds < duration : duration - seconds > LAST_SECONDS;

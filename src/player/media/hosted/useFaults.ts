@@ -14,10 +14,10 @@ import {
 } from "../../core";
 import { logLinesOf } from "../logLines";
 
-/** A provider that says nothing for this long won't any more. */
+/** Without a response for this long, the provider's player counts as failed. */
 const PATIENCE_MS = 30_000;
 
-/** Says why a hosted film can't be shown. Once its player is ready, that tells of failures itself. */
+/** Reports why a hosted video can't be shown. Once the provider's player is ready, it reports its errors itself. */
 export function useFaults({ mySlideId, uri }: SlideData) {
   const { dispatch } = usePlayerStore();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -22,7 +22,7 @@ import type { useFaults } from "./useFaults";
 
 const ignore = () => undefined;
 
-/** Plays a film in its page: what the page tells reaches the lesson's store. */
+/** Plays a video in its web page, and updates the lesson's store with the events of the page. */
 function openPlayer(
   { data, params, callbacks }: SlideProps,
   store: ReturnType<typeof usePlayerStore>,
@@ -40,7 +40,7 @@ function openPlayer(
   let isReady = false;
   let isStarted = false;
   let duration = 0;
-  /** Whether the film in the page plays, or has been told to. */
+  /** True if the video is playing, or has been told to play. */
   let isRunning = false;
   const isWanted = () => store.getState().playerState[slide].state === "playing";
 
@@ -70,7 +70,7 @@ function openPlayer(
         isStarted = true;
         isRunning = true;
         dispatch(playerStateChanged(slide, "playing"));
-        // While another page covers this one, the film has to stop again.
+        // If another page covers this one, the video has to be paused again.
         follow();
       },
       onPaused: () => {
@@ -87,7 +87,7 @@ function openPlayer(
   );
   /** Sends a command without waiting for its result. */
   const order = (command: string, ...values: unknown[]) => void call(command, ...values).catch(ignore);
-  /** Starts the film, unless the learner has paused it or left the page while it loaded. */
+  /** Starts the video, unless the learner has paused it or left the page while it was loading. */
   const begin = () => {
     isRunning = isWanted();
     if (isRunning) order("playVideo");
@@ -113,7 +113,7 @@ function openPlayer(
   return { open, listen, order, follow, hasStarted: () => isStarted };
 }
 
-/** What the learner changes while the film is open; the first drawing changes nothing. */
+/** Calls `onChange` when the value changes, but not for the first render. */
 function useChange<Value>(value: Value, onChange: (value: Value) => void): void {
   const last = useRef(value);
   useEffect(() => {
@@ -123,7 +123,7 @@ function useChange<Value>(value: Value, onChange: (value: Value) => void): void 
   });
 }
 
-/** What played when the learner left the app goes on when they are back, as other films do. */
+/** Pauses the video when the app goes to the background, and resumes it when the learner returns. */
 function useRestWhileAway(store: ReturnType<typeof usePlayerStore>, slide: number): void {
   useEffect(() => {
     let isResting = false;

@@ -2,35 +2,35 @@ import { deviceType, liveProviders, OS } from "@/core/constants";
 import { getAppVersion, isRecord, type PlainRecord } from "@/core/utils";
 import { LIVE_CLASS_PROVIDERS, ZOOM_LIVE_CLASS_JOIN_MODE } from "@/courses";
 
-/** A class that is held as a meeting. */
+/** A live class that takes place as a meeting. */
 export interface Meeting {
-  /** Of the meeting or webinar; empty when it is neither. */
+  /** Number of the meeting or webinar. Empty for other classes. */
   number: string;
   password: string;
   token: string;
   joinUrl: string;
-  /** The class is joined in the app of its provider. */
+  /** True if learners join in the meeting provider's own app. */
   isElsewhere: boolean;
   isRegistered: boolean;
-  /** Learners may choose the other app. */
+  /** True if learners can also join with the link, in the provider's app. */
   mayUseLink: boolean;
   hasWatermark: boolean;
 }
 
-/** A live class, as the platform describes it when its lesson is opened. */
+/** Details of a live class, fetched when its lesson is opened. */
 export interface LiveClass {
   provider: number;
   startTime: unknown;
   endTime: unknown;
   isCancelled: boolean;
   cancelReason: string;
-  /** An address when `isLink`, else what embeds the stream into a page. */
+  /** A URL if `isLink` is true, otherwise the code that embeds the stream into a page. */
   embedded: string;
   isLink: boolean;
-  /** Of a class in the school's own rooms. */
+  /** URL of a class in one of the school's own rooms. */
   roomUrl: string;
   meeting: Meeting;
-  /** Older apps can't open the class; 0 when any can. */
+  /** The oldest app version that can open the class, or 0 for all versions. */
   leastVersion: number;
 }
 
@@ -71,13 +71,13 @@ export function readLiveClass(answer: unknown): LiveClass {
 export const isReady = ({ provider, startTime, endTime }: LiveClass) =>
   Boolean(provider && startTime && endTime);
 
-/** Versions count as plain numbers. */
+/** Compares versions as decimal numbers. */
 export const canOpen = ({ leastVersion }: LiveClass, appVersion = getAppVersion()) =>
   !(leastVersion > Number.parseFloat(appVersion));
 
 export type WayIn = "link" | "meeting" | "webinar" | "room" | "page";
 
-/** Where the class is joined. A meeting that this app can't open is left to its link. */
+/** How learners join the class. If the app can't open meetings, it uses the meeting's link. */
 export function wayInto({ meeting, provider, roomUrl }: LiveClass, hasMeetings: boolean): WayIn {
   if (meeting.number) return meeting.isElsewhere || (!hasMeetings && meeting.joinUrl) ? "link" : "meeting";
   if (roomUrl && provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR) return "webinar";

@@ -9,14 +9,14 @@ import { useLiveClass } from "./useLiveClass";
 import { useLeavingMeeting } from "./useMeeting";
 import { useWaysIn } from "./useWaysIn";
 
-/** A live class at its time: how it stands, and the way into it. */
+/** State of a live class, with the buttons for joining it. */
 function LivePlayer(props: ReadySlideProps) {
   const { data, params } = props;
   const { mySlideId: slide } = data;
   const reportError = useErrorReport(props);
   const { liveClass, fetched, renew, registered, register } = useLiveClass(props, reportError);
   const waysIn = useWaysIn(props, liveClass, reportError);
-  /** The start that the countdown has come to. The class may have been moved by then. */
+  /** The start time for which the countdown has ended. The class may have been moved to another time since. */
   const [reached, setReached] = useState<unknown>();
   useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);
   useLeavingMeeting(() => {

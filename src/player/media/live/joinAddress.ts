@@ -1,18 +1,18 @@
 export interface JoinAddress {
-  /** What follows the host, piece by piece. */
+  /** Segments of the path. */
   pieces: string[];
-  /** Without "?"; empty when there is none. */
+  /** Query string without "?". Empty if there is none. */
   query: string;
 }
 
-/** The parts of a class's join address. */
+/** Splits the URL for joining a class into its parts. */
 export function readJoinAddress(address: string): JoinAddress {
   const [place, query = ""] = address.split("?");
   const path = place.replace(/^.*?https?:\/\/[^/]*/i, "");
   return { pieces: path.split("/").filter(Boolean), query };
 }
 
-/** The classroom's page of a webinar. Nothing when the address names no class. */
+/** Path of the webinar's page on the school's website. Undefined if the URL doesn't contain a class. */
 export function webinarPathOf({ pieces }: JoinAddress): string | undefined {
   const [, , course, lesson] = pieces;
   return lesson && `/learn/live-webinar/${course}/${lesson}`;
@@ -25,7 +25,7 @@ export interface Visitor {
   sharedWaterMarkStatus: boolean;
 }
 
-/** What the page of a class in the school's room is told, after its own query. */
+/** Query string for the page of a class: the query string of its URL, followed by data about the learner. */
 export function roomQueryOf({ query }: JoinAddress, visitor: Visitor): string {
   const { sharedIsUserLoggedIn, sharedUserProfilePhoto, sharedWaterMarkMsg, sharedWaterMarkStatus } = visitor;
   const told = { sharedIsUserLoggedIn, sharedUserProfilePhoto, sharedWaterMarkMsg, sharedWaterMarkStatus };

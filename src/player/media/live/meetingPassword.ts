@@ -7,8 +7,8 @@ const toBytes = (text: string) => Uint8Array.from(text, (character) => character
 const withId = (piece: string | undefined, id: string) => toBytes(`${piece ?? ""}${id.padStart(10, "0")}`);
 
 /**
- * The password of a meeting, which the platform enciphers for the lesson. A text that doesn't decipher is taken for the
- * password itself.
+ * Decrypts the password of a meeting. If this fails, the text is returned as it is, because it may be the plain
+ * password.
  */
 export function getZmPass(enciphered: string, courseId: string, lessonId: string): string {
   try {

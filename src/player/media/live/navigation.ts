@@ -4,6 +4,8 @@ import { navigate } from "@/navigation";
 export const navigateToLiveWebinarPage = (liveWebinarJoinUrl: string) =>
   navigate(routes.LIVE_WEBINAR, { liveWebinarJoinUrl });
 
-/** The page finds out itself who is learning: routes are stored and written to logs. */
+/**
+ * Passes no data about the learner, because routes are stored and logged. The page reads this data from the store.
+ */
 export const navigateToSuperLivePage = (superLiveJoinUrl: string, playerProps: { currentLessonId: number }) =>
   navigate(routes.SUPER_LIVE, { superLiveJoinUrl, playerProps });

@@ -13,7 +13,7 @@ import { logLinesOf } from "../logLines";
 
 export type ReportError = (text: string, code?: number, kind?: ErrorType) => void;
 
-/** Notes what went wrong where the slide's other errors stand. */
+/** Stores an error of the live class as the error of its slide. */
 export function useErrorReport({ data }: Pick<SlideProps, "data">): ReportError {
   const { dispatch } = usePlayerStore();
   const report = useRef<ReportError>((text, code = -1, kind = errorType.LIVE_PLAYER_EXCEPTION) => {

@@ -7,7 +7,7 @@ import { errorType, type SlideProps } from "../../core";
 import { isReady, type LiveClass, readLiveClass } from "./details";
 import type { ReportError } from "./useErrorReport";
 
-/** A slide that is only swiped past asks for nothing. */
+/** Delay before the request, so that slides the learner only swipes past don't send one. */
 const DELAY_MS = 2000;
 const TIMEOUT_MS = 20_000;
 
@@ -23,7 +23,7 @@ const ask = (method: "get" | "post", url: string, { params: { lessonId, lr_token
   });
 };
 
-/** What the platform knows of the class, and the learner's entry for it. */
+/** Details of the live class, and functions that refresh them and register the learner. */
 export function useLiveClass(props: SlideProps, reportError: ReportError) {
   const [liveClass, setLiveClass] = useState<LiveClass>();
   const [fetched, setFetched] = useState<FetchStatus>(fetchStatus.IDLE);
@@ -55,7 +55,7 @@ export function useLiveClass(props: SlideProps, reportError: ReportError) {
     };
   }, []);
 
-  /** Without an answer the class stays as it was known. */
+  /** If the request fails, the current details are kept. */
   const renew = async () => {
     const answer = await ask("get", props.data.uri, props).catch(() => undefined);
     const news = readLiveClass(answer?.response);

@@ -9,7 +9,7 @@ import type { Meeting } from "./details";
 import { getZmPass } from "./meetingPassword";
 
 const settings = { language: "en-US", enableCustomizedMeetingUI: false };
-/** Learners come to listen: the teacher's meeting shows them nothing that they could change. */
+/** Learners only listen, so the meeting hides all functions that they could use to change it. */
 const asListener = {
   noVideo: true,
   noAudio: true,
@@ -25,7 +25,7 @@ const asListener = {
   noButtonMore: false,
 };
 
-/** Longer ones are enciphered. */
+/** Longer passwords are encrypted. */
 const LONGEST_PLAIN_PASSWORD = 8;
 export const passwordOf = ({ password }: Pick<Meeting, "password">, courseId: number, lessonId: number) =>
   password.length > LONGEST_PLAIN_PASSWORD
@@ -44,7 +44,7 @@ export async function startMeetings({ token }: Meeting): Promise<void> {
   await meetings.start({ jwtToken: token }, settings);
 }
 
-/** Ends with the learner's number in the meeting, where it can be told. */
+/** Resolves to the learner's id in the meeting, if it is available. */
 export async function joinMeeting(meeting: Meeting, { userName, courseId, lessonId }: LessonData) {
   await meetings.join({
     ...asListener,
@@ -55,13 +55,13 @@ export async function joinMeeting(meeting: Meeting, { userName, courseId, lesson
   return meetings.getParticipantId().catch(() => void logMeeting("Zoom getParticipantId is failed"));
 }
 
-/** The kit's 21 tells that the learner has left by themselves. */
+/** The meeting SDK reports 21 when learners have left by themselves. */
 export function isJoinFailure(error: unknown): boolean {
   const { message } = (error ?? {}) as { message?: unknown };
   return Boolean(message) && !/(?<!\d)21(?!\d)/.test(String(message));
 }
 
-/** Leaves the meeting when the learner comes back to the app, and with the lesson. */
+/** Leaves the meeting when the learner returns to the app, and when the lesson closes. */
 export function useLeavingMeeting(onLeft: () => void): void {
   const left = useRef(onLeft);
   left.current = onLeft;

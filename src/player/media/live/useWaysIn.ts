@@ -11,7 +11,7 @@ import { errorAsJson, isJoinFailure, joinMeeting, logMeeting, startMeetings } fr
 
 const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg"));
 
-/** How the learner gets into the class. Only who has got in counts as present. */
+/** The ways to join the class. Learners count as present only after they have joined. */
 export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, reportError: ReportError) {
   const { params, callbacks } = props;
   const [hasMeetings, setHasMeetings] = useState(meetings.isBuiltIn);
@@ -65,7 +65,7 @@ export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, r
   };
   return {
     wayIn,
-    /** Nothing opens the class on this phone. */
+    /** True if the class can't be opened on this phone. */
     isClosed: wayIn === "meeting" && !hasMeetings,
     isOpened,
     open: () => {

@@ -33,7 +33,7 @@ type SthProps = ReadySlideProps & FramedSlideProps;
 const isOnDevice = ({ origuri }: SthProps["data"]) => origuri.startsWith("file://");
 const drawVersion = () => 1000 + Math.floor(Math.random() * 9000);
 
-/** The page around a package of the device is written beside it, where the frame then finds both. */
+/** Writes the host page of a downloaded package next to the package, so that the web view can load both. */
 async function openStoredPage({ data, params }: SthProps) {
   const [address] = data.uri.split("?");
   const path = toPath(address) ?? address;
@@ -54,7 +54,7 @@ function usePage(props: SthProps, onFault: (text: string) => void) {
   return page;
 }
 
-/** Notes a first page that doesn't come in time. */
+/** Records a bandwidth of 0 if the first page doesn't load in time. */
 function useLoadTimer() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
@@ -76,7 +76,7 @@ function toErrorDesc(text: string, code: number, origin: string): ErrorDesc {
   };
 }
 
-/** A package may go where it likes on the web; an article's links to other sites open outside the app. */
+/** Packages can open any web page. In articles, links to other sites open outside the app. */
 function mayOpen(data: SthProps["data"], address: string): boolean {
   if (!isArticle(data) || address.startsWith("about:"))
     return /^(https?|file|about|blob|data):/i.test(address);
@@ -90,7 +90,7 @@ const isCompletion = (text: string) => {
   return isRecord(message) && message.event === "completed";
 };
 
-/** Shows an article, or a package in the page around it. */
+/** Shows an article, or a package inside its host page. */
 export function SthPlayer(props: SthProps) {
   const { data, theme } = props;
   const { mySlideId: slide, type } = data;

@@ -6,10 +6,10 @@ import { recordStoreOf } from "./settings";
 
 const { UNENCRYPTED_HTML, UNENCRYPTED_SCORM, UNENCRYPTED_TINCAN, DCF_TINCAN } = mediaType;
 
-/** One for all launches: the stores tell learners apart by their address. */
+/** The same for all launches, because the learning record store identifies learners by their e-mail address. */
 const REGISTRATION = "347b8606-cb47-1466-71c2-77565bde36c9";
 
-/** Base64 holds Latin letters alone; whoever reads the text decodes the escapes. */
+/** `btoa` only accepts Latin characters, so others are escaped. The reader decodes them again. */
 const pack = (text: string) => btoa(text.replace(/[\u0100-\uffff]+/g, encodeURIComponent));
 const withoutQuery = (address: string) => address.split("?")[0];
 
@@ -21,7 +21,7 @@ function activityOf(address: string): string | undefined {
   return pair?.[1].trim();
 }
 
-/** What a package needs to report to the school's store of learning records. */
+/** Data that a package needs to report to the school's learning record store. */
 export function launchTextOf(address: string, learner: Pick<LessonData, "schoolId" | "userName" | "email">) {
   const { endpoint = "", auth = "" } = recordStoreOf(learner.schoolId) ?? {};
   const email = learner.email ?? "";
@@ -37,7 +37,7 @@ export function launchTextOf(address: string, learner: Pick<LessonData, "schoolI
   ].join("&");
 }
 
-/** All that the page around a package is told. It carries the sign-in token: never write it to a log. */
+/** All parameters for the host page of a package. They contain the auth token, so they must never be logged. */
 export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "params">): string {
   const isTincan = data.type === UNENCRYPTED_TINCAN || data.type === DCF_TINCAN;
   const pairs = [
@@ -45,7 +45,7 @@ export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "
     `user_id=${params.studentId}`,
     `lr_token=${params.lr_token}`,
     `school_id=${params.schoolId}`,
-    // These two would end the value.
+    // These characters would end the value.
     `sth_url=${withoutQuery(data.uri).replace(/[&=]/g, encodeURIComponent)}`,
     `isOffline=${data.origuri.startsWith("file://")}`,
     ...(isTincan ? [`tincan_params=${pack(launchTextOf(data.origuri, params))}`] : []),
@@ -56,10 +56,10 @@ export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "
 export const isArticle = ({ uri, type }: Pick<ReadySlideProps["data"], "uri" | "type">) =>
   uri.startsWith("http") && type === UNENCRYPTED_HTML;
 
-/** Where the page around a package of the device lies, and the address it is opened by. */
+/** Path and URL of the host page for a downloaded package. */
 export const localHostPage = (uri: string) => `${uri.slice(0, uri.lastIndexOf("/"))}/sthPlayer/sthPlayer`;
 
-/** What the web view loads, and whether it may keep it. */
+/** URL for the web view, and whether the web view can cache it. */
 export function pageOf(slide: Pick<ReadySlideProps, "data" | "params">, version: number) {
   const { uri, type } = slide.data;
   const isOnline = uri.startsWith("http");

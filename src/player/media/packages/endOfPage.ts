@@ -1,4 +1,4 @@
-/** Runs in an article, and tells the app when its end has been read. */
+/** Script for articles. It tells the app when the learner has scrolled to the end. */
 export const getJSCodeForEndOfPageDetection = (): string => `(() => {
   const tell = () => (window.ReactNativeWebView || window).postMessage('{"event":"completed"}');
   const isAtEnd = () => window.innerHeight + window.pageYOffset >= document.body.offsetHeight - 4;

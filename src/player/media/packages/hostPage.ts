@@ -1,7 +1,7 @@
 export interface HostSettings {
-  /** The platform signs addresses for a package's values here. */
+  /** API that signs the URLs for a package's values. */
   apiUrl: string;
-  /** Where the values lie. */
+  /** Base URL of the storage for these values. */
   storeUrl: string;
 }
 
@@ -9,7 +9,7 @@ const BUCKET = "tavoro-scorm";
 const REGION = "ap-south-1";
 const SIX_DAYS = 518_400;
 
-// The whole query is the Base64 of the parameters. Where one stands twice, the last holds.
+// The whole query string is encoded with Base64. If a parameter occurs twice, the last value counts.
 const parameters = `
 const decode = (text) => { try { return decodeURIComponent(text); } catch { return text; } };
 function getURIParameter(name) {
@@ -36,8 +36,9 @@ addEventListener("load", () => {
   document.getElementById("processedhtmlLessondiv").append(view);
 });`;
 
-// Packages wait for an answer, so what they read and the address they write to are asked for synchronously. What was
-// set is remembered: a write may still be on its way when it is read again, and the next one must not overtake it.
+// Packages expect a result at once, so their values and the upload URLs are requested synchronously. Values that a
+// package has set are kept in memory, because it may read them while the upload is pending. Uploads of the same value
+// run one after another.
 const values = ({ apiUrl, storeUrl }: HostSettings) => `
 const isOffline = getURIParameter("isOffline") === "true";
 const known = new Map();
@@ -104,7 +105,7 @@ window.API_1484_11 = {
   GetLastError: noError, GetDiagnostic: nothing, GetErrorString: nothing,
 };`;
 
-/** The page around a package: it shows the package in a frame, and keeps the values that the package sets. */
+/** Host page of a package. It shows the package in a frame, and stores the values that the package sets. */
 export const hostPageOf = (settings: HostSettings): string => `<!doctype html>
 <html lang="en" dir="ltr"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>

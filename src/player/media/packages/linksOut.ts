@@ -2,7 +2,7 @@ import { openExternal } from "@/core/links";
 import { KvoLogger, withoutQuery } from "@/core/log";
 import { safeDecodeURIComponent } from "@/core/utils";
 
-/** The web page that an address of another app names for phones that lack the app. */
+/** Links to other apps can name a web page for phones without the app. */
 export function fallbackOf(address: string): string | undefined {
   const [, value] = /^intent:\/\/.*?browser_fallback_url[^=;]*=([^;]*);/.exec(address.trim()) ?? [];
   const page = safeDecodeURIComponent(value ?? "").trim();

@@ -20,7 +20,7 @@ const slideOf = (type: number, uri: string, origuri = uri) =>
     data: { type, uri, origuri },
     params: { ...learner, lessonId: 88, studentId: 101, lr_token: "t" },
   }) as unknown as Parameters<typeof packedQueryOf>[0];
-/** As the page around the package reads it. */
+/** Reads a parameter like the host page of the package. */
 const read = (query: string, name: string) =>
   atob(query)
     .split("&")

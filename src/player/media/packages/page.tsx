@@ -3,7 +3,7 @@ import { ConnectStandalonePlayer } from "../../core";
 import { connectDrmSwitch, connectOverlayPlayerControls, connectWatermark } from "../../gates";
 import { SthPlayer } from "./SthPlayer";
 
-/** Where articles and packages open: over the lesson that opened them. */
+/** Separate screen for articles and packages. */
 export default ConnectStandalonePlayer<PageProps<"StandaloneSthPlayer">>(
   connectOverlayPlayerControls(connectDrmSwitch(connectWatermark(SthPlayer))),
 );

@@ -3,7 +3,7 @@ import { isRecord, safeJsonParse } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 import { hostPageOf } from "./hostPage";
 
-/** Where a school's packages report what learners did. */
+/** Learning record store to which the packages of a school report. */
 export interface RecordStore {
   endpoint: string;
   auth: string;
@@ -28,7 +28,7 @@ const hostOf = (address: string): string | undefined => {
   }
 };
 
-/** Whether an address lies on one of the platform's own content hosts. */
+/** Whether a URL belongs to one of the platform's content hosts. */
 export function isContentAddress(address: string): boolean {
   const named = (buildValues.STH_CONTENT_HOSTS ?? "").split(" ");
   const host = hostOf(address);

@@ -29,7 +29,7 @@ const over = {
   justifyContent: "center",
 } as const;
 
-/** Notes how fast the document came, or that it did not. */
+/** Records the bandwidth of the document's download, or 0 if it takes too long. */
 function useBandwidth() {
   const [openedAt] = useState(Date.now);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -46,7 +46,7 @@ function useBandwidth() {
   };
 }
 
-/** Shows a document; the page that is read is the slide's progress. */
+/** Shows a document. The current page is stored as the progress of the slide. */
 export function PdfPlayer(props: ReadySlideProps & FramedSlideProps) {
   const { data, params, theme } = props;
   const { mySlideId: slide } = data;

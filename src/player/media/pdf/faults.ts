@@ -8,20 +8,20 @@ const unreachable =
 const unreadable = /file\s*not\s*in\s*pdf\s*format\s*or\s*corrupted/;
 
 interface Place {
-  /** Streamed, not from the device. */
+  /** True if the document is streamed, false if it is downloaded. */
   isOnline: boolean;
   hasNetwork: boolean;
 }
 
 function typeOf(said: string, { isOnline, hasNetwork }: Place): ErrorType {
   if (unreachable.test(said)) return INTERNET_EXCEPTION;
-  // Half a file is no PDF, and what a captive network sends in its place is none either.
+  // An incomplete download can't be parsed, nor can the login page that some networks send instead of the document.
   if (unreadable.test(said)) return isOnline ? INTERNET_EXCEPTION : CORRUPTED_MEDIA;
   const isLost = isOnline && (said.includes("downloadfailed") || !hasNetwork);
   return isLost ? INTERNET_EXCEPTION : PDF_PLAYER_EXCEPTION;
 }
 
-/** Why a document did not open, for the panel that tells the learner. */
+/** Converts an error of the PDF view to the format of the error panel. */
 export const toErrorDesc = ({ message, trace }: PdfFault, place: Place): ErrorDesc => ({
   errType: typeOf(`${trace}\n${message}`.toLowerCase(), place),
   errCode: -1,

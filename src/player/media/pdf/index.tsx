@@ -2,7 +2,7 @@ import { connectPlayerControls } from "../../controls";
 import { connectLazyLoader } from "../../core";
 import { connectMetaCollecter, connectSlideStatus, connectThumbnail } from "../../gates";
 
-/** A document in the lesson: a picture, and the button that opens it. */
+/** Slide of a document. It shows a picture and a button that opens the document on a separate screen. */
 const PdfSlide = connectLazyLoader(
   connectSlideStatus(connectMetaCollecter(connectPlayerControls(connectThumbnail()))),
 );

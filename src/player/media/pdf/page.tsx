@@ -3,7 +3,7 @@ import { ConnectStandalonePlayer } from "../../core";
 import { connectDrmSwitch, connectOverlayPlayerControls, connectWatermark } from "../../gates";
 import { PdfPlayer } from "./PdfPlayer";
 
-/** Where a document is read: over the lesson that opened it. */
+/** Separate screen for documents. */
 const StandAlonePdfPlayer = ConnectStandalonePlayer<PageProps<"StandalonePdfPlayer">>(
   connectOverlayPlayerControls(connectDrmSwitch(connectWatermark(PdfPlayer))),
 );

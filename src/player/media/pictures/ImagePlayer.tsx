@@ -21,7 +21,7 @@ import { useZoom } from "./useZoom";
 
 const over = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
 
-/** A picture counts as seen once it has loaded. */
+/** Reports that the picture has been opened. */
 function useStart({ data, params, callbacks }: ReadySlideProps) {
   const start = useRef(() => {
     addEvent(eventType.SLIDE_VIEWED, `I${data.mySlideId}`);
@@ -34,7 +34,7 @@ function useStart({ data, params, callbacks }: ReadySlideProps) {
 
 function toErrorDesc(text: string, origin: string): ErrorDesc {
   const isOffline = origin.startsWith("http") && getNetworkState() === networkState.NETWORK_OFFLINE;
-  // The text may name the address, whose query is a signature.
+  // The text may contain the URL, whose query string is a signature.
   const said = withoutQuery(text);
   return {
     errType: isOffline ? errorType.INTERNET_EXCEPTION : errorType.IMAGE_PLAYER_EXCEPTION,
@@ -49,7 +49,6 @@ function toErrorDesc(text: string, origin: string): ErrorDesc {
 const addressOf = ({ data: { uri }, params: { queryparams } }: ReadySlideProps) =>
   queryparams && !uri.startsWith("file://") ? `${uri}?${queryparams}` : uri;
 
-/** Shows a picture of a lesson. */
 export function ImagePlayer(props: ReadySlideProps) {
   const { data, callbacks, dimensions } = props;
   const { mySlideId: slide, origuri } = data;

@@ -11,7 +11,7 @@ interface ArtworkProps {
   artwork?: string;
 }
 
-/** The picture of a sound; until it is there, or where there is none, its title on the school's colour. */
+/** Artwork of an audio slide. Until it has loaded, or if there is none, the title is shown on the school's colour. */
 export function Artwork({ side, title, artwork }: ArtworkProps) {
   const colors = useKittenTheme();
   const [light, strong] = [colors["color-primary-200"], colors["color-primary-600"]];

@@ -4,7 +4,10 @@ import { useShownFlag } from "@/ui-mobile/calls";
 import { PlayerLikeButton } from "@/ui-mobile/player";
 import type { SlideProps } from "../../core";
 
-/** The learner's heart for the lesson. What the lesson knew when it opened counts until the app knows better. */
+/**
+ * Like button for the lesson. Until the store has loaded the learner's like, it uses the value from when the lesson
+ * was opened.
+ */
 export function Like({ params, callbacks }: SlideProps) {
   const { lessonId } = params;
   const { likedContentsMap } = useStore("selectLikedContentsMap");

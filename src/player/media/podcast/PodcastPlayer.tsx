@@ -28,7 +28,7 @@ const TitleRow = (props: SlideProps) => (
         {props.params.lessonTitle}
       </Text>
       <Text category="p1" numberOfLines={1}>
-        {/* Browsers give a plain blank no height. */}
+        {/* In browsers, a normal space would have no height. */}
         {props.params.authorName || "\u00a0"}
       </Text>
     </View>
@@ -36,7 +36,7 @@ const TitleRow = (props: SlideProps) => (
   </View>
 );
 
-/** The sound itself goes on while the app is not in front. */
+/** Plays the audio, even while the app is in the background. */
 function Sound(props: ReadySlideProps) {
   const media = useMedia(props, { sortFault: kindOfSoundFault });
   return (
@@ -46,12 +46,12 @@ function Sound(props: ReadySlideProps) {
   );
 }
 
-/** Plays a sound as a screen of its own, with artwork, all controls in one row and the lock screen's buttons. */
+/** Plays audio on the whole screen, with artwork, all controls in one row and the buttons on the lock screen. */
 export function PodcastPlayer(props: ReadySlideProps) {
   const { data, params, callbacks, theme } = props;
   const window = useWindowDimensions();
   const side = Math.min(window.width - MARGINS, WIDEST);
-  // What the bar above and the controls leave of the screen: on a phone held sideways nothing.
+  // Height left between the top bar and the controls. In landscape, it may be 0.
   const [room, setRoom] = useState(0);
   const artworkSide = Math.min(side, room);
   const artwork = (params.lessonThumbnailSrc ?? data.thumbnailUrl) || undefined;
@@ -61,7 +61,7 @@ export function PodcastPlayer(props: ReadySlideProps) {
   useLockScreen(props, artwork);
   return (
     <Layout level="4" style={{ flex: 1, alignItems: "center" }}>
-      {/* A player that failed doesn't play again: the next try gets a new one. */}
+      {/* A player that has failed can't play again, so it is unmounted until the next attempt. */}
       {!isFailed && <Sound {...props} />}
       <View
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}

@@ -43,7 +43,8 @@ const episode = (lessonId: number, onGoToNextLesson: (lessonId: number) => void)
   </StoreProvider>
 );
 
-// On a phone in the background no timer runs, and no view is drawn: only the player that is there can be spoken to.
+// In the background, a phone runs no timers and renders nothing. The app can then only call the player that is
+// already mounted.
 test("the lock screen pauses the sound, and leads to the next episode, without a timer or a new player", async () => {
   jest.useFakeTimers();
   for (const way of ["info", "log"] as const) jest.spyOn(console, way).mockImplementation();
@@ -81,7 +82,7 @@ test("the lock screen pauses the sound, and leads to the next episode, without a
     [true, false, true, false],
   ]);
   expect(player.props.src).toBe(src);
-  // The notice waits for the next sound, until the player itself is closed.
+  // The notification stays for the next episode. It is removed when the player is closed.
   const hidden = jest.mocked(nowPlaying.hide).mock.calls;
   expect(hidden.splice(0)).toEqual([[true]]);
   screen.unmount();

@@ -3,19 +3,19 @@ import { nowPlaying, type PlayCommand } from "@/platform/now-playing";
 import { hasLessonAfter, hasLessonBefore, setPlaying } from "../../controls";
 import { type SlideProps, usePlayerStore, useSlideState } from "../../core";
 
-/** Shows the sound on the lock screen and in the notifications, and does what is pressed there. */
+/** Shows the audio on the lock screen and in the notifications, and handles their buttons. */
 export function useLockScreen(props: SlideProps, artwork?: string): void {
   const store = usePlayerStore();
   const { mySlideId } = props.data;
   const { lessonTitle, authorName } = props.params;
-  // A jump to another place shows as a moment of buffering.
+  // `buffering` changes after a seek, so that the effect below sends the new position.
   const { state, rate, duration, buffering } = useSlideState(mySlideId, (slide) => ({
     state: slide.state,
     rate: slide.rate,
     duration: slide.duration,
     buffering: slide.buffering,
   }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a jump, the place is another one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the position changes after a seek
   useEffect(() => {
     nowPlaying.show({
       title: lessonTitle,

@@ -6,7 +6,9 @@ const unreachable =
 const unreadable = /unrecognized\s*media\s*format/;
 const undecodable = /decoding_failed|decoder_init_failed/;
 
-/** Sorts a failure by the words of the phone's player. `origin` is the slide's own address. */
+/**
+ * Determines the type of an error from the messages of the native player. `origin` is the original URL of the slide.
+ */
 export function kindOfFault(fault: VideoFault, origin: string): ErrorType {
   const said = fault.errorString.toLowerCase();
   const exception = fault.errorException.toLowerCase();

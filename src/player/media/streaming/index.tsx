@@ -22,7 +22,7 @@ function StreamingPlayer(props: ReadySlideProps & { isTavoroLive?: boolean }) {
   );
 }
 
-/** Films and sounds, streamed or from the phone. */
+/** Player for video and audio, both streamed and downloaded. */
 export default connectLazyLoader(
   connectSlideStatus(
     connectPreparation(

@@ -118,14 +118,14 @@ export function useMedia(
     fail(error, `${where}()`, "INTERNET_EXCEPTION");
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each slide, whose address stays
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each slide, whose URL doesn't change
   useEffect(() => {
     log("constructor()", `StreamingPlayer - constructor for ${withoutQuery(data.uri)}`);
     addEvent(eventType.SLIDE_VIEWED, `V${mySlideId}`);
     loading.start();
   }, [loading, mySlideId]);
 
-  // "Revise" sends the slide back to its start.
+  // The "Revise" button sends the slide back to its beginning.
   const lastReset = useRef(slide.reset);
   useEffect(() => {
     if (lastReset.current === slide.reset) return;

@@ -13,7 +13,7 @@ import { PanelBody, PanelLine } from "../PanelBody";
 import { type QuizStage, type QuizView, quizFor } from "./quiz";
 
 export interface SectionalQuizProps extends Pick<PlayerCallbacks, "goToTest" | "goToTestResults"> {
-  /** The name of the test slide. */
+  /** Name of the test slide. It contains the details of the test. */
   uri: string;
   lessonId: number;
 }
@@ -83,7 +83,7 @@ const contents: Partial<Record<QuizStage, (props: PartProps) => ReactNode>> = {
   expired: Expired,
 };
 
-/** A line about the attempts, when one is open or no further one is possible. */
+/** Remark about an unfinished attempt, or about a test that can't be taken again. */
 function Remark({ quiz }: PartProps) {
   const { t } = useTranslation("player");
   const remark = () => {

@@ -13,7 +13,7 @@ const takeLabels: Partial<Record<number, "continueQuiz" | "retakeQuiz">> = {
   [SUBMITTED_QUIZ]: "retakeQuiz",
 };
 
-/** What a test slide says of its test and of the learner's attempts. */
+/** Parses the details of a test and of the learner's attempts from the name of its slide. */
 function readQuiz(uri: string) {
   const texts = readTestSlideName(uri);
   const numberOf = (key: string) => Number(texts[key]) || 0;
@@ -58,12 +58,15 @@ function stageOf(quiz: Quiz, { publication, isFirstHandedIn, isResultLater }: St
   if (publication === SCHEDULED) return "scheduled";
   if (!isFirstHandedIn && publication !== EXPIRED) return "facts";
   const isMissed = publication === EXPIRED && quiz.attempts < 1;
-  // Nobody is thanked for a test that they have missed.
+  // The text about later results thanks the learner for taking the test, so it isn't shown for a missed one.
   if (isResultLater && !(isMissed && !isHandedIn(quiz.latest))) return "resultLater";
   return isMissed ? "expired" : "scores";
 }
 
-/** How a test stands for the learner, and what can be done with it. `hasBegun` once its own countdown has ended. */
+/**
+ * State of a test for the learner, and the actions that are possible. `hasBegun` is true once the countdown to the
+ * start has ended.
+ */
 export function quizFor(uri: string, hasBegun: boolean, now: number) {
   const quiz = readQuiz(uri);
   const { latest, attempts, mostAttempts, resultTime } = quiz;
@@ -76,7 +79,7 @@ export function quizFor(uri: string, hasBegun: boolean, now: number) {
   return {
     ...quiz,
     stage: stageOf(quiz, { publication, isFirstHandedIn, isResultLater }),
-    /** With a single attempt the latest is the first. */
+    /** With a single attempt, the first attempt is also the latest one. */
     isFirstPending: attempts > 1 ? quiz.isFirstPending : quiz.isLatestPending,
     hasLatest,
     hasResults: !isResultLater && (isFirstHandedIn || hasLatest),

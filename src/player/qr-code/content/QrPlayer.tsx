@@ -22,7 +22,7 @@ export interface QrPlayerProps {
 
 const playerConfigurations = { hideFullscreen: false, hideSettingsIcon: false, isAutoPlayEnabled: true };
 
-/** Plays what a scanned code stands for, from where the code says. */
+/** Plays the content of a scanned QR code, from the position that the code defines. */
 export function QrPlayer({ data, callbacks }: QrPlayerProps) {
   const { t } = useTranslation("common");
   const { currentAccessingQrDetails: details, currentAccessingQrFetchStatus: status } = data;

@@ -11,7 +11,7 @@ import type { QrError } from "../models";
 export interface QrCodeComponentProps {
   data: {
     canAccessCamera: boolean;
-    /** Empty until one is read. */
+    /** Empty until a code has been scanned. */
     currentScannedQrCode: string;
     currentAccessingQrFetchStatus: FetchStatus;
     currentAccessingQrError: QrError;
@@ -37,7 +37,7 @@ function Refusal({ error, goBack }: { error: QrError; goBack: () => void }) {
   );
 }
 
-/** Reads a code and waits for what it stands for. */
+/** Scans a QR code and waits until its content has been fetched. */
 export function QrCodeComponent({ data, callbacks }: QrCodeComponentProps) {
   const { t } = useTranslation("common");
   const { navigateBack, onSuccessCallBack } = callbacks;

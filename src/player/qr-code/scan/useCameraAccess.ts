@@ -5,7 +5,7 @@ import { I18n } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { Toast } from "@/ui-mobile/overlay";
 
-/** Asks for the camera once. Without it the page has nothing to show, and leaves. */
+/** Requests the camera permission once. If it is denied, the page closes, because it has nothing to show. */
 export function useCameraAccess(): boolean {
   const [canAccessCamera, setAccess] = useState(false);
   useEffect(() => {

@@ -6,14 +6,14 @@ import { replace } from "@/navigation";
 import type { QrDetail } from "../models";
 
 const { SUCCESS, IN_PROGRESS } = fetchStatus;
-/** The addresses of the content are signed for a while only. */
+/** After this time, the signed URLs of the content may have expired. */
 const MAX_TIME_INTERVAL_TO_FETCH_QR = 900_000;
 
 const isUsable = (detail: QrDetail, now: number) =>
   detail.fetchStatus === IN_PROGRESS ||
   (detail.fetchStatus === SUCCESS && now - detail.qrLastFetchedTime <= MAX_TIME_INTERVAL_TO_FETCH_QR);
 
-/** Opens a code, which is asked for only if the app doesn't know it, or not any more. */
+/** Opens the content of a QR code. It is fetched only if it isn't cached or if the cache is outdated. */
 export function openCode(app: AppStore, qrCode: string, now: number): void {
   const details = app.selectQrDetails();
   if (Object.hasOwn(details, qrCode) && isUsable(details[qrCode], now))
@@ -21,7 +21,10 @@ export function openCode(app: AppStore, qrCode: string, now: number): void {
   else void app.doFetchQrCodeDetails(qrCode);
 }
 
-/** The code that was read here. What it stands for takes this page's place, so that back leads past the camera. */
+/**
+ * The QR code that was scanned on this page. Its content replaces the page, so that the back button doesn't return to
+ * the camera.
+ */
 export function useScannedCode() {
   const app = useAppStore();
   const isInFront = useIsFocused();

@@ -1,7 +1,7 @@
-/** The first call of both ends: it lists the functions that the other may call. */
+/** The first call of both sides. It lists the functions that the other side can call. */
 export const NAMES = "bridge:names";
 
-/** The page's end of the talk between a video's page and the app. `openBridge` in the app is the other. */
+/** The page's side of the bridge between a video page and the app. The app's side is `openBridge`. */
 export const bridgeScript = `
 function openBridge(functions) {
   const pending = new Map();

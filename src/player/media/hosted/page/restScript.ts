@@ -1,9 +1,9 @@
-/** The message by which the app pauses the film, as `openBridge` writes it; nobody waits for its answer. */
+/** The message that pauses the video, in the format of `openBridge`. No response is expected. */
 const pause = JSON.stringify({ id: -1, command: "pauseVideo", data: [], reply: false, status: "success" });
 
 /**
- * A phone's web view plays on when the app has been left, and hears nothing of the app before that is in front again: so
- * the page itself has its film paused.
+ * In the background, a phone's web view keeps playing and doesn't receive messages of the app. So the page pauses the
+ * video itself.
  */
 export const restScript = `document.addEventListener("visibilitychange", () => {
   if (document.hidden && window.ReactNativeWebView)

@@ -1,6 +1,6 @@
 import { bridgeScript } from "./bridgeScript";
 
-/** Loads the provider's script once, and runs what is asked of its player as soon as that is there. */
+/** Loads the provider's script once. Calls wait until the provider's player is ready. */
 const playerScript = (site: string, hasControls: boolean) => `
 const preset = {
   enablejsapi: 1, autoplay: 0, rel: 0, controls: ${hasControls ? 1 : 0}, playsinline: 1, modestbranding: 1, showinfo: 0, fs: 0
@@ -58,7 +58,7 @@ const callApp = openBridge({
   setQuality: () => {}
 });`;
 
-/** The page that plays a film of YouTube, with the provider's controls or without any. */
+/** Web page that plays a YouTube video, with the provider's controls or without controls. */
 export const youtubePage = (site: string, hasControls: boolean) => `<!DOCTYPE html>
 <html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

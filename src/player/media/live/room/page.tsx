@@ -6,7 +6,7 @@ import { readJoinAddress, roomQueryOf } from "../joinAddress";
 
 const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-/** A live class in the school's own room, upright or sideways as the learner holds the phone. */
+/** Live class in the school's own room, in portrait or landscape. */
 export default function SuperLiveWebView({ route }: { route: PageRoute<"superLive"> }) {
   const app = useAppStore();
   const [Room] = useState(() => {

@@ -11,7 +11,7 @@ import { readJoinAddress, webinarPathOf } from "../joinAddress";
 
 const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-/** A live webinar on the school's own pages. An address of another form is left to the browser. */
+/** Live webinar on the school's web page. URLs in an unknown format open in the browser. */
 export default function LiveWebinarWebView({ route }: { route: PageRoute<"liveWebinar"> }) {
   const joinUrl = route.params?.liveWebinarJoinUrl ?? "";
   const [Webinar] = useState(() => {
