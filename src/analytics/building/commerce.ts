@@ -122,8 +122,8 @@ const orderOf = ({ payment }: Before): Partial<OrderSummaryData> =>
   payment?.orderSummary?.orderSummaryData ?? {};
 
 /**
- * Sent only when a payment is verified for the first time, which the dispatching code decides. A payment that was
- * confirmed late brings its own order, because the checkout may be busy with another one by then.
+ * Sent only when a payment is verified for the first time, which the dispatching code decides. The action for a payment
+ * that was confirmed late contains its own order, because another one may be open at the checkout by then.
  */
 export const paymentSucceeded: Build<Action<typeof paymentActions.PAYMENT_VERIFY_SUCCESS>> = (
   action,

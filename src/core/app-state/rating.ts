@@ -13,7 +13,7 @@ import { toDate } from "@/core/utils";
 
 export interface UserRatingDetails {
   id: number;
-  /** When the record was first loaded since the last reset, or the last failure to load it. */
+  /** Time at which the record was first loaded after the last reset, or at which loading it last failed. */
   appOpenTimeInMs: number;
   lastReviewDateInMs: number;
   askLaterCount: number;

@@ -32,7 +32,7 @@ export async function askForSchool(httpApi: HttpApi) {
   });
 }
 
-/** In the app for many schools, the learner may have left the requested school before the response arrived. */
+/** In the multi-institute app, the learner may have left the requested school before the response arrived. */
 const isLeft = (schoolId: number) =>
   Boolean(getCustomerConfig().IS_PELLUMO_APP) && getPersistedPellumoInstituteId() !== schoolId;
 

@@ -24,7 +24,7 @@ declare global {
 const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });
 const visitor = { userLoginStatus: userLoginStatus.NOT_LOGGED_IN, studentId: 0 };
 
-/** Creates a store that records its actions, and requests that the test answers by hand. */
+/** Creates a store that records its actions, and requests whose responses the test triggers. */
 function open(who: object = learner(1)) {
   let context = {} as ActionContext;
   const taken: string[] = [];

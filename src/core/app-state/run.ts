@@ -89,8 +89,8 @@ function publish(
 const retries = new WeakMap<object, () => unknown>();
 
 /**
- * Returns the function that repeats a failed read. It is found by the error object in the store, and undefined for
- * failed writes.
+ * Returns the function that repeats a failed read, or undefined for a failed write. `failure` is the error object in
+ * the store.
  */
 export const retryOf = (failure: object | null | undefined) => (failure ? retries.get(failure) : undefined);
 

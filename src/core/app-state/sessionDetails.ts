@@ -17,7 +17,7 @@ export interface LocationProperties {
   vl?: number | null;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the platform's facts are texts or numbers, as their record says
+// biome-ignore lint/suspicious/noExplicitAny: `SessionDetails` has the type of each value
 const known = (value: unknown): any => (value === "" ? null : (value ?? null));
 
 export const readSessionDetails = (location: LocationProperties): SessionDetails => ({

@@ -24,7 +24,7 @@ export type TemplateKind =
 
 export interface TemplateRecord {
   theme_type: TemplateKind;
-  /** The record itself, as JSON text. */
+  /** The template as JSON. */
   base_ui_data: string;
 }
 

@@ -55,7 +55,7 @@ declare global {
   }
 }
 
-/** Sent when a dashboard widget of a kind is loaded. */
+/** Dispatched when a dashboard widget of the given type has loaded. */
 export const widgetNotifications = Object.freeze({
   ALERT_LOADED: "@widget/alertWidget",
   CATEGORY_LOADED: "@widget/categoryWidget",
@@ -65,7 +65,7 @@ export const widgetNotifications = Object.freeze({
   POST_TYPES_LOADED: "@widget/postTypesLoaded",
 } as const);
 
-/** Sent by the network status bundle. */
+/** Dispatched by the network status bundle. */
 export const network_actions = Object.freeze({
   ONLINE: "@network/online",
   OFFLINE: "@network/offline",

@@ -18,7 +18,7 @@ export const MockTestStatus = Object.freeze({
 } as const);
 export type MockTestStatus = ValueOf<typeof MockTestStatus>;
 
-/** The same states, also readable from value to name. */
+/** The same states, but also with the name for each value. */
 export const mockTestStatus = twoWay(MockTestStatus);
 
 /** State of the learner's latest attempt at a test. */
@@ -32,7 +32,7 @@ export const TestSubmittedStatus = Object.freeze({
 } as const);
 export type TestSubmittedStatus = ValueOf<typeof TestSubmittedStatus>;
 
-/** The same states, also readable from value to name. */
+/** The same states, but also with the name for each value. */
 export const testSubmittedStatus = twoWay(TestSubmittedStatus);
 
 /** Whether the reports of a test set are available, and why not. */

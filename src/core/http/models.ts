@@ -4,7 +4,7 @@ import type { ResponseType } from "./client";
 import type { Headers } from "./headers";
 import type { QueryParams } from "./query";
 
-// biome-ignore lint/suspicious/noExplicitAny: each feature knows and reads the replies it asks for
+// biome-ignore lint/suspicious/noExplicitAny: each feature knows the type of its responses
 export type AnyReply = any;
 
 /** What a request resolves to. `lastFetchId` is passed through from the caller. */

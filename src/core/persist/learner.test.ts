@@ -71,7 +71,7 @@ const open = (learner?: number) => {
   const take = (value: string) => store.dispatch({ type: "test/take", value });
   const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
     store.dispatch({ type });
-  /** Ends the session as a refused request does. */
+  /** Ends the session as an "unauthorized" response does. */
   const endSession = () => {
     leave(AUTH_TOKEN_EXPIRED);
     leave(USER_SIGNEDOUT);

@@ -56,7 +56,7 @@ export async function addPurchaseListner(
     onError?.(error as StoreError);
     KvoLogger.error(LOG_NAME, "init and clear failed  Purchases from queue error", `${code} ${message}`);
   }
-  // The screen may have closed while the store was being reached.
+  // The screen may have closed while the app was connecting to the store.
   if (listeners.length) stopListening ??= storePurchases.listen(takePurchase, takeError);
   else await disconnect();
 }

@@ -41,7 +41,7 @@ export function useStore<const Names extends readonly Name[]>(...names: Names): 
   const store = useAppStore();
   // Callers pass literal names, so they stay the same while the view is mounted.
   const key = names.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the names
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `key` contains the names
   const read = useMemo(() => createReader(store, names), [store, key]);
   return useSyncExternalStore(store.subscribe, read, read) as Connected<Names[number]>;
 }

@@ -97,7 +97,7 @@ export type Middleware = (
   store: AppStore,
 ) => (next: (action: Action) => unknown) => (action: Action) => unknown;
 
-// biome-ignore lint/suspicious/noExplicitAny: a bundle's state is its own affair
+// biome-ignore lint/suspicious/noExplicitAny: only the bundle itself knows the type of its state
 type Any = any;
 
 /**

@@ -18,7 +18,7 @@ function withTableClass(attributes: string): string {
   return isSeen ? changed : ` class="${TABLE_CLASS}"${attributes}`;
 }
 
-/** Adds the CSS class to every table in the HTML by which the school's pages style and sort tables. */
+/** Adds a CSS class to every table in the HTML. The school's pages use this class to style and sort tables. */
 export const appendTavoTableClassToText = (html: string): string =>
   html.replace(MARKUP, (markup, _rawElement, name?: string, attributes = "") =>
     name?.toLowerCase() === "table" ? `<${name}${withTableClass(attributes)}>` : markup,
