@@ -142,7 +142,7 @@ function reduceCertificates(all: Certificates, action: Action): Certificates {
       ]);
       return Object.fromEntries(entries);
     }
-    // Each certificate screen fetches the certificate again.
+    // Clears the certificates, so that each screen fetches the current ones.
     case notifications.CLEAR_CACHE:
     case notifications.NAVIGATION_CHANGED:
       return Object.keys(all).length ? {} : all;

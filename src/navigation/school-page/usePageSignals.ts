@@ -7,8 +7,8 @@ import type { WebFrameHandle } from "@/platform/webview";
 type Frame = { current: WebFrameHandle | null };
 
 /**
- * Tells the page to update its layout after the phone has been rotated, because web views don't always do so
- * themselves.
+ * The time that a rotation of the phone takes. The page is then told to update its layout, because web views don't
+ * always do so themselves.
  */
 const TURNING = 1000;
 const resize = "window.dispatchEvent(new Event('resize'));";
