@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const buttons = () => screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"));
 
-test("the number of slots follows the window", () => {
+test("shows more or fewer actions depending on the window's width", () => {
   expect([410, 411, 767, 768, 1023, 1024, 1280].map(slotsFor)).toEqual([3, 4, 4, 5, 5, 3, 3]);
 });
 
@@ -28,7 +28,7 @@ test.each([
   expect(buttons()).toEqual(shown);
 });
 
-test("choosing a folded action runs it once and closes the menu", async () => {
+test("choosing an action in the overflow menu runs it once and closes the menu", async () => {
   openAt(400);
   const list = entries(6);
   render(<ResponsiveMenu list={list} />);
@@ -38,7 +38,7 @@ test("choosing a folded action runs it once and closes the menu", async () => {
   expect(list.map(({ action }) => (action as jest.Mock).mock.calls)).toEqual([[], [], [], [[]], [], []]);
 });
 
-test("a count or word stands beside its icon and acts like it, but not the number 0", () => {
+test("a count or label beside an icon can be pressed like the icon, but the number 0 is hidden", () => {
   openAt(400);
   const list = entries(3).map((entry, place) => ({ ...entry, value: [0, "0", 12][place] }));
   const { container } = render(<ActionBar accessoryLeftList={list} />);

@@ -26,7 +26,7 @@ const dark = { style: "light-content", color: "#000" };
 
 // With an edge-to-edge layout, React Native ignores the status bar's background colour (see `StatusBarModule.kt`). The
 // text and icons must therefore fit the app's own background.
-test("the signs of the system's bars are seen on the app's colours, also on a phone in dark mode", () => {
+test("the system bars' icons are readable on the app's background, even if the phone is in dark mode", () => {
   const buttons = jest.spyOn(device, "setButtonsLight").mockImplementation();
   jest.mocked(useColorScheme).mockReturnValue("dark");
   const view = render(<StatusBarComponent currentModeIsDark={false} />);
@@ -41,7 +41,7 @@ test("the signs of the system's bars are seen on the app's colours, also on a ph
   expect(buttons.mock.calls).toEqual([[false], [true], [false], [false]]);
 });
 
-test("a bar that a player hides on its side comes back upright", () => {
+test("a status bar that was hidden in landscape is shown again in portrait", () => {
   const view = render(<StatusBarComponent />);
   bar.isHidden = true;
   turnTo(800, 400);

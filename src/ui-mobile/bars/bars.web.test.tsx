@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "@/ui-mobile/text";
 import { SchoolLock, TouchableListItem } from ".";
 
-test("a press on a country's row chooses that country", () => {
+test("pressing a country's row selects the country", () => {
   const choose = jest.fn();
   render(
     ["India", "Nepal"].map((name) => (
@@ -15,7 +15,7 @@ test("a press on a country's row chooses that country", () => {
   expect(choose.mock.calls).toEqual([[{ name: "Nepal" }]]);
 });
 
-test("a learner who is locked out can write to the school or sign out", () => {
+test("a learner can contact support or sign out while the school is locked", () => {
   const openSupport = jest.fn();
   const onUserSignOut = jest.fn();
   render(<SchoolLock openSupport={openSupport} onUserSignOut={onUserSignOut} />);

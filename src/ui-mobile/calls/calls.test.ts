@@ -19,22 +19,22 @@ function answerLater<Answer>() {
   return { answer, settle: (value: Answer) => act(async () => settle(value)) };
 }
 
-describe("a button's operation", () => {
+describe("useCall", () => {
   test.each<[string, () => Promise<unknown>, object]>([
-    ["that ends in nothing", async () => undefined, { state: "success", message: "" }],
+    ["succeeds if the operation returns nothing", async () => undefined, { state: "success", message: "" }],
     [
-      "that gives its refusal back",
+      "fails if the operation returns an error",
       async () => ({ message: "Too late" }),
       { state: "error", message: "Too late" },
     ],
     [
-      "that throws its refusal",
+      "fails if the operation rejects with an error",
       () => Promise.reject({ message: "Too late" }),
       { state: "error", message: "Too late" },
     ],
-    ["that throws without words", () => Promise.reject(null), { state: "error", message: "" }],
+    ["fails if the operation rejects with null", () => Promise.reject(null), { state: "error", message: "" }],
     [
-      "that throws before it has begun",
+      "fails if the operation throws synchronously",
       () => {
         throw { message: "No file" };
       },
@@ -46,7 +46,7 @@ describe("a button's operation", () => {
     expect(result.current).toMatchObject(expected);
   });
 
-  test("runs once for two presses", async () => {
+  test("runs the operation once for two presses", async () => {
     const { answer, settle } = answerLater<undefined>();
     const operation = jest.fn(() => answer);
     const { result } = renderHook(() => useCall(operation));
@@ -60,7 +60,7 @@ describe("a button's operation", () => {
     expect(operation).toHaveBeenCalledTimes(1);
   });
 
-  test("that was refused as the session had ended is forgotten once the learner has signed in again", async () => {
+  test("clears its error after the learner has signed in again", async () => {
     let since = 0;
     const wrapper = (props: { children: ReactNode }) =>
       createElement(SignedInSince, { value: since, ...props });
@@ -74,7 +74,7 @@ describe("a button's operation", () => {
   });
 });
 
-test("a picture that comes once its form was left goes to words that wait there, and brings none back", async () => {
+test("an upload that ends after its form was closed is added to the stored draft, but never creates a new one", async () => {
   const open = () =>
     renderHook(() =>
       useKeptForm<{ title: string; picture?: string }>({
@@ -97,9 +97,9 @@ test("a picture that comes once its form was left goes to words that wait there,
 });
 
 test.each([
-  ["the same learner waits for it, and hears how it ended", false, true, ["No"]],
-  ["somebody else neither waits for it nor hears of it", true, false, []],
-])("what is on its way from a form that was left: %s", async (_, isAnother, isWaiting, told) => {
+  ["the same learner sees it as pending, and gets the result", false, true, ["No"]],
+  ["another learner sees nothing of it", true, false, []],
+])("a pending request of a closed form: %s", async (_, isAnother, isWaiting, told) => {
   const { answer, settle } = answerLater<{ message: string }>();
   const tell = jest.fn();
   const open = () =>
@@ -122,14 +122,14 @@ test.each([
   expect(tell.mock.calls.flat()).toEqual(told);
 });
 
-describe("a heart", () => {
+describe("useShownFlag", () => {
   const draw = () =>
     renderHook(({ given }: { given: boolean }) => useShownFlag(given), { initialProps: { given: false } });
 
   test.each([
-    ["stays when the server takes it", true, true],
-    ["turns back when the server refuses", false, false],
-  ])("shows at once and %s; taps before the answer count for nothing", async (_, isTaken, expected) => {
+    ["keeps the new value if the server accepts it", true, true],
+    ["changes back if the server rejects it", false, false],
+  ])("changes at once, ignores taps while the request is pending, and %s", async (_, isTaken, expected) => {
     const { answer, settle } = answerLater<boolean>();
     const send = jest.fn(() => answer);
     const { result } = draw();
@@ -143,7 +143,7 @@ describe("a heart", () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  test("takes a double tap for one, however fast the server is, and follows the store", async () => {
+  test("counts a double tap as one even after a fast response, and follows the caller's value", async () => {
     const clock = jest.spyOn(Date, "now").mockReturnValue(1000);
     const send = jest.fn(() => true);
     const { result, rerender } = draw();
@@ -162,7 +162,7 @@ describe("a heart", () => {
   });
 });
 
-describe("a list of several pages", () => {
+describe("useFurtherPages", () => {
   const list = { current: 1, total: 3, isLoading: false, count: 10 };
   const asked: number[] = [];
   let page = answerLater<unknown>();
@@ -179,7 +179,7 @@ describe("a list of several pages", () => {
     asked.length = 0;
   });
 
-  test("asks for each further page once, until the last", async () => {
+  test("fetches each further page once, up to the last", async () => {
     const { result, rerender } = draw();
     expect(asked).toEqual([]);
     for (const current of [2, 3]) {
@@ -195,19 +195,19 @@ describe("a list of several pages", () => {
     expect(result.current).toMatchObject({ isWaiting: false, hasFailed: false });
   });
 
-  test("asks for the next page when one brought nothing new", async () => {
+  test("fetches the next page if a page added no items", async () => {
     const { result, rerender } = draw();
     await act(async () => result.current.onEndReached());
     rerender({ ...list, current: 2 });
     expect(asked).toEqual([2, 3]);
   });
 
-  test("asks for the next page when nothing of the first is listed", async () => {
+  test("fetches the next page if the list is empty after the first", async () => {
     draw({ ...list, count: 0 });
     expect(asked).toEqual([2]);
   });
 
-  test("an end that was reached while the list was loading counts afterwards", async () => {
+  test("fetches the next page after loading if the end was reached meanwhile", async () => {
     const { result, rerender } = draw({ ...list, isLoading: true });
     await act(async () => result.current.onEndReached());
     expect(asked).toEqual([]);
@@ -215,7 +215,7 @@ describe("a list of several pages", () => {
     expect(asked).toEqual([2]);
   });
 
-  test("a page of the list before is none of the next one's", async () => {
+  test("ignores a response for a list that was replaced", async () => {
     const { result, rerender } = draw();
     await act(async () => result.current.onEndReached());
     const { settle } = page;
@@ -227,7 +227,7 @@ describe("a list of several pages", () => {
     expect(asked).toEqual([2, 2]);
   });
 
-  test("a page that failed is asked for again by the learner, or after the list was loaded anew", async () => {
+  test("fetches a failed page again only on retry, or after the list was reloaded", async () => {
     const { result, rerender } = draw();
     await act(async () => result.current.onEndReached());
     await page.settle(undefined);

@@ -15,11 +15,11 @@ test.each([
   ["outline", dark, false, "filled"],
   ["elevated", iphone, false, "outline"],
   ["filled", iphone, false, "outline"],
-])("a card asked to be %s, in %j", (appearance, surroundings, hasShadow, cardAppearance) => {
+])("look of a card with the appearance %s and %j", (appearance, surroundings, hasShadow, cardAppearance) => {
   expect(cardLook(appearance, surroundings)).toMatchObject({ hasShadow, cardAppearance });
 });
 
-test("an outdated app tells why and leads to the store", () => {
+test("an outdated app shows the reason and a button that opens the app store", () => {
   const navigateToAppStore = jest.fn();
   const view = render(<AppUpdate navigateToAppStore={navigateToAppStore} updateMesssage="" />);
   screen.getByText("This App version is deprecated. Please upgrade to continue learning");

@@ -4,7 +4,7 @@ import { offsetOf, slideAt } from "./track";
 
 const items = ["one", "two", "three"].map((id) => ({ id, image: `https://a.school/${id}.png` }));
 
-test("a press reports the slide's id, and nothing is drawn without slides", () => {
+test("pressing a slide reports its id, and a carousel without slides renders nothing", () => {
   const onPress = jest.fn();
   render(<Carousel items={[{ image: "https://a.school/0.png" }, ...items]} onPress={onPress} dots={false} />);
   const slides = screen.getAllByRole("button");
@@ -23,7 +23,7 @@ test.each([
   [true, 600, 0],
   [true, 200, 2],
   [true, 510, 2],
-])("looping %s, scrolled by %i: slide %i is in front", (isLooping, offset, slide) => {
+])("with looping %s and a scroll offset of %i, slide %i is active", (isLooping, offset, slide) => {
   const track = { count: 3, slideWidth: 100, isLooping };
   expect(slideAt(track, offset)).toBe(slide);
   expect(slideAt(track, offsetOf(track, slide))).toBe(slide);

@@ -39,24 +39,24 @@ test.each([
   ["gridList", { numColumns: 3 }, ["1", "2", "3", "4"]],
   ["no such layout", { sectionKey: "topic", noOfCardsToShow: 2 }, ["1", "2"]],
   ["list", { data: undefined }, []],
-])("%s with %j", (variant, props, expected) => {
+])("rows of a %s with %j", (variant, props, expected) => {
   expect(drawCollection({ variant, ...props })).toEqual(expected);
 });
 
-test("a section knows its value and all its items, and a value of 0 can be filtered by", () => {
+test("a section holds its value and all its items, and a filter value of 0 works", () => {
   expect(toSections(mixed, { sectionKey: "topic" })[0]).toEqual({ topic: "A", data: [[first, third]] });
   const lessons = [{ level: 0 }, { level: 1 }];
   const onlyFirst = { sectionFilterKey: "level", sectionFilterValue: 0 };
   expect(toSections(lessons, onlyFirst)).toEqual([{ level: 0, data: [[{ level: 0 }]] }]);
 });
 
-test("grid cells share the width that edges and gaps leave", () => {
+test("grid cells share the width without margins and gaps", () => {
   const [two, three] = [cellWidth(360, 2), cellWidth(360, 3)];
   expect(cellWidth(720, 2) - two).toBeCloseTo(180);
   expect(3 * three).toBeLessThan(2 * two);
 });
 
-test("sections are flattened with their headers, footers and limits", () => {
+test("flattened sections keep their headers, footers and limits", () => {
   const ends = { showHeaderAndFooter: true };
   const rows = flattenSections([
     { title: "First", data: [1, 2, 3, 4], config: { ...ends, numberOfCards: 2 } },
@@ -77,7 +77,7 @@ test("sections are flattened with their headers, footers and limits", () => {
   expect(rows[4]).toMatchObject({ data: "Third", sectionIndex: 2, sectionDataLength: 2 });
 });
 
-describe("recycled collections", () => {
+describe("ListCollections", () => {
   const ids = Array.from({ length: 10 }, (_, place) => `course ${place}`);
   const drawId = ({ item }: { item: string }) => <Text>{item}</Text>;
 
@@ -87,12 +87,12 @@ describe("recycled collections", () => {
     [collectionVariants.SCANNABLE_LIST, 3, 3],
     ["sectionGridList", 3, 3],
     [collectionVariants.HORIZONTAL_LIST, 2, 2],
-  ])("%s limited to %i shows %i rows", (variant, noOfItemToShow, count) => {
+  ])("%s with a limit of %i shows %i rows", (variant, noOfItemToShow, count) => {
     render(<ListCollections {...{ variant, noOfItemToShow }} renderData={ids} renderItemCallback={drawId} />);
     expect(shown()).toEqual(ids.slice(0, count));
   });
 
-  test("a sectioned list stands at its first drawing and follows new renderers", () => {
+  test("a sectioned list shows its rows on the first render, and renders them again with new callbacks", () => {
     const list = (mark: string) => (
       <ListCollections<string>
         variant={collectionVariants.SECTION_LIST}
@@ -112,7 +112,7 @@ describe("recycled collections", () => {
     expect(shown()).toEqual(["new Sky 2", "new 1 course 0", "new 2 course 1"]);
   });
 
-  test("without rows, header, empty content and footer stand alone", () => {
+  test("the header, the empty component and the footer are shown if there are no rows", () => {
     const parts = ["header", "nothing here", "footer"].map((words) => () => <Text>{words}</Text>);
     const [ListHeaderComponent, ListEmptyComponent, ListFooterComponent] = parts;
     const ends = { ListHeaderComponent, ListEmptyComponent, ListFooterComponent };

@@ -41,7 +41,7 @@ test.each<[keyof typeof pages, number, number | undefined, number[]]>([
   ["rows", 1280, undefined, [284, 296, 720]],
   ["rows", 1280, 400, [4, 16, 400]],
   ["grid", 1280, undefined, [4, 16, 1280]],
-])("a page of kind %s in a window of %i, with %s for it", (kind, window, room, expected) => {
+])("column of a %s page: window of %i, available width %s", (kind, window, room, expected) => {
   widen(window);
   render(<Room value={room}>{pages[kind]}</Room>);
   const {
@@ -53,7 +53,7 @@ test.each<[keyof typeof pages, number, number | undefined, number[]]>([
   expect([paddingLeft, paddingRight, width]).toEqual(expected);
 });
 
-test("a page that is turned keeps what stands in it", () => {
+test("a page's content stays mounted when the window gets another width", () => {
   widen(400);
   render(pages.rows);
   const content = screen.getByText("400");
@@ -66,7 +66,7 @@ const Beside = () => <Text>{useBeside()}</Text>;
 test.each([
   [360, 0],
   [1280, 280],
-])("in a window of %i a rail within a page's column goes on to the edges, %i further", (width, expected) => {
+])("in a window of %i, a carousel extends %i beyond the column on each side", (width, expected) => {
   widen(width);
   render(
     <PageScroll>

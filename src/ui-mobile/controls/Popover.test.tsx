@@ -11,7 +11,7 @@ interface Measured {
   measureInWindow(report: Report): void;
 }
 
-test("a popover opens at its field on Android, whose window begins below the status bar", () => {
+test("a popover opens at its anchor on Android, where the window starts below the status bar", () => {
   const view = View.prototype as unknown as Measured;
   const { x, y, width, height } = field;
   jest.spyOn(view, "measure").mockImplementation((report) => report(0, 0, width, height, x, y));

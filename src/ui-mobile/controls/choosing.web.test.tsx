@@ -31,7 +31,7 @@ function CountryField({ onChoose }: { onChoose: (row: number) => void }) {
   );
 }
 
-test("a select opens, moves, chooses and closes by keyboard, and gets the focus back", async () => {
+test("a select can be used by keyboard and has the focus again after a choice", async () => {
   const onChoose = jest.fn();
   render(<CountryField onChoose={onChoose} />);
   const field = screen.getByRole("combobox", { name: "Country" });
@@ -53,7 +53,7 @@ test("a select opens, moves, chooses and closes by keyboard, and gets the focus 
   expect(field.textContent).toContain("Norway");
 });
 
-test("a calendar tells which day, month and year are chosen", () => {
+test("a calendar marks the selected day, month and year for screen readers", () => {
   const [min, max] = [new Date(1990, 0, 1), new Date(2000, 0, 1)];
   render(<Calendar date={new Date(1997, 2, 4)} min={min} max={max} onSelect={jest.fn()} />);
   const chosen = () => screen.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
@@ -74,7 +74,7 @@ function LessonMenu({ onDelete }: { onDelete: () => void }) {
   );
 }
 
-test("a menu closes by Escape without a choice, and runs a chosen item once", async () => {
+test("a menu closes on Escape without a choice, and runs a chosen item once", async () => {
   const onDelete = jest.fn();
   render(<LessonMenu onDelete={onDelete} />);
   const more = screen.getByRole("button", { name: "More" });

@@ -6,7 +6,7 @@ test.each([
   ["the last day of a shorter month", day(2026, 1, 31), 1, day(2026, 2, 28)],
   ["a leap day", day(2024, 1, 30), 1, day(2024, 2, 29)],
   ["the year before", day(2026, 1, 15), -1, day(2025, 12, 15)],
-])("a month's step finds %s", (_, from, months, expected) => {
+])("adding months results in %s", (_, from, months, expected) => {
   expect(addMonths(from, months)).toEqual(expected);
 });
 
@@ -16,7 +16,7 @@ test("weeks run from Sunday to Saturday and cover the whole month", () => {
   expect([weeks[0][0], weeks[5][6]]).toEqual([day(2026, 7, 26), day(2026, 9, 5)]);
 });
 
-test("the days on which a range begins and ends belong to it, whatever the hour", () => {
+test("a range includes its first and its last day at any time of day", () => {
   const range = { min: day(2026, 3, 10, 18), max: day(2026, 3, 20, 6) };
   const allowed = [9, 10, 20, 21].map((date) => isInRange(range, day(2026, 3, date)));
   expect(allowed).toEqual([false, true, true, false]);

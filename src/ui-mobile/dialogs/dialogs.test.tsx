@@ -44,7 +44,7 @@ test.each(cases)("the actions %s", (_, props, rows) => {
   expect(["edit", "delete", "Report"].filter((label) => screen.queryByText(label))).toEqual(rows);
 });
 
-test("confirming does it once and then closes; the other answer only closes", async () => {
+test("confirming runs the action once and closes the dialog, and cancelling only closes it", async () => {
   const calls: string[] = [];
   const note = (name: string) => () => calls.push(name);
   render(

@@ -27,7 +27,7 @@ async function open(props: Partial<DiscussionWebViewProps> = {}) {
 
 const page = () => screen.getByTestId("page").props.source.html;
 
-test("a thread keeps its place while time passes, and is written anew when it changes", async () => {
+test("the page reloads when the discussion changes, but not because time passes", async () => {
   const drawWith = await open();
   const first = page();
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
@@ -40,7 +40,7 @@ test("a thread keeps its place while time passes, and is written anew when it ch
 test.each([
   ["Saved", (call: unknown[]) => (call[5] as (path: string) => void)("/files/a.pdf")],
   ["Not saved", (call: unknown[]) => (call[6] as () => void)()],
-])("the end of a download is told: %s", async (words, end) => {
+])("the result of a download is shown: %s", async (words, end) => {
   const downloadAttachment = jest.fn((..._call: unknown[]) => 1);
   await open({ downloadAttachment });
   const value = { attachmentUrl: "https://f.example/a.pdf", downloadState: "0", comment: "31", keyName: "k" };

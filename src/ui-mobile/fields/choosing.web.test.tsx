@@ -7,7 +7,7 @@ const press = async (name: string) => fireEvent.click(await screen.findByText(na
 
 const day = (month: number, date: number) => new Date(2024, month - 1, date);
 
-test("a picked date stays when the form draws again with an equal default", async () => {
+test("a selected date stays when the form renders again with an equal default date", async () => {
   const picker = createRef<DatePickerHandle>();
   const onPick = jest.fn();
   const pickerWith = (standard: Date | string) => (
@@ -44,7 +44,7 @@ describe("select", () => {
     <Select ref={select} {...{ items, defaultValue, onChange }} placeholder="Choose" />
   );
 
-  test("the last item with the default key is chosen; a pick is reported, a set row is not", async () => {
+  test("selects the last item with the default key, and calls onChange only for the learner's choices", async () => {
     const items = [option("a", "first"), option("b"), option("a", "third")];
     render(selectWith(items, "a"));
     expect(select.current?.getValue()).toBe(items[2]);
@@ -58,7 +58,7 @@ describe("select", () => {
     expect(select.current?.getValue()).toBeUndefined();
   });
 
-  test("other items never change what was chosen", async () => {
+  test("keeps the selected item when the items change, or clears the selection if the item is gone", async () => {
     const { rerender } = render(selectWith([option("a"), option("b")], "b"));
     rerender(selectWith([option("b"), option("c")], "b"));
     expect(select.current?.getValue()).toMatchObject({ key: "b" });

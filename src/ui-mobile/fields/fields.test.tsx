@@ -9,7 +9,7 @@ import { Toggle, type ToggleHandle } from "./Toggle";
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByText(name));
 
-test("a value set in a handler is read back in the same handler", () => {
+test("a form can read a new value in the event handler that has set it", () => {
   const read = jest.fn();
   function Form() {
     const field = useRef<TextFieldHandle>(null);
@@ -30,7 +30,7 @@ test("a value set in a handler is read back in the same handler", () => {
   expect(screen.getByDisplayValue("x")).toBeTruthy();
 });
 
-test("a text field holds and reports what its filter leaves, and only a real default replaces it", () => {
+test("a text field keeps and reports the filtered text, and only a default that isn't empty replaces it", () => {
   const field = createRef<TextFieldHandle>();
   const onChange = jest.fn();
   const fieldWith = (defaultValue?: string) => (
@@ -59,7 +59,7 @@ test("a text field holds and reports what its filter leaves, and only a real def
   expect(field.current?.focus).toBeInstanceOf(Function);
 });
 
-test("a switch and a check box follow every change of their default, and report only a press", () => {
+test("a switch and a check box follow their default value, and report only presses", () => {
   const [toggle, box] = [createRef<ToggleHandle>(), createRef<CheckBoxHandle>()];
   const report = jest.fn();
   const both = (defaultValue: boolean) => (
@@ -80,7 +80,7 @@ test("a switch and a check box follow every change of their default, and report 
   expect(report).toHaveBeenCalledWith(true);
 });
 
-test("a plain input can be written in while its caller gives no text, and is emptied with it", () => {
+test("an input is cleared when its value becomes empty", () => {
   function Search() {
     const [text, setText] = useState("");
     return (
@@ -96,7 +96,7 @@ test("a plain input can be written in while its caller gives no text, and is emp
   expect(screen.getByPlaceholderText("Search").props.value).toBe("");
 });
 
-test("a pasted code loses what is no digit", () => {
+test("a pasted code keeps only its digits", () => {
   const onCodeChanged = jest.fn();
   render(<OtpInput label="Code" pinCount={6} onCodeChanged={onCodeChanged} />);
   fireEvent.changeText(screen.getByLabelText("Code"), "12-34 567");

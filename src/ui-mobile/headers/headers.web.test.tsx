@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ClearCache, GeneralNav } from ".";
 
-test("clearing the cache tells how it went, and only when it is over", async () => {
+test("a toast shows the result of clearing the cache after it has ended", async () => {
   let finish = () => {};
   const clearing = new Promise<void>((resolve) => {
     finish = resolve;
@@ -24,7 +24,7 @@ test("clearing the cache tells how it went, and only when it is over", async () 
   await screen.findByText("Failed to clear the cache");
 });
 
-test("the general bar leads back, and says where to", () => {
+test("GeneralNav shows the title of the previous page and goes back", () => {
   const back = jest.fn();
   render(<GeneralNav title="Institute" backTitle="Settings" backClicked={back} />);
   screen.getByText("Settings");

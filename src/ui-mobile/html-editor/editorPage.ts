@@ -39,7 +39,7 @@ function findCursor() {
   var range = getSelection().rangeCount ? getSelection().getRangeAt(0) : null;
   var place = range && range.getBoundingClientRect();
   if (!place || place.height) return place ? place.bottom : 0;
-  // In an empty line the cursor has no place of its own.
+  // In an empty line, the cursor's rectangle has no height.
   var line = range.startContainer.childNodes[range.startOffset] || range.startContainer;
   return line.getBoundingClientRect ? line.getBoundingClientRect().top + 24 : 0;
 }

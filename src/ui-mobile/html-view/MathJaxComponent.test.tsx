@@ -34,7 +34,7 @@ const tap = (keyName: string, downloadState: string, attachmentFilePath = "") =>
   return send({ downloadAttachment: { value: { ...value, comment: "31", isDiscussion: "true" } } });
 };
 
-test("only files that the app knows are opened, whatever path the page names", async () => {
+test("a page can open only its own downloaded files, whatever path it sends", async () => {
   const openDocuments = jest.fn();
   await open({ openDocuments, attachmentFilePaths: { "31discussionId": "/files/a.pdf" } });
   await tap("31discussionId", "3", "/data/secrets.db");
@@ -42,7 +42,7 @@ test("only files that the app knows are opened, whatever path the page names", a
   expect(openDocuments.mock.calls).toEqual([["/files/a.pdf"]]);
 });
 
-test("a second tap waits for the first download, and its file can be opened afterwards", async () => {
+test("a second tap starts no second download, and the file can be opened afterwards", async () => {
   const downloadAttachments = jest.fn((..._call: unknown[]) => 1);
   const openDocuments = jest.fn();
   const downloadTexts = { inProgress: "Downloading", downloaded: "Done", failed: "Failed" };
@@ -62,7 +62,7 @@ test("a second tap waits for the first download, and its file can be opened afte
 });
 
 test.each([
-  ["was refused the right to store it", () => Promise.resolve(0), []],
+  ["had no storage permission", () => Promise.resolve(0), []],
   ["threw", () => Promise.reject(new Error("full")), [{ type: 4, keyName: "1id", attachmentFilePath: null }]],
 ])("a download that %s can be started again", async (_case, answer, messages) => {
   const downloadAttachments = jest.fn(answer);
@@ -73,7 +73,7 @@ test.each([
   expect(told()).toEqual([...messages, ...messages]);
 });
 
-test("only web pages leave the app, and the frame stays where it is", async () => {
+test("links open in the browser and not in the web view, and only web links open at all", async () => {
   const opened = jest.spyOn(links, "open").mockResolvedValue();
   await open({});
   await send({ externalLink: "intent:x#Intent;S.fallback=http://a.example;end" });
@@ -85,7 +85,7 @@ test("only web pages leave the app, and the frame stays where it is", async () =
   expect(opened.mock.calls).toEqual([["https://a.example/x"], ["https://a.example/y"]]);
 });
 
-test("an answer ends its message; without a host for it the rest is done", async () => {
+test("the rest of a message with an answer is ignored, unless the caller handles no answers", async () => {
   const openModal = jest.fn();
   const onUserAnsweringQuestion = jest.fn();
   const message = { selected: ["2", true], openModal: { value: "5", isFromEditOrDeleteQuestion: "false" } };
@@ -101,7 +101,7 @@ test("an answer ends its message; without a host for it the rest is done", async
   expect(openModal).toHaveBeenCalledWith("5", "false");
 });
 
-test("an uploaded answer reaches the host, a cancelled one only the page", async () => {
+test("a finished upload is reported to the caller and the page, a cancelled one only to the page", async () => {
   const onUserAnsweringQuestion = jest.fn();
   const chooseFileAndUpload = jest.fn((..._call: unknown[]) => Promise.resolve());
   const services = { chooseFileAndUpload, getFileNameFromUrl: () => "a.pdf", urlToken: "u", quizId: 6 };
@@ -122,7 +122,7 @@ test("an uploaded answer reaches the host, a cancelled one only the page", async
   expect(onUserAnsweringQuestion.mock.calls).toEqual([[{ attachment: "https://f.example/a.pdf" }]]);
 });
 
-test("the keyboard closes when a second time stamp comes, not with the first", async () => {
+test("the keyboard closes when the time stamp changes, but not for the first one", async () => {
   await open({});
   for (const hideKeyBoardTimeStamp of [1, 2])
     screen.rerender(<MathJaxComponent hideKeyBoardTimeStamp={hideKeyBoardTimeStamp} />);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { assets, loadIllustrations } from "@/assets";
 import { Illustration } from "./Illustration";
 
-test("a page shows its own drawing also when the drawings come late", async () => {
+test("a page shows its own illustration even if the illustrations load late", async () => {
   const page = render(<Illustration svg="schedule" />);
   expect(assets.illustrations.schedule).toBeUndefined();
   await act(loadIllustrations);
@@ -12,14 +12,14 @@ test("a page shows its own drawing also when the drawings come late", async () =
   expect(shown).not.toBe(JSON.stringify(render(<Illustration />).toJSON()));
 });
 
-test("the button under the message needs only showAction and keeps its words", () => {
+test("the button below the message needs only showAction and keeps its text unchanged", () => {
   const retry = jest.fn();
   render(<Illustration title="Oh" showAction primaryButtonText="Retry" primaryButtonAction={retry} />);
   fireEvent.press(screen.getByText("Retry"));
   expect(retry).toHaveBeenCalledWith();
 });
 
-test("the bar at the foot shows the buttons that are asked for, in capitals", () => {
+test("the bottom bar shows only the requested buttons, in capitals", () => {
   const props = {
     variant: "actionBar",
     showAction: true,

@@ -7,7 +7,7 @@ const first = { uri: "https://a.school/one.png" };
 const second = { uri: "https://a.school/two.png" };
 const pictures = () => screen.UNSAFE_getAllByType(PlainImage);
 
-test("a picture that cannot be had gives way to the school's graphic, and the next one is tried anew", () => {
+test("the school's default image replaces an image that fails, and the next URL is loaded again", () => {
   const onLoadEnd = jest.fn();
   render(<Image source={first} resizeMode="contain" onLoadEnd={onLoadEnd} />);
   expect(StyleSheet.flatten(pictures()[0].props.style)).toMatchObject({ opacity: 0 });
@@ -24,7 +24,7 @@ test("a picture that cannot be had gives way to the school's graphic, and the ne
   expect(pictures()[0].props.source).toMatchObject(second);
 });
 
-test("names of school pictures are drawn from the app itself", () => {
+test("the names of the school's images show the images in the app's bundle", () => {
   render(<Image source={{ uri: "logo" }} />);
   expect(pictures()[0].props.source).toBe(pictureSource("logo"));
   expect(pictureSource("toString")).toEqual({ uri: "toString" });

@@ -5,7 +5,7 @@ import { Avatar } from "./Avatar";
 
 const shown = () => screen.UNSAFE_getByType(Image).props.source;
 
-test("a photo that is missing or can't be loaded gives way to the usual one, and the next photo is tried", () => {
+test("the default photo replaces a photo that is missing or fails, and the next URL is loaded again", () => {
   const [one, two] = ["https://a.school/one.png", "https://a.school/two.png"].map((uri) => ({ uri }));
   render(<Avatar source={one} />);
   fireEvent(screen.UNSAFE_getByType(Image), "error");

@@ -1,6 +1,6 @@
 import { duotoneMatrix } from "./duotone";
 
-test("white becomes the first tone, black the second", () => {
+test("white becomes the first colour, and black the second", () => {
   const matrix = duotoneMatrix(["#FF8000", "#000040"]);
   const paint = (brightness: number) =>
     [0, 1, 2].map((row) => {

@@ -33,16 +33,16 @@ const documents: [string, string, string][] = [
   ["what was left open", '<g><g><rect x="1"/>', '<g><g><rect x="1"/></g></g>'],
 ];
 
-test.each(documents)("an outside drawing keeps %s", (_, body, kept) => {
+test.each(documents)("a sanitised SVG keeps %s", (_, body, kept) => {
   expect(safeSvg(wrap(body))).toBe(wrap(kept));
 });
 
-test("what is no SVG gives nothing to draw", () => {
+test("a text that isn't an SVG results in an empty text", () => {
   expect(safeSvg("<svgx><rect/></svgx>")).toBe("");
   expect(safeSvg("a < b")).toBe("");
 });
 
-test("recolouring replaces the brand's mark alone, and only by a colour", () => {
+test("only the placeholder for the school's colour is replaced, and only by a valid colour", () => {
   const drawing = "fill:#407BFF;stroke:#407bff;fill:#407BFF";
   expect(convertSvgPrimaryColorsToBrandColor(drawing, "#0a706b")).toBe(
     "fill:#0a706b;stroke:#407bff;fill:#0a706b",
@@ -56,6 +56,6 @@ test.each([
   [0.5, "rgba(255, 128, 0, 0.5)"],
   [0, "rgb(255, 128, 0)"],
   [undefined, "rgb(255, 128, 0)"],
-])("a colour with alpha %p", (alpha, expected) => {
+])("a hex colour as RGB, with an alpha of %p", (alpha, expected) => {
   expect(convertHexToRGBA("#FF8000", alpha)).toBe(expected);
 });

@@ -67,7 +67,7 @@ async function attach(upload: jest.Mock) {
 
 const edit = ["Why?", "https://f.example/a.pdf", question.data, undefined];
 
-test("what was written stays until the server has it, and goes out once for two taps", async () => {
+test("the text stays until the server has accepted it, and two taps send it once", async () => {
   const { load, onSubmit } = open();
   await load(question);
   let answer: (outcome?: { message: string }) => void = () => undefined;
@@ -88,9 +88,9 @@ test("what was written stays until the server has it, and goes out once for two 
 });
 
 test.each<[string, () => void]>([
-  ["is given up", () => fireEvent.press(screen.getByLabelText("Cancel"))],
-  ["has lost its last word", () => type("")],
-])("an edit that %s is over: what follows is new", async (_, end) => {
+  ["was cancelled", () => fireEvent.press(screen.getByLabelText("Cancel"))],
+  ["has no text any more", () => type("")],
+])("after an edit that %s, the next text is a new item", async (_, end) => {
   const { load, onSubmit } = open();
   await load(question);
   expect(screen.getByText("Edit Discussion")).toBeTruthy();
@@ -103,7 +103,7 @@ test.each<[string, () => void]>([
   expect(field().props.value).toBe("");
 });
 
-test("unsent words outlive the page, and what is sent when it has gone is not offered again", async () => {
+test("unsent text is restored when the page opens again, but not if it was sent meanwhile", async () => {
   const draftKey = "discussions:draft:board:3";
   const first = open({ draftKey });
   type("Half a question");
@@ -132,7 +132,7 @@ test("unsent words outlive the page, and what is sent when it has gone is not of
   expect(field().props.value).toBe("");
 });
 
-test("a draft comes back after the edit that took its place", async () => {
+test("an unsent text is restored after an edit", async () => {
   const { load, onSubmit } = open();
   type("Half a question");
   await load(question);
@@ -142,7 +142,7 @@ test("a draft comes back after the edit that took its place", async () => {
   expect(onSubmit.mock.calls).toEqual([edit, ["Half a question", null, null, undefined]]);
 });
 
-test("the note that a draft may have arrived stays with it while another item is edited, until its text changes", async () => {
+test("the note that a draft may have reached the server is kept during an edit, until the draft changes", async () => {
   const { load, onSubmit } = open({ draftKey: "discussions:draft:board:4" });
   const noted = () => onSubmit.mock.lastCall?.[3] as SentNote;
   onSubmit.mockImplementationOnce(async () => {
@@ -160,7 +160,7 @@ test("the note that a draft may have arrived stays with it while another item is
   expect(noted().read()).toBeUndefined();
 });
 
-test("blanks are not sent, and cost no attachment", async () => {
+test("a text of spaces is not sent, and the attachment stays", async () => {
   const { load, onSubmit } = open();
   await load({ ...question, message: " \n " });
   await send();
@@ -168,7 +168,7 @@ test("blanks are not sent, and cost no attachment", async () => {
   expect(screen.getByText("a.pdf")).toBeTruthy();
 });
 
-test("a file is sent once it is there, and never beside another item", async () => {
+test("a file is sent only after its upload has ended, and only with its own item", async () => {
   const { load, onSubmit, chooseFileAndUpload, cancelCurrentUpload } = open();
   type("With a file");
   const first = await attach(chooseFileAndUpload);
@@ -189,7 +189,7 @@ test("a file is sent once it is there, and never beside another item", async () 
   expect(onSubmit.mock.lastCall?.[1]).toBe(question.attachmentUrl);
 });
 
-test("a cancelled upload is called that, also when the service has nothing to cancel yet", async () => {
+test("a cancelled upload is shown as cancelled, even if the transfer hadn't started yet", async () => {
   const { chooseFileAndUpload, cancelCurrentUpload } = open();
   const upload = await attach(chooseFileAndUpload);
   await upload.run(upload.started);
@@ -200,7 +200,7 @@ test("a cancelled upload is called that, also when the service has nothing to ca
   expect(screen.getAllByText("Upload cancelled")).toHaveLength(2);
 });
 
-test("an uploader that gives up without a word counts as failed", async () => {
+test("an upload counts as failed if the upload service throws an error", async () => {
   const { onSubmit, chooseFileAndUpload } = open();
   chooseFileAndUpload.mockImplementation(async (...call) => {
     (call[6] as () => void)();
@@ -220,7 +220,7 @@ test.each([
   ["a paid course", { userEnrollmentState: 1 }, "Buy the course"],
   ["a free course", { userEnrollmentState: 1, isCourseFree: true }, "Enroll the course'"],
   ["a free bundle", { userEnrollmentState: 1, currentBundleId: 3, isBundleFree: true }, "Enroll the course'"],
-])("%s locks all of the bar, which then says why", async (_case, access, title) => {
+])("every press on the bar explains why a learner can't write: %s", async (_case, access, title) => {
   const alerted = jest.spyOn(Alert, "alert").mockImplementation((_title, _text, [ok] = []) => ok.onPress?.());
   const { load, onSubmit } = open(access);
   await load(question);
@@ -229,7 +229,7 @@ test.each([
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test("write access makes up for everything", async () => {
+test("a learner with write access can write even in an expired course", async () => {
   const { onSubmit } = open({ userEnrollmentState: 0, isCourseExpired: true, allowWriteAccess: true });
   type("Hello");
   await send();

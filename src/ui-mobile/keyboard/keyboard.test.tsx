@@ -15,7 +15,7 @@ async function send(event: "keyboardDidShow" | "keyboardDidHide", screenY: numbe
   });
 }
 
-test("a frame below a header and above the tabs gives way to the keyboard by what it covers", async () => {
+test("the frame's padding is the height that the keyboard covers, even above a tab bar", async () => {
   jest.useFakeTimers();
   const frame = { top: 80, height: 660 };
   jest

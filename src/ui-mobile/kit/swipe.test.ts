@@ -6,6 +6,6 @@ test.each([
   [-30, 0, undefined],
   [100, 90, undefined],
   [0, 300, undefined],
-])("a finger that went %i sideways and %i down swiped %s", (dx, dy, side) => {
+])("a finger that moved %i to the right and %i down has swiped: %s", (dx, dy, side) => {
   expect(swipeOf({ dx, dy })).toBe(side);
 });

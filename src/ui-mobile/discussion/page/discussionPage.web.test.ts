@@ -61,7 +61,7 @@ function show(shown: DiscussionRecords) {
 
 const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
 
-test("what learners write is shown and never run", () => {
+test("scripts in learners' texts never run", () => {
   show(records);
   expect(all(".name").map((name) => name.textContent)).toEqual([attack, "Ila", "Rao"]);
   expect(all(".discussions script, [src=x]")).toEqual([]);
@@ -70,14 +70,14 @@ test("what learners write is shown and never run", () => {
   expect(all(".download-attachment")[0].dataset.attachmentUrl).toBe(`https://f.example/"${attack}`);
 });
 
-test("what was typed as plain text arrives as it was typed", () => {
+test("plain text is shown exactly as it was typed", () => {
   const typed = 'If x<y and y>z then\n  x<z & "more"';
   const discussion = { ...records.discussion, discussionText: typed };
   show({ ...records, discussion });
   expect(all(".question .text").map((text) => text.textContent)).toEqual([typed]);
 });
 
-test("only the answers of staff are marked, and times are relative", () => {
+test("only replies by staff are marked, and times are relative", () => {
   show(records);
   expect(all(".faculty").map((mark) => mark.closest(".reply")?.querySelector(".text")?.textContent)).toEqual([
     "Because",
@@ -89,13 +89,13 @@ test("only the answers of staff are marked, and times are relative", () => {
   ]);
 });
 
-test("visitors can take attachments but get no menu", () => {
+test("visitors can download attachments, but get no menu", () => {
   show({ ...records, isUserLoggedIn: false });
   expect(all(".download-attachment")).toHaveLength(1);
   expect(all("#edit-delete-modal")).toEqual([]);
 });
 
-test("taps and keys tell the app what they are about, and a download marks its icon", () => {
+test("taps and key presses are reported to the app, and a download changes its icon", () => {
   show(records);
   const [menuOfQuestion, menuOfReply] = all("#edit-delete-modal");
   const [attachment] = all(".download-attachment");

@@ -50,11 +50,11 @@ test.each([
   ["signs in quotes", `<i title="a>b" lang='<b>'>x</i>`, '<i title="a&gt;b" lang="&lt;b&gt;">x</i>'],
   ["tags of an office program", "<![if !vml]>a<![endif]><?xml:x y ?><o:p>b</o:p>", "ab"],
   ["a tag with slashes for blanks", "<img/src=x/onerror=steal()>", "<img>"],
-])("a learner's text keeps nothing but text: %s", (_case, written, shown) => {
+])("a learner's text is sanitised: %s", (_case, written, shown) => {
   expect(safeHtml(written)).toBe(shown);
 });
 
-test("a long text made to be slow is read at once", () => {
+test("a long malicious text is sanitised quickly", () => {
   const start = Date.now();
   const pieces = [
     "<a ",

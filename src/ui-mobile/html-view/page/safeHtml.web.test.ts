@@ -1,6 +1,6 @@
 import { safeHtml } from "./safeHtml";
 
-test("a browser finds no script and no handler in a learner's text, however its signs are mixed", () => {
+test("a browser finds no scripts or event handlers in sanitised HTML, whatever markup it mixes", () => {
   const pieces = [
     ..."<>/\"' ",
     "\\(",
