@@ -8,7 +8,7 @@ import { WebFrame, type WebSource } from "./webview";
 import { framePage } from "./webview/bridge.web";
 import { TOUCH_REPORTS } from "./webview/touches.web";
 
-test("stores share the browser's storage without touching each other", () => {
+test("stores with different ids don't share their keys", () => {
   openStore("7").set("a\\b/c", "kept");
   openStore("70").set("x", "1");
   openStore("70").clearAll();
@@ -16,7 +16,7 @@ test("stores share the browser's storage without touching each other", () => {
   expect(openStore("7").getString("a\\b/c")).toBe("kept");
 });
 
-test("the back key asks the newest handler first and stops where it is consumed", () => {
+test("the back key calls the latest handler first, and stops at the first one that returns true", () => {
   const asked: string[] = [];
   const handler = (name: string, isConsumed: boolean) => () => {
     asked.push(name);
@@ -31,7 +31,7 @@ test("the back key asks the newest handler first and stops where it is consumed"
   for (const remove of removers) remove();
 });
 
-test("the browser's back button is the back key, and leaves the page only when nobody consumes it", () => {
+test("the browser's back button acts as the back key, and leaves the page only if no handler returns true", () => {
   const leave = jest.spyOn(history, "back").mockImplementation();
   const remove = back.subscribe(() => true);
   fireEvent.pointerDown(document.body);
@@ -43,7 +43,7 @@ test("the browser's back button is the back key, and leaves the page only when n
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test("an alert asked for before the app is drawn is shown as soon as it can be", () => {
+test("an alert that is requested before the first render is shown as soon as a presenter is set", () => {
   alerts.alert("Early");
   const shown: string[] = [];
   alerts.setPresenter(({ title }) => shown.push(title));
@@ -51,7 +51,7 @@ test("an alert asked for before the app is drawn is shown as soon as it can be",
   expect(shown).toEqual(["Early", "Late"]);
 });
 
-test("links reach the app only when a test sends them", async () => {
+test("links are passed to the app when a test sends them", async () => {
   const received: string[] = [];
   links.subscribe((url) => received.push(url));
   expect(await links.getLaunchUrl()).toBeNull();
@@ -59,7 +59,7 @@ test("links reach the app only when a test sends them", async () => {
   expect(received).toEqual(["https://school.example/learn/a"]);
 });
 
-test("a frame hears its own page alone", () => {
+test("a web frame only receives messages of its own page", () => {
   const texts: string[] = [];
   const { container } = render(
     <WebFrame source={{ html: "<p>a</p>" }} onMessage={({ text }) => texts.push(text)} />,
@@ -86,21 +86,24 @@ test.each<[reply: Reply, source: WebSource, fault: string]>([
   ["none", { uri: "https://host.example/a" }, "TypeError: Failed to fetch"],
   [404, { uri: "https://host.example/form", method: "GET" }, ""],
   [404, { uri: "https://host.example/form", method: "POST", body: "a=b" }, ""],
-])("after the reply %s to a HEAD request for %j a page has the fault %s", async (reply, source, fault) => {
-  const request = jest.fn(async (_: string, { mode }: RequestInit) => {
-    if (reply === "none" || (reply === "blocked" && mode !== "no-cors"))
-      throw new TypeError("Failed to fetch");
-    return { status: reply === "blocked" ? 0 : reply };
-  });
-  globalThis.fetch = request as unknown as typeof fetch;
-  const faults: string[] = [];
-  render(<WebFrame source={source} needsSuccess onError={(text) => faults.push(text)} />);
-  await act(async () => undefined);
-  expect(faults).toEqual(fault ? [fault] : []);
-  expect(request.mock.calls.length > 0).toBe(!("method" in source));
-});
+])(
+  "after the response %s to a HEAD request for %j, the page has the error %s",
+  async (reply, source, fault) => {
+    const request = jest.fn(async (_: string, { mode }: RequestInit) => {
+      if (reply === "none" || (reply === "blocked" && mode !== "no-cors"))
+        throw new TypeError("Failed to fetch");
+      return { status: reply === "blocked" ? 0 : reply };
+    });
+    globalThis.fetch = request as unknown as typeof fetch;
+    const faults: string[] = [];
+    render(<WebFrame source={source} needsSuccess onError={(text) => faults.push(text)} />);
+    await act(async () => undefined);
+    expect(faults).toEqual(fault ? [fault] : []);
+    expect(request.mock.calls.length > 0).toBe(!("method" in source));
+  },
+);
 
-test("a text that comes while the frame still loads another gets a frame of its own", () => {
+test("HTML text that changes while the iframe is still loading gets a new iframe", () => {
   const draw = (text: string) => <WebFrame source={{ html: `<p>${text}</p>` }} />;
   const { container, rerender } = render(draw("first"));
   const frames = ["second", "third", "third"].map((text) => {
@@ -114,7 +117,7 @@ test("a text that comes while the frame still loads another gets a frame of its 
   expect(frames).toEqual(["new", "kept", "kept"]);
 });
 
-test("a page finds its fonts though browsers give it none, and shows without those that can't be had", async () => {
+test("fonts are embedded in a page, and a font that can't be loaded keeps its URL", async () => {
   const answer = (url: URL) => ({
     ok: url.pathname === "/fonts/A.ttf",
     arrayBuffer: async () => new ArrayBuffer(3),
@@ -128,7 +131,7 @@ test("a page finds its fonts though browsers give it none, and shows without tho
   expect(page).toContain("a { src: url(data:font/ttf;base64,AAAA) } b { src: url(fonts/B.ttf) }");
 });
 
-test("a page's drags reach the views around its frame, its taps do not", () => {
+test("drags in an iframe reach the surrounding views, and taps don't", () => {
   const reports = jest.spyOn(window, "postMessage").mockImplementation();
   const script = document.createElement("script");
   script.textContent = TOUCH_REPORTS;
@@ -158,13 +161,13 @@ test("a page's drags reach the views around its frame, its taps do not", () => {
   ]);
 });
 
-test("a text keeps its doctype in front and can't leave the base address's quotes", () => {
+test("the scripts are added after the doctype, and quotes in the base URL are escaped", () => {
   const page = framePage("<!DOCTYPE html><p>a</p>", 'https://a.example/"><script>x</script>');
   expect(page).toMatch(/^<!DOCTYPE html><base href="https:\/\/a\.example\/%22><script>x<\/script>"><script>/);
   expect(page).toMatch(/<p>a<\/p>$/);
 });
 
-test("a browser that doesn't say when it is idle still does what waits for that", () => {
+test("idle tasks also run in browsers without `requestIdleCallback`", () => {
   jest.useFakeTimers();
   const done: string[] = [];
   interactions.runAfter(() => done.push("waited"));

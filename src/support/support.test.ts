@@ -3,7 +3,7 @@ import { toSupportTypes } from "./supportTypes";
 
 const row = (id: number, support_type: number, support_name: string) => ({ id, support_type, support_name });
 
-test("categories stand in the order in which they first appear, and what fits nowhere else last", () => {
+test("categories are listed in order of first appearance, with the category for other issues last", () => {
   const types = toSupportTypes([
     row(1, 4, "Payments"),
     row(2, 1, " Others "),
@@ -20,7 +20,7 @@ test("categories stand in the order in which they first appear, and what fits no
   expect(toSupportTypes(null)).toEqual([]);
 });
 
-test("technical issues go elsewhere where the school says so, and no category is offered that holds nothing else", () => {
+test("without legacy support, technical categories and categories without a visible issue type are hidden", () => {
   const types = toSupportTypes([
     row(60, 4, "Payments"),
     row(61, 3, "Lessons"),

@@ -45,7 +45,7 @@ const refuse = (errorMessage: string) => {
   throw { error: { errorCode: 500, errorMessage } };
 };
 
-test("a ticket opens by its link, and late answers stay out of the next one", async () => {
+test("a ticket can be opened by a link, and a late response for the previous ticket is ignored", async () => {
   const waiting: Record<string, (answer: unknown) => void> = {};
   const { app, sent, goTo } = openSupport(
     (path) => new Promise((resolve) => Object.assign(waiting, { [path]: resolve })),
@@ -76,7 +76,7 @@ test("a ticket opens by its link, and late answers stay out of the next one", as
   });
 });
 
-test("a reply joins its ticket; one that was refused tells why", async () => {
+test("a reply is added to its ticket, and a rejected reply reports the error", async () => {
   let isDown = false;
   const { app, goTo } = openSupport((path, body) => {
     if (path === "tickets")
@@ -96,7 +96,7 @@ test("a reply joins its ticket; one that was refused tells why", async () => {
   expect(app.selectCurrentTicketDetails()?.ticketReplies).toHaveLength(1);
 });
 
-test("a reply to a ticket that could not be read asks for the ticket again", async () => {
+test("after a reply to a ticket that had failed to load, the ticket is fetched again", async () => {
   let isDown = true;
   const { app, goTo } = openSupport((path) => {
     if (isDown) return refuse("Down");
@@ -117,8 +117,8 @@ test("a reply to a ticket that could not be read asks for the ticket again", asy
 
 test.each([
   ["a refusal", () => refuse("Gone"), "Gone"],
-  ["an answer without a ticket", () => ({}), expect.any(String)],
-])("%s ends the waiting, and is asked for again only on demand", async (_, answer, message) => {
+  ["a response without a ticket", () => ({}), expect.any(String)],
+])("%s ends the loading state, and isn't retried automatically", async (_, answer, message) => {
   const { app, sent, goTo } = openSupport(answer);
   await goTo("supportTicket", { ticketId: "1" });
   expect(app.getState().supportData).toMatchObject({

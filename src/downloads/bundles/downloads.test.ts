@@ -172,7 +172,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks);
 
-test("a lesson's files come one after the other, and are found again after a restart", async () => {
+test("the files of a lesson are downloaded in order, and are found again after a restart", async () => {
   const app = await openApp();
   await app.queue(FILM);
   expect([app.stateOf(FILM), held.length]).toEqual([QUEUED, 4]);
@@ -191,7 +191,7 @@ test("a lesson's files come one after the other, and are found again after a res
   expect((await openApp()).stateOf(FILM)).toBe(SUCCESS);
 });
 
-test("what was under way when the app ended has failed, and a retry fetches only that", async () => {
+test("a download that was interrupted by the end of the app has failed, and a retry fetches only the missing files", async () => {
   const first = await openApp();
   await first.queue(SHEETS);
   await end();
@@ -203,7 +203,7 @@ test("what was under way when the app ended has failed, and a retry fetches only
   expect([app.stateOf(SHEETS), held.length]).toEqual([SUCCESS, 3]);
 });
 
-test("a failed file doesn't hold up the next, and the reason is kept until it was read", async () => {
+test("a failed file doesn't block the queue, and its error is kept until the app clears it", async () => {
   const app = await openApp();
   await app.queue(SHEETS);
   jest.spyOn(files, "move").mockRejectedValueOnce(new Error("No space"));
@@ -217,7 +217,7 @@ test("a failed file doesn't hold up the next, and the reason is kept until it wa
   ]);
 });
 
-test("what breaks off with the network waits, and goes on when that is back", async () => {
+test("a download that fails because the phone is offline continues when the phone is online again", async () => {
   const app = await openApp();
   await app.queue(SHEETS);
   isOnline = false;
@@ -230,7 +230,7 @@ test("what breaks off with the network waits, and goes on when that is back", as
   expect(app.stateOf(SHEETS)).toBe(SUCCESS);
 });
 
-test("files that wait can still be fetched after the course has come anew", async () => {
+test("queued files are still downloaded after the course was fetched again", async () => {
   const app = await openApp();
   await app.queue();
   app.store.dispatch(fetched());
@@ -242,7 +242,7 @@ test("files that wait can still be fetched after the course has come anew", asyn
   expect(new Set(paths)).toEqual(new Set(["7/1/x", "7/2/x", "7/3/x", "7/4/x"]));
 });
 
-test("the phone is given the next files before their turn, and gives them up with their lesson", async () => {
+test("transfers of the next files start before their turn, and stop when their lesson is cancelled", async () => {
   const app = await openApp();
   await app.queue(NOTES);
   expect(held).toHaveLength(1);
@@ -273,7 +273,7 @@ test("the phone is given the next files before their turn, and gives them up wit
   expect(app.stateOf(SHEETS)).toBe(SUCCESS);
 });
 
-test("a cancelled lesson stops at any moment and leaves its place to the next one", async () => {
+test("a lesson can be cancelled while its URL is being signed, and the next lesson follows", async () => {
   const app = await openApp();
   let answer = (_reply: never) => {};
   sign.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -290,7 +290,7 @@ test("a cancelled lesson stops at any moment and leaves its place to the next on
   expect([held[0].isStopped, stored.size, app.stateOf(NOTES)]).toEqual([true, 0, INVALID]);
 });
 
-test("a deleted lesson is gone from the device, also while the rest of it is under way", async () => {
+test("deleting a lesson removes its files, old versions and running transfer", async () => {
   // A copy of a file that the school has replaced since.
   stored.set(`/phone/courseDownloads/9/${SHEETS}/RARAD_9_${SHEETS}_1_2_lenc.pdf`, "replaced");
   const app = await openApp();
@@ -301,7 +301,7 @@ test("a deleted lesson is gone from the device, also while the rest of it is und
   expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
 });
 
-test("a lesson that the school has changed since is outdated, and keeps each file until the new one has come", async () => {
+test("a lesson that the school has changed is outdated, and each old file stays until the new one has been downloaded", async () => {
   const changed = { ...lessons, [SHEETS]: { ...lessons[SHEETS], lessonVersion: 4 } };
   const news = () => fetched({ lessons: { lessonDetails: changed } });
   const stateIn = ({ store }: Awaited<ReturnType<typeof openApp>>) =>
@@ -353,7 +353,7 @@ test("a lesson that the school has changed since is outdated, and keeps each fil
   expect([stateIn(last), names()]).toEqual([SUCCESS, [newOne, newTwo]]);
 });
 
-test("a damaged record costs neither its course nor the others", async () => {
+test("a damaged record of a course is restored from the stored files", async () => {
   const first = await openApp();
   await first.queue(NOTES);
   await end();
@@ -364,7 +364,7 @@ test("a damaged record costs neither its course nor the others", async () => {
   }
 });
 
-test("the next learner finds no records or queue, but the files and the choices of the device", async () => {
+test("after a sign-out, the records and the queue are gone, but the files and the download settings stay", async () => {
   const app = await openApp();
   app.store.dispatch({
     type: notifications.DOWNLOAD_QUALITY_CHANGED,
@@ -392,7 +392,7 @@ test("the next learner finds no records or queue, but the files and the choices 
   ]);
 });
 
-test("only the latest look at the device counts, and one that reads nothing loses nothing", async () => {
+test("only the latest scan counts, and a scan that can't read the storage removes no downloads", async () => {
   const app = await openApp();
   await app.queue(NOTES);
   await end();
@@ -422,7 +422,7 @@ test("only the latest look at the device counts, and one that reads nothing lose
   jest.mocked(files.list).mockRestore();
 });
 
-test("a course that can't be compared is left alone, and looked at once", async () => {
+test("a course whose data causes an error keeps its downloads, and is compared only once", async () => {
   const app = await openApp();
   await app.queue(NOTES);
   await end();
@@ -433,7 +433,7 @@ test("a course that can't be compared is left alone, and looked at once", async 
   expect([seen.length, app.stateOf(NOTES)]).toEqual([2, SUCCESS]);
 });
 
-test("a file that nobody fetches any more has failed at the next check, one that is being prepared has not", async () => {
+test("the regular check marks a file without a transfer as failed, but not while its URL is being signed", async () => {
   const app = await openApp();
   let answer = (_reply: never) => {};
   sign.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

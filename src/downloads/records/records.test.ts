@@ -66,7 +66,7 @@ const look = (data: DownloadData, lessonId: number, version = 3, isTrial = false
 const queued = ({ downloadQueue }: DownloadData) =>
   downloadQueue.map(({ lessonId, fileName }) => `${lessonId} ${fileName}`);
 
-test("all lessons of all sections queue in their order; a repeated request takes the failed files alone", () => {
+test("lessons are queued in their order, and a repeated request adds only the failed files", () => {
   const data = makeDownloadData();
   const request = [
     { sectionId: 5, lessons: [lessonOf(1, [film, sheet]), lessonOf(2, [sheet])] },
@@ -87,7 +87,7 @@ test("all lessons of all sections queue in their order; a repeated request takes
   ]);
 });
 
-test("a failed file that the lesson no longer has doesn't keep it incomplete", () => {
+test("a failed file that was removed from the lesson doesn't keep the lesson incomplete", () => {
   const data = download([
     [
       1,
@@ -102,7 +102,7 @@ test("a failed file that the lesson no longer has doesn't keep it incomplete", (
   expect(look(data, 1)).toEqual([downloadState.SUCCESS, 1]);
 });
 
-test("only the head of the queue moves, and its progress is weighed", () => {
+test("only the first file in the queue makes progress, which is weighted by the kind of file", () => {
   const data = download([[1, [sheet, film]]]);
   const { courses, downloadQueue } = data;
   const [first, second] = downloadQueue.map(getQueuedFileId);
@@ -117,7 +117,7 @@ test("only the head of the queue moves, and its progress is weighed", () => {
   expect(getDownloadedFileList(courses, COURSE, 5)).toEqual(["/d/1/sheet.pdf", "/d/1/film"]);
 });
 
-test("a file that has just come is found by a comparison with the storage at the same moment", () => {
+test("a file is in the list of scanned files as soon as its download has ended", () => {
   const data = makeDownloadData();
   const lesson = lessonOf(1, [sheet]);
   lesson.slides[0].downloadPath = "/d/PTAVO_9_1_2_lenc.pdf";
@@ -126,7 +126,7 @@ test("a file that has just come is found by a comparison with the storage at the
   expect(scannedFileList.fileListByFileId).toHaveProperty("PAID_9_1_2");
 });
 
-test("a result for a head without a record still moves the queue on", () => {
+test("a result for a file without a record still removes the file from the queue", () => {
   const data = download([
     [1, [film]],
     [2, [sheet]],
@@ -173,12 +173,12 @@ test.each([
     ],
     "FAILED",
   ],
-] as const)("of a lesson with %s", (_name, results, state) => {
+] as const)("the state of a lesson with %s", (_name, results, state) => {
   const files = results.map(([kind, result]): [...File, number] => [`${kind}.x`, kind, result]);
   expect(look(download([[1, files]]), 1)).toEqual([downloadState[state], 1]);
 });
 
-test("cancelling keeps what is there, forgets lessons without any, and leaves the other copy alone", () => {
+test("cancelling keeps the downloaded files, removes lessons without files, and doesn't change the trial copy", () => {
   const data = download([
     [1, [[...sheet, SUCCESS], film]],
     [2, [film]],
@@ -195,7 +195,7 @@ test("cancelling keeps what is there, forgets lessons without any, and leaves th
   expect(data.courses[COURSE]).toEqual({ sections: {} });
 });
 
-test("what was under way when the app ended has failed and can be asked for again", () => {
+test("a download that was interrupted by the end of the app has failed and can be requested again", () => {
   const data = download([[1, [[...sheet, SUCCESS], film]]]);
   cleanupHangedDownloads(data);
   data.downloadQueue = [];
@@ -204,7 +204,7 @@ test("what was under way when the app ended has failed and can be asked for agai
   expect(queued(data)).toEqual(["1 film.mp4"]);
 });
 
-test("a finished lesson of another version is outdated, a failed one has failed", () => {
+test("a downloaded lesson of another version is outdated, and a failed one has failed", () => {
   const data = download([
     [1, [[...film, SUCCESS]]],
     [2, [[...film, FAILED]]],

@@ -35,11 +35,11 @@ test.each([
   ["x_tmpunzip/PTAVO_120_4501_88120_2_lenc.pdf", []],
   ["TTAVO_120_4501.mp4", []],
   ["notes_120_4501_88120.pdf", []],
-])("%s is found as %j", async (name, keys) => {
+])("%s has the keys %j", async (name, keys) => {
   expect(await keysAfter(`${LESSON}/${name}`)).toEqual(keys);
 });
 
-test("all storages are searched, below their folder of lessons alone; a file without content counts for nothing", async () => {
+test("a scan finds files in the lesson folders of all storage volumes, and ignores empty files", async () => {
   const name = "PTAVO_1_2_3_lenc.pdf";
   expect(
     await keysAfter(
@@ -56,13 +56,13 @@ test("all storages are searched, below their folder of lessons alone; a file wit
   expect(Object.keys(scannedFileList.fileListByFileId)).toEqual(["PAID_1_2_3"]);
 });
 
-test("the first scan ends the transfers that the last run has left, and later ones leave the app's own alone", async () => {
+test("only the first scan stops the transfers from before the restart", async () => {
   await scanListOfDownloadedFiles();
   await scanListOfDownloadedFiles();
   expect(mockStop).toHaveBeenCalledTimes(1);
 });
 
-test("what a broken-off download has left goes, but for the one that runs", async () => {
+test("a scan deletes incomplete files, except those of the running download", async () => {
   const running = { fileId: "a", path: `${LESSON}/PTAVO_1_2_4_lenc.zip` };
   makeCurrent(running);
   const keys = await keysAfter(
@@ -82,7 +82,7 @@ test("what a broken-off download has left goes, but for the one that runs", asyn
   ]);
 });
 
-test("a scan that is overtaken ends with the one that overtook it", async () => {
+test("a scan resolves with the result of a newer scan that has started in the meantime", async () => {
   stored.clear();
   stored.set(`${LESSON}/PTAVO_1_2_3_lenc.pdf`, "content");
   const first = scanListOfDownloadedFiles().then((list) => Object.keys(list.fileListByFileId));
@@ -91,7 +91,7 @@ test("a scan that is overtaken ends with the one that overtook it", async () => 
   expect(await first).toEqual(["PAID_1_2_3"]);
 });
 
-test("a storage that can't be read tells nothing about its files", async () => {
+test("a scan reports whether the storage could be read", async () => {
   await scanListOfDownloadedFiles();
   expect(scannedFileList.isStorageRead).toBe(true);
   const list = jest.spyOn(files, "list").mockRejectedValue(new Error("no card"));
@@ -101,7 +101,7 @@ test("a storage that can't be read tells nothing about its files", async () => {
   expect(log).toHaveBeenCalled();
 });
 
-test("deleted files are gone from the list at once; one that stays doesn't keep the others", async () => {
+test("deleted files are removed from the list immediately, and a file that can't be deleted doesn't stop the others", async () => {
   const paths = ["a", "b"].map((id) => `${LESSON}/PTAVO_1_2_${id}_lenc.pdf`);
   await keysAfter(...paths);
   // The file is deleted while its size is being read.

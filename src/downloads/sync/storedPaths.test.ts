@@ -27,7 +27,7 @@ test.each([
   ["sheet.pdf", ENCRYPTED_PDF, "PTAVO_120_4501_88_3_lenc.png", 0, "none"],
   ["box.zip", ENCRYPTED_HTML, "PTAVO_120_4501_88_3_lenc/index.html", 0, "PAID"],
   ["moss.png", ENCRYPTED_IMAGE, "PTAVO_120_4501_88_3_lenc.PNG", 0, "PAID"],
-])("%s of kind %i is found in %s", async (fileName, kind, name, part, access) => {
+])("%s of kind %i is looked up in %s", async (fileName, kind, name, part, access) => {
   stored.clear();
   stored.set(`${LESSON}/${name}`, "content");
   const index = await scanListOfDownloadedFiles();

@@ -56,7 +56,7 @@ beforeEach(() => {
   sign.mockReset();
 });
 
-test("a file lies in its place once all of it has come", async () => {
+test("a file gets its final name only when it is complete", async () => {
   stored.set("/d/a.pdf", "an earlier one");
   const reports = await begin("/d/a.pdf");
   expect([getCurrentDownloadingFileId(), stored.has("/d/a.pdf")]).toEqual(["/d/a.pdf", false]);
@@ -67,16 +67,16 @@ test("a file lies in its place once all of it has come", async () => {
 });
 
 test.each([
-  ["a byte less than came", "shee", 5],
-  ["nothing", "", 0],
-])("%s is no file", async (_name, content, bytes) => {
+  ["a file that is shorter than reported", "shee", 5],
+  ["an empty file", "", 0],
+])("%s counts as a failed download", async (_name, content, bytes) => {
   const reports = await begin("/d/a.pdf");
   await arrive(content, bytes);
   expect(reports.at(-1)).toEqual([FAILED, CONTENT_SIZE_MISMATCH]);
   expect([stored.size, getCurrentDownloadingFileId()]).toEqual([0, undefined]);
 });
 
-test("a transfer that breaks off leaves nothing; a file without an address doesn't begin", async () => {
+test("a failed transfer leaves no partial file, and a file without a URL fails immediately", async () => {
   const reports = await begin("/d/a.pdf");
   stored.set("/d/a.pdf.part", "sh");
   held[0].onError(NO_INTERNET);
@@ -85,7 +85,7 @@ test("a transfer that breaks off leaves nothing; a file without an address doesn
   expect(await begin("/d/a.pdf", " ")).toEqual([[FAILED, OTHERS]]);
 });
 
-test("a package is unpacked; of a damaged one nothing stays", async () => {
+test("a package is unpacked, and a damaged one leaves no files", async () => {
   const reports = await begin("/d/a_lenc.zip");
   await arrive("archive");
   expect(reports.at(-1)).toEqual([SUCCESS, "/d/a_lenc"]);
@@ -101,7 +101,7 @@ test("a package is unpacked; of a damaged one nothing stays", async () => {
   expect(stored.size).toBe(0);
 });
 
-test("of two files only the later counts, and none that was cancelled while its address was chosen", async () => {
+test("a new download cancels the current one, and a file that was cancelled while its URL was being signed isn't fetched", async () => {
   const first = await begin("/d/a.pdf");
   const second = await begin("/d/b.pdf");
   expect(held[0].isStopped).toBe(true);
@@ -122,7 +122,7 @@ test("of two files only the later counts, and none that was cancelled while its 
   expect([await cancelled, held.length]).toEqual([[], 2]);
 });
 
-test("a package that is cancelled while it is unpacked doesn't stay", async () => {
+test("a package that is cancelled while it is being unpacked leaves no files", async () => {
   let finish = () => {};
   mockUnzip.mockImplementationOnce(async (_archive, folder) => {
     await new Promise<void>((resolve) => (finish = resolve));
@@ -143,7 +143,7 @@ test.each([
   ["https://c.test/paid/a?old=1", { response: {} }, "https://c.test/paid/a?old=1", undefined],
   ["https://c.test/paid/a", undefined, "https://c.test/paid/a", undefined],
   ["https://c.test/v6/paid/Thumbnail_HQ.png", null, "https://c.test/v6/paid/Thumbnail_HQ.png", undefined],
-])("%s is fetched after the answer %j from %s", async (url, answer, fetched, content_path) => {
+])("%s with the signing response %j is fetched from %s", async (url, answer, fetched, content_path) => {
   if (answer) sign.mockResolvedValue(answer as never);
   else sign.mockRejectedValue({ error: { errorCode: 500 } });
   await begin("/d/a.pdf", url, { contentPath: "p/1" });
@@ -155,7 +155,7 @@ test.each([
   );
 });
 
-test("the first address that answers is taken", async () => {
+test("the first URL that can be reached is used", async () => {
   globalThis.fetch = jest.fn(
     async (url) => new Response("", { status: String(url).endsWith("b") ? 200 : 404 }),
   );
@@ -163,7 +163,7 @@ test("the first address that answers is taken", async () => {
   expect(held[0].url).toBe("https://c.test/b");
 });
 
-test("a transfer that outlived the app is taken over, others end", async () => {
+test("a transfer from before the restart is taken over, and others are stopped", async () => {
   surviving.push(...["/d/a_lenc.zip", "/d/b"].map((id) => ({ id, stop: jest.fn(), follow: jest.fn() })));
   const [own, other] = surviving;
   const reports: unknown[] = [];

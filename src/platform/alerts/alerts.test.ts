@@ -37,7 +37,7 @@ const turn = (phase: "active" | "background") => {
   for (const [, listener] of listening.mock.calls) (listener as (phase: string) => void)(phase);
 };
 
-test("an alert waits until the one before was answered", () => {
+test("an alert is shown after the previous one was closed", () => {
   const heard: string[] = [];
   const ask = (title: string) =>
     alerts.alert(title, "", [{ text: "Yes", onPress: () => heard.push(`yes to ${title}`) }], {
@@ -54,7 +54,7 @@ test("an alert waits until the one before was answered", () => {
   expect(mockDialogs.open).toMatchObject({ title: "four" });
 });
 
-test("an alert that comes behind another app is there when the learner comes back, and one left open stays", () => {
+test("an alert that is requested in the background appears in the foreground, and an open alert stays", () => {
   mockDialogs.end("dismissed");
   const heard: string[] = [];
   const ask = (title: string) =>

@@ -2,7 +2,7 @@ import { fireEvent, render } from "@testing-library/react";
 import { TextInput } from "react-native";
 import { back } from ".";
 
-test("the first press in a field puts the keyboard away, the next one is the page's", () => {
+test("the first back press in a text field removes the focus, and the next one reaches the page", () => {
   const press = jest.fn(() => true);
   const remove = back.subscribe(press);
   const { getByRole } = render(<TextInput autoFocus />);

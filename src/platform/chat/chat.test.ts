@@ -26,7 +26,7 @@ jest.mock("@react-native-firebase/firestore", () => {
 
 const ROOM = "LiveChats/20260301/Rooms/7_1";
 
-test("a room and its messages are followed until they are lost", () => {
+test("changes of a room and its messages are reported until the listener fails", () => {
   const rooms: (ChatRoom | null)[] = [];
   const messages: RoomMessage[][] = [];
   const onLost = jest.fn();

@@ -13,7 +13,7 @@ const message: ChatMessage = {
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-test("a followed room reports what it holds and each change, until nobody follows it", async () => {
+test("a room reports its data and each change until the listener is removed", async () => {
   const rooms: unknown[] = [];
   const ends = [
     chat.followRoom("20260301", "7_1", (room) => rooms.push(room)),
@@ -29,7 +29,7 @@ test("a followed room reports what it holds and each change, until nobody follow
   expect(rooms).toHaveLength(reports);
 });
 
-test("a message shows at once, stays when the room has it and goes when the room refuses it", async () => {
+test("a message is shown immediately, and removed if the room rejects it", async () => {
   const reports: RoomMessage[][] = [];
   const end = chat.followMessages("20260301", "7_2", (list) => reports.push(list));
   await settle();

@@ -40,7 +40,7 @@ const system = jest.fn();
 ErrorUtils.setGlobalHandler(system);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-test("whatever was thrown is reported, and a build without the service goes on", async () => {
+test("any thrown value is reported, and a build without Firebase's settings ignores the report", async () => {
   const log = jest.spyOn(console, "log").mockImplementation();
   for (const thrown of [new Error("a"), "b", { code: 7 }]) crash.notify(thrown);
   await settle();
@@ -55,7 +55,7 @@ test("whatever was thrown is reported, and a build without the service goes on",
 // `ErrorUtils.h` passes errors from presses and timers to the global handler, and `ExceptionsManagerModule.kt` ends the
 // app if an error is fatal. Crashlytics counts a report as a crash if Firebase's JavaScript sets a crash attribute with
 // it.
-test("a mistake that nobody caught ends the app before its first screen, and is later reported as no crash", async () => {
+test("an uncaught error ends the app before the first screen, and is only reported afterwards", async () => {
   jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;
   const [early, late] = [new Error("at the start"), new Error("at a press")];

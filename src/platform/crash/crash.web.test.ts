@@ -1,6 +1,6 @@
 import { crash } from ".";
 
-test("the trail of a page that stays open for long ends with the latest steps and has a limit", () => {
+test("only the latest breadcrumbs are kept", () => {
   for (let step = 0; step < 1000; step++) crash.leaveBreadcrumb(`step ${step}`);
   const trail = globalThis.__device?.crash?.breadcrumbs ?? [];
   expect(trail.at(-1)).toBe("step 999");

@@ -21,7 +21,7 @@ jest.mock("expo-modules-core", () => {
 jest.mock("expo-cellular", () => ({ getCarrierNameAsync: async () => "Orange" }));
 jest.mock("expo-file-system", () => ({ Paths: { availableDiskSpace: 5e9, totalDiskSpace: 64e9 } }));
 
-test("a fact that the phone refuses is missing, and all others are told", async () => {
+test("a value that the phone refuses to return is missing, and all others are reported", async () => {
   expect(await readDeviceInfo()).toMatchObject({
     APILevel: 31,
     Brand: "google",

@@ -7,7 +7,7 @@ jest.mock("expo-modules-core", () => ({
   requireNativeModule: () => mockBar,
 }));
 
-test("a window that was made anew hears of its buttons' colour, too", () => {
+test("the colour of the navigation buttons is also set for a recreated window", () => {
   for (const _ of ["first", "anew"]) device.setButtonsLight(true);
   expect(mockBar.setStyle.mock.calls).toEqual([["light"], ["light"]]);
 });

@@ -50,13 +50,13 @@ test.each([
   // Only phones that use the system's own download service report these codes.
   [1006, "ERROR_INSUFFICIENT_SPACE", 0],
   [1004, "ERROR_HTTP_DATA_ERROR", 1],
-])("the failure %i, %s, is told as %i", (errorCode, error, code) => {
+])("the error %i, %s, is reported as %i", (errorCode, error, code) => {
   const { heard } = begin();
   tell("downloadFailed", { id: "a", errorCode, error });
   expect(heard.onError).toHaveBeenCalledWith(code);
 });
 
-test("files come one after the other, whatever the network", () => {
+test("files are downloaded one after the other, on every kind of network", () => {
   begin();
   expect(native.setMaxParallelDownloads).toHaveBeenCalledWith(1);
   const wishes = { isAllowedOverMetered: true, isAllowedOverRoaming: true };
@@ -66,7 +66,7 @@ test("files come one after the other, whatever the network", () => {
 test.each([
   ["announced", 400],
   ["of unknown length", -1],
-])("a file %s is as long as what came", (_name, bytesTotal) => {
+])("a file %s is reported with the number of received bytes", (_name, bytesTotal) => {
   const { heard } = begin();
   tell("downloadBegin", { id: "a", headers: {}, expectedBytes: bytesTotal });
   tell("downloadProgress", [{ id: "a", bytesDownloaded: 100, bytesTotal }]);
@@ -75,7 +75,7 @@ test.each([
   expect([heard.onBegin.mock.calls, heard.onDone.mock.calls]).toEqual([[[bytesTotal]], [[400]]]);
 });
 
-test("who follows a transfer late hears what has happened, and nothing once it is stopped", () => {
+test("new handlers get the earlier events of a transfer, and a stopped transfer sends no events", () => {
   const { transfer } = begin();
   const late = listener();
   tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
@@ -89,7 +89,7 @@ test("who follows a transfer late hears what has happened, and nothing once it i
   expect([heard.onError.mock.calls, native.stopTask.mock.calls]).toEqual([[], [["a"]]]);
 });
 
-test("a transfer that the library has given up without a word is taken up where it stood", async () => {
+test("a transfer that has stalled without an event is resumed", async () => {
   jest.useFakeTimers();
   const { transfer } = begin();
   tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
@@ -113,7 +113,7 @@ test("a transfer that the library has given up without a word is taken up where 
   native.resumeTask.mockClear();
 });
 
-test("in the background, where no timer runs, it is taken up when the phone has a network again", async () => {
+test("a stalled transfer is resumed when the phone is online again, even if no timer runs", async () => {
   jest.useFakeTimers();
   const { transfer } = begin();
   tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
@@ -133,14 +133,14 @@ test("in the background, where no timer runs, it is taken up when the phone has 
   native.resumeTask.mockClear();
 });
 
-test("all end before the app's code restarts, and none begins in the place of another", async () => {
+test("all transfers are stopped from the newest to the oldest, so that none of them starts in between", async () => {
   native.stopTask.mockClear();
   for (const id of ["a", "c"]) transfers.start({ ...order, id }, listener());
   await transfers.stopAll();
   expect(native.stopTask.mock.calls).toEqual([["c"], ["a"]]);
 });
 
-test("a transfer that was cut off with the app goes on", async () => {
+test("a transfer that was interrupted by the end of the app is resumed", async () => {
   const [metadata, destination] = ["{}", order.destination];
   native.getExistingDownloadTasks.mockResolvedValue([
     { id: "b", metadata, destination, state: 1, bytesDownloaded: 100, bytesTotal: 400 },

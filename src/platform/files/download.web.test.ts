@@ -1,6 +1,6 @@
 import { startDownload } from "./download.web";
 
-test("a server that stays silent ends the download", async () => {
+test("a download fails if the server doesn't respond", async () => {
   jest.useFakeTimers();
   globalThis.fetch = (_, init) =>
     new Promise((_resolve, reject) =>

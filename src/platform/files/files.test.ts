@@ -17,14 +17,14 @@ jest.mock("expo-file-system/legacy", () => ({
 const download = () =>
   files.download({ url: "https://cdn/a", path: "/phone/a b/50% #1?.pdf", onProgress: jest.fn() });
 
-test("a download makes its folder and tells status and headers", async () => {
+test("a download creates missing folders, and resolves to the status and the headers", async () => {
   mockTask.downloadAsync.mockResolvedValue({ status: 404, headers: { "Content-Length": "5" } });
   expect(await download().result).toEqual({ status: 404, headers: { "content-length": "5" } });
   expect(mockModule.makeFolder).toHaveBeenCalledWith("/phone/a b");
   expect(mockCreate.mock.calls[0][1]).toBe("file:///phone/a%20b/50%25%20%231%3F.pdf");
 });
 
-test("the system's silence about a cancelled download is a refusal", async () => {
+test("a cancelled download rejects", async () => {
   mockTask.downloadAsync.mockResolvedValue(undefined);
   await expect(download().result).rejects.toThrow("canceled");
   mockCreate.mockClear();
@@ -34,7 +34,7 @@ test("the system's silence about a cancelled download is a refusal", async () =>
   expect(mockCreate).not.toHaveBeenCalled();
 });
 
-test("a file goes to the app that shows its type, and a missing one is a failure", async () => {
+test("a file opens in another app, and the call rejects if there is none", async () => {
   await files.open("/phone/50%.pdf", "application/pdf");
   expect(mockModule.show).toHaveBeenCalledWith("content:///phone/50%25.pdf", "application/pdf");
   mockModule.show.mockRejectedValueOnce(new Error("No Activity found"));

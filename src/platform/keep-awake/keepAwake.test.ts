@@ -25,7 +25,7 @@ jest.mock("expo-modules-core", () => ({
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-test("a lesson keeps the screen awake, also after one that went with the app's window", async () => {
+test("the screen is kept on, even if an earlier request couldn't be released with its window", async () => {
   const sleep = keepAwake();
   await settle();
   expect(mockWindow.isAwake).toBe(true);

@@ -8,7 +8,7 @@ jest.mock("expo-modules-core", () => ({
   requireOptionalNativeModule: (name: string) => (name === "Browser" ? mockBrowser : null),
 }));
 
-test("the school's own pages open in the browser, which the app would take itself; the rest finds its own app", async () => {
+test("links to the school's own domain open in the browser, and others in the app that handles them", async () => {
   const open = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
   const others = ["https://school.test.other/", "https://zoom.test/j/1", "tel:+912055501"];
   for (const url of ["https://school.test/learn/buy?id=1", ...others]) await links.open(url);
@@ -16,7 +16,7 @@ test("the school's own pages open in the browser, which the app would take itsel
   expect(open.mock.calls).toEqual(others.map((url) => [url]));
 });
 
-test("an address that no app takes is no success", async () => {
+test("a URL that no app can open is an error", async () => {
   // The error of `IntentModule.kt`.
   const refusal = "Could not open URL 'tel:1': No Activity found to handle Intent";
   jest.spyOn(Linking, "openURL").mockRejectedValue(new Error(refusal));

@@ -60,7 +60,7 @@ function start() {
 
 beforeAll(() => void jest.spyOn(console, "warn").mockImplementation());
 
-test("each press is heard once, also the one that started the app", () => {
+test("each press is reported once, including the press that started the app", () => {
   press("a");
   const first = start();
   expect(first.heard).toEqual(["press/a"]);
@@ -73,7 +73,7 @@ test("each press is heard once, also the one that started the app", () => {
   expect([first.heard.length, start().heard]).toEqual([2, []]);
 });
 
-test("a notification shows its words at once, and its picture when that has come", async () => {
+test("a notification is shown immediately, and its picture is added later", async () => {
   const { localNotifications } = require(".") as typeof import(".");
   const words = { channelId: "7", title: "New", body: "Bread", data: { link: "/a" } };
   await localNotifications.display({ ...words, picture: "https://p.test/1" });

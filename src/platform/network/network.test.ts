@@ -16,7 +16,7 @@ const native = {
 };
 Object.defineProperty(NativeModules, "RNCNetInfo", { value: native });
 
-test("a network counts as one from the moment that the phone has it, whatever can be reached through it", async () => {
+test("the phone counts as connected as soon as it has a network, without a reachability request", async () => {
   const fetched = jest.spyOn(globalThis, "fetch");
   const { network } = require(".") as typeof import(".");
   const heard: NetworkState[] = [];

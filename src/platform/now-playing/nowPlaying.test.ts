@@ -33,7 +33,7 @@ beforeAll(() => {
 });
 beforeEach(() => jest.clearAllMocks());
 
-test("the lock screen's buttons reach whoever listens", async () => {
+test("presses on the lock screen's buttons reach the listener", async () => {
   const heard: string[] = [];
   nowPlaying.subscribe((command) => heard.push(command));
   nowPlaying.show(sound);
@@ -43,7 +43,7 @@ test("the lock screen's buttons reach whoever listens", async () => {
   expect(heard).toEqual(["pause", "next"]);
 });
 
-test("the next sound takes over what is shown; after the last one nothing stays", async () => {
+test("the controls stay for the next sound, and are removed after the last one", async () => {
   nowPlaying.hide(true);
   await pass(1000);
   nowPlaying.show({ ...sound, title: "Depth" });
@@ -56,7 +56,7 @@ test("the next sound takes over what is shown; after the last one nothing stays"
   expect(mockDismiss.mock.calls).toEqual([["expo-notifications://foreign_notifications?id=1001"]]);
 });
 
-test("what is swiped away while it plays is gone without a timer, and a film's notice has no buttons", async () => {
+test("the controls are removed without a timer, and have no buttons if there is no listener", async () => {
   await jest.isolateModulesAsync(async () => {
     const { nowPlaying: film } = await import(".");
     film.show(sound);
@@ -68,7 +68,7 @@ test("what is swiped away while it plays is gone without a timer, and a film's n
   expect(mockNative.isOn).toBe(false);
 });
 
-test("the words are there before the picture, and a picture that comes late is no other sound's", async () => {
+test("the title is shown before the artwork, and late artwork of a previous sound is ignored", async () => {
   const fetched: Record<string, (file: { uri: string }) => void> = {};
   mockFetch.mockImplementation((address) => new Promise((resolve) => (fetched[address] = resolve)));
   nowPlaying.show({ ...sound, artwork: "https://c.test/tides.png" });

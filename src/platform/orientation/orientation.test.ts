@@ -13,13 +13,13 @@ const upright = { width: 360, height: 640, scale: 1, fontScale: 1 };
 const wide = { ...upright, width: 640, height: 360 };
 const turn = (window: typeof upright) => Dimensions.set({ window, screen: window });
 
-test("films may lie on either side, and all else stands upright", async () => {
+test("landscape allows both sides, portrait only the upright position, and any follows the system", async () => {
   for (const name of ["landscape", "portrait", "any"] as const) await orientation.lock(name);
   const [SENSOR_LANDSCAPE, PORTRAIT, UNSPECIFIED] = [5, 3, 0];
   expect(mockNative.lockAsync.mock.calls.flat()).toEqual([SENSOR_LANDSCAPE, PORTRAIT, UNSPECIFIED]);
 });
 
-test("a phone lies as it is turned, and until it has turned back", async () => {
+test("the orientation follows the window while the phone is being rotated", async () => {
   const heard: string[] = [];
   const stop = orientation.subscribe(() => heard.push(orientation.get()));
   turn(upright);
@@ -31,7 +31,7 @@ test("a phone lies as it is turned, and until it has turned back", async () => {
   expect(heard).toEqual(["portrait", "portrait", "landscape", "landscape", "portrait"]);
 });
 
-test("a wide window that stays so lies only while it is asked to", async () => {
+test("a window that is always wide only counts as landscape while landscape is requested", async () => {
   turn(wide);
   const held = [];
   for (const name of ["portrait", "any", "landscape", "portrait", "portrait"] as const) {

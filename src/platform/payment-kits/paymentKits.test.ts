@@ -29,7 +29,7 @@ function follow() {
 
 beforeAll(() => void jest.spyOn(console, "log").mockImplementation());
 
-test("an answer belongs to the last payment, not to one for which the checkout never opened", async () => {
+test("a result is reported to the latest payment, and not to one whose checkout never opened", async () => {
   const { ends, note } = follow();
   note("unopened", paymentKits.razorpay(order("1")));
   await settle();
@@ -48,7 +48,7 @@ test("an answer belongs to the last payment, not to one for which the checkout n
   ]);
 });
 
-test("the other checkout tells the order, or why it has failed", async () => {
+test("Cashfree's checkout resolves to the order, or rejects with the error code", async () => {
   const { ends, note } = follow();
   note("paid", paymentKits.cashfree(session("4")));
   await settle();

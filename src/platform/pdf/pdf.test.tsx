@@ -22,7 +22,7 @@ function open(more: Partial<PdfViewProps> = {}) {
   return { ...view, props, frame, native };
 }
 
-test("the last of several pages in view counts as read at the end", () => {
+test("at the end of a document, the last of several visible pages is reported", () => {
   const onPage = jest.fn();
   const { frame, native } = open({ onPage });
   fireEvent(frame, "layout", { nativeEvent: { layout: { width: 400, height: 750 } } });
@@ -38,7 +38,7 @@ test("the last of several pages in view counts as read at the end", () => {
   ]);
 });
 
-test("another drawing leaves the document alone, and its reports reach the newest listener", () => {
+test("a new render doesn't reload the document, and its events reach the latest callbacks", () => {
   const onPage = jest.fn();
   const { rerender, props, native } = open();
   const before = native();
@@ -48,7 +48,7 @@ test("another drawing leaves the document alone, and its reports reach the newes
   expect(onPage).toHaveBeenCalledWith(3, 12);
 });
 
-test("a kept answer that is no document is fetched once more before it counts as a fault", () => {
+test("a cached file that can't be opened is downloaded again before an error is reported", () => {
   const onFault = jest.fn();
   const { native } = open({ onFault });
   // The error of `PdfView.java`, which reads the file that `index.js` has cached.
@@ -60,7 +60,7 @@ test("a kept answer that is no document is fetched once more before it counts as
   expect(onFault).toHaveBeenCalledTimes(1);
 });
 
-test("each visit finds the kept copy, whatever its signature, and no fault tells of it", () => {
+test("the cached file is found under any signature, and errors don't contain the signature", () => {
   const onFault = jest.fn();
   const keptAs = ({ native }: ReturnType<typeof open>) =>
     (native().source as unknown as { cacheFileName?: string }).cacheFileName;
@@ -72,7 +72,7 @@ test("each visit finds the kept copy, whatever its signature, and no fault tells
   expect(JSON.stringify(onFault.mock.calls)).not.toContain("sig=1");
 });
 
-test("who closes a document ends its download, which is no fault", () => {
+test("closing a document cancels its download without an error", () => {
   // The library's `index.js` stores the running download in this field, and calls `onError` when the download is
   // cancelled.
   const node = { lastRNBFTask: { cancel: jest.fn() } };

@@ -28,9 +28,12 @@ test.each([
   ["allowed", { isGranted: true }, "granted"],
   ["refused once", { mayExplain: true }, "denied"],
   ["refused for good", { mayExplain: false }, "blocked"],
-])("a camera that was allowed only once is asked for again: %s", async (_, choice, outcome) => {
-  Object.assign(mockPhone, { isGranted: false, hasAsked: true, mayExplain: false });
-  expect(await permissions.check("camera")).toBe("denied");
-  mockPhone.choose = () => Object.assign(mockPhone, choice);
-  expect(await permissions.request("camera")).toBe(outcome);
-});
+])(
+  "a camera permission that was granted only once can be requested again: %s",
+  async (_, choice, outcome) => {
+    Object.assign(mockPhone, { isGranted: false, hasAsked: true, mayExplain: false });
+    expect(await permissions.check("camera")).toBe("denied");
+    mockPhone.choose = () => Object.assign(mockPhone, choice);
+    expect(await permissions.request("camera")).toBe(outcome);
+  },
+);

@@ -31,7 +31,7 @@ const put = (name: string, size: number, at: number) => {
 };
 const answered = { kind: "picked", file: { uri: photo.uri, size: 12, name: undefined } };
 
-test("a photo outlives the app that was ended behind the camera", async () => {
+test("a photo isn't lost if the system ends the app while the camera is open", async () => {
   jest.useFakeTimers({ now: NOW });
   put("earlier.jpeg", 9, NOW - 60_000);
   expect(await take()).toEqual(answered);

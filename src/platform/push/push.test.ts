@@ -38,7 +38,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
-test("the learner is asked for notifications, and only they can allow them", async () => {
+test("notifications are only permitted after the learner has allowed them", async () => {
   expect([await push.isPermitted(), mockSystem.questions]).toEqual([false, 0]);
   expect([await push.requestPermission(), mockSystem.questions]).toEqual([true, 1]);
   expect(await push.isPermitted()).toBe(true);
@@ -46,7 +46,7 @@ test("the learner is asked for notifications, and only they can allow them", asy
   expect(await push.requestPermission()).toBe(false);
 });
 
-test("a press is heard once, however often it is told", async () => {
+test("a press is reported once, even if the library reports it repeatedly", async () => {
   const heard: unknown[] = [];
   push.onOpened(({ data }) => heard.push(data));
   const message = (messageId: string) => ({
@@ -63,7 +63,7 @@ test("a press is heard once, however often it is told", async () => {
   expect([heard, await push.getInitialMessage()]).toEqual([[{ link: "/b" }], null]);
 });
 
-test("a message that the school's own panel has not written, and that has no data, is told as such", () => {
+test("a message without data is passed on without data", () => {
   const heard: unknown[] = [];
   push.onMessage((message) => heard.push(message));
   // `ReactNativeFirebaseMessagingSerializer.java` always adds the `data` record.

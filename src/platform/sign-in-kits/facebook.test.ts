@@ -15,7 +15,7 @@ jest.mock("react-native-fbsdk-next", () => ({
   AccessToken: { getCurrentAccessToken: async () => ({ accessToken: "t", userID: "f1" }) },
 }));
 
-test("the kit is started with the first sign-in, and a build without its id has no button for it", async () => {
+test("the SDK is initialized at the first sign-in, and a build without an app id has no Facebook sign-in", async () => {
   expect(signInKits.hasFacebook).toBe(false);
   expect(await signInKits.facebook(["email"])).toEqual({ userId: "f1", accessToken: "t" });
   expect(mockOrder).toEqual(["start", "forget", "ask"]);

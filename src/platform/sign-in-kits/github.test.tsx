@@ -25,7 +25,7 @@ beforeEach(() => {
   global.fetch = jest.fn(async () => ({ json: async () => ({ access_token: "t" }) })) as never;
 });
 
-test("the learner's code is exchanged for a token, without the secret in the page's address", async () => {
+test("the code from the redirect is exchanged for a token, and the page's URL doesn't contain the secret", async () => {
   const { result, page, state } = start();
   expect(page.url).not.toContain("secret");
   expect(new URL(page.url).searchParams.get("prompt")).toBe("select_account");
@@ -48,7 +48,7 @@ test.each([
   expect(global.fetch).not.toHaveBeenCalled();
 });
 
-test("a second request takes the place of the first", async () => {
+test("a second sign-in request cancels the first one", async () => {
   const first = start();
   const second = start();
   expect(await first.result).toBe("cancelled");
@@ -58,8 +58,8 @@ test("a second request takes the place of the first", async () => {
 
 test.each([
   ["a link", "follow", "t"],
-  ["the answer to a form", "begin", "t"],
-  ["a page that does not come", "fail", undefined],
+  ["the redirect after a form", "begin", "t"],
+  ["a page that fails to load", "fail", undefined],
 ] as const)("the sign-in page closes after %s", async (_, event, outcome) => {
   await render(<GithubWindow />);
   let result: Promise<string> | undefined;

@@ -27,7 +27,7 @@ Object.defineProperty(NativeModules, "RNGoogleSignin", { value: native });
 const signIn = () => signInKits.google({ webClientId: "w", scopes: ["email"] });
 const refusal = (code: string) => Object.assign(new Error(code), { code });
 
-test("an account is chosen anew with each sign-in", async () => {
+test("the learner can choose the account at each sign-in", async () => {
   expect(await signIn()).toEqual({ idToken: "t", id: "g1", name: null, email: "maya@school.test" });
   expect(native.signOut).toHaveBeenCalledTimes(1);
 });
@@ -37,7 +37,7 @@ test.each<[string, "signIn" | "playServicesAvailable", string]>([
   ["ASYNC_OP_IN_PROGRESS", "signIn", "in_progress"],
   ["PLAY_SERVICES_NOT_AVAILABLE", "playServicesAvailable", "no_services"],
   ["7", "signIn", "7"],
-])("the phone's %s, told by %s, is %j", async (code, call, told) => {
+])("the error %s of %s is reported as %j", async (code, call, told) => {
   native.signOut.mockImplementation(async () => {
     if (call === "playServicesAvailable") throw refusal("17");
     return null;

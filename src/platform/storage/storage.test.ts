@@ -12,7 +12,7 @@ const open = (ids: string[]) =>
   });
 
 // `SecureStoreModule.kt` returns null for a value that was restored from a backup without its key.
-test("stores whose key is lost are begun anew, and kept ones are left alone", () => {
+test("a store whose encryption key is lost is cleared, and the others stay", () => {
   jest.mocked(SecureStore.getItem).mockReturnValueOnce(null).mockReturnValue("k".repeat(32));
   open(["one", "two"]);
   const [, fresh] = jest.mocked(SecureStore.setItem).mock.calls[0];
@@ -22,7 +22,7 @@ test("stores whose key is lost are begun anew, and kept ones are left alone", ()
   expect(Kit.deleteMMKV).toHaveBeenCalledTimes(2);
 });
 
-test("without the system's key store each run begins afresh, and what was kept is left alone", () => {
+test("without the system's key store, each run gets an empty temporary store, and the existing data stays", () => {
   jest.mocked(Kit.deleteMMKV).mockClear();
   jest.mocked(SecureStore.getItem).mockImplementation(() => {
     throw new Error("The keystore is locked");

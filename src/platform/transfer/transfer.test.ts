@@ -52,7 +52,7 @@ const order = (onProgress = jest.fn()) => ({
   onProgress,
 });
 
-test("an answer that refuses the file is an answer, and a cancelled upload says so", async () => {
+test("an upload resolves to the status even if the server rejects the file, and a cancelled upload rejects", async () => {
   const onProgress = jest.fn();
   mockTask.start.mockImplementationOnce(async () => {
     mockTask.tell({ bytesSent: 5, totalBytes: 10 });
@@ -80,7 +80,7 @@ test("an answer that refuses the file is an answer, and a cancelled upload says 
   await ended;
 });
 
-test("a document of another app is sent from a copy, which goes with the upload", async () => {
+test("a file of another app is uploaded from a temporary copy", async () => {
   mockTask.start.mockRejectedValueOnce(new Error("offline"));
   const fileUri = "content://drive/document/7";
   const { result } = transfer.upload({ ...order(), fileUri });
@@ -90,7 +90,7 @@ test("a document of another app is sent from a copy, which goes with the upload"
   expect(mockFiles.remove).toHaveBeenCalledWith("/cache/fetched 1.tmp");
 });
 
-test("an upload is cancelled at once, also while its document still comes", async () => {
+test("an upload can be cancelled while its file is still being copied", async () => {
   mockFiles.fetch.mockReturnValueOnce(new Promise(() => undefined));
   const upload = transfer.upload({ ...order(), fileUri: "content://drive/document/8" });
   await settle();

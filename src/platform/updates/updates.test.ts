@@ -25,7 +25,7 @@ test.each([
   ["any other update", found("false"), 9999, 1, 0],
   ["a withdrawn update", withdrawn, 300, 1, 1],
   ["no update", nothing, 9999, 0, 0],
-])("%s (%j) and an app that was away for %i s", async (_, answer, seconds, fetched, restarts) => {
+])("%s (%j) after %i s in the background", async (_, answer, seconds, fetched, restarts) => {
   jest.useFakeTimers();
   jest.mocked(Service.reloadAsync).mockClear();
   jest.mocked(Service.fetchUpdateAsync).mockClear();
@@ -44,7 +44,7 @@ test.each([
   expect(check).toHaveBeenCalledTimes(2 - restarts);
 });
 
-test("the code restarts once its downloads have ended", async () => {
+test("the app's code restarts after all downloads were stopped", async () => {
   jest.mocked(Service.reloadAsync).mockClear();
   let end = () => {};
   jest.spyOn(transfers, "stopAll").mockReturnValue(new Promise((resolve) => (end = resolve)));

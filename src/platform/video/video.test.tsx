@@ -21,7 +21,7 @@ const nothing = <SoundStage>{null}</SoundStage>;
 
 beforeEach(() => jest.clearAllMocks());
 
-test("pause and play reach the player by its own calls", async () => {
+test("the player is paused and resumed by its methods, not by props", async () => {
   await render(sound("https://c.test/a"));
   expect([player()?.props.paused, orders()]).toEqual([false, [[], []]]);
   await screen.rerender(sound("https://c.test/a", { isPlaying: false }));
@@ -29,7 +29,7 @@ test("pause and play reach the player by its own calls", async () => {
   expect(orders()).toEqual([[], [true, false]]);
 });
 
-test("the next sound takes over the player, which lets go of the one before", async () => {
+test("the next sound reuses the player, which has released the previous one", async () => {
   const onLoad = jest.fn();
   const handle: { current: VideoHandle | null } = { current: null };
   await render(sound("https://c.test/a"));
@@ -51,7 +51,7 @@ test("the next sound takes over the player, which lets go of the one before", as
   ]);
 });
 
-test("a player that failed gives way to a new one", async () => {
+test("a player is removed after an error", async () => {
   const onError = jest.fn();
   await render(sound("https://c.test/a", { onError }));
   const error = {
@@ -70,7 +70,7 @@ const tell = (name: string, nativeEvent: object = {}) =>
   act(async () => player()?.props[name]({ nativeEvent }));
 const film = (more: Partial<VideoProps>) => <VideoPlayer uri="https://c.test/a" isPlaying {...more} />;
 
-test("what silences the player is told, and only what a call silenced goes on by itself", async () => {
+test("playback pauses for a call or unplugged headphones, and only continues after a call", async () => {
   AppState.currentState = "active";
   const heard: boolean[] = [];
   const show = (isPlaying: boolean) => film({ isPlaying, onInterruption: (isOn) => void heard.push(isOn) });
@@ -102,7 +102,7 @@ test("what silences the player is told, and only what a call silenced goes on by
   expect(since()).toEqual([]);
 });
 
-test("a film that breaks off is taken up where it was, ten times, before anybody hears of it", async () => {
+test("a video is retried ten times at the same position before an error is reported", async () => {
   const [onError, onLoad] = [jest.fn(), jest.fn()];
   const errorString = "ExoPlaybackException: ERROR_CODE_IO_NETWORK_CONNECTION_FAILED";
   const error = { errorString, errorException: "Source error", errorCode: "22001", errorStackTrace: "" };
@@ -122,7 +122,7 @@ test("a film that breaks off is taken up where it was, ten times, before anybody
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test("a film that waits on a dead connection is taken up where it was, one that gets pieces is not", async () => {
+test("a video that gets no data is restarted at the same position, but not while data still arrives", async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   await render(film({}));
@@ -140,7 +140,7 @@ test("a film that waits on a dead connection is taken up where it was, one that 
   jest.useRealTimers();
 });
 
-test("a film whose address has run out says so at once", async () => {
+test("a video whose URL has expired reports the error immediately", async () => {
   const onError = jest.fn();
   const errorString = "ExoPlaybackException: ERROR_CODE_IO_BAD_HTTP_STATUS";
   const error = { errorString, errorException: "Source error", errorCode: "22004", errorStackTrace: "" };
@@ -157,7 +157,7 @@ test.each([
   [404, {}, ["Source error: Response code: 404"]],
   [206, {}, []],
   [404, { isLive: true }, []],
-])("a film whose server answers %i before it has begun, %j", async (status, more, told) => {
+])("a video that hasn't started and whose server responds with %i, %j", async (status, more, told) => {
   jest.useFakeTimers();
   const ask = jest.spyOn(globalThis, "fetch").mockResolvedValue({ status } as Response);
   const onError = jest.fn();
@@ -169,7 +169,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test("a film that has begun asks its server for nothing more", async () => {
+test("a video that has started sends no request for its status", async () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(globalThis, "fetch");
   await render(film({}));
@@ -180,7 +180,7 @@ test("a film that has begun asks its server for nothing more", async () => {
 });
 
 // `setPlayWhenReady` in `ReactExoplayerView.java` requests the audio focus, and does nothing if the system refuses it.
-test("a film that begins during a call is told to play until it does", async () => {
+test("a video that starts during a call is resumed until it plays", async () => {
   jest.useFakeTimers();
   const pass = () => act(() => jest.advanceTimersByTimeAsync(10_000));
   AppState.currentState = "active";
@@ -201,7 +201,7 @@ test("a film that begins during a call is told to play until it does", async () 
   jest.useRealTimers();
 });
 
-test("a sound of unknown length tells no negative one", async () => {
+test("an unknown duration is reported as 0", async () => {
   // This is `C.TIME_UNSET` in seconds. The player limits the current time to the duration, so it reports this value for
   // both.
   const unknown = -9223372036854776;

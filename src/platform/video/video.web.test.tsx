@@ -23,7 +23,7 @@ jest.mock("shaka-player/dist/shaka-player.compiled-es2021", () => ({
 }));
 jest.mock("./storedFiles.web", () => ({ readStoredFiles: () => undefined }));
 
-test("a film that was left reports nothing more", async () => {
+test("an unmounted video reports no events", async () => {
   const onBuffer = jest.fn();
   const { unmount } = render(<VideoPlayer uri="https://c.test/a" isPlaying onBuffer={onBuffer} />);
   await waitFor(() => expect(mockPlayers).toHaveLength(1));

@@ -15,7 +15,7 @@ const ordered = () => commands.injectJavaScript.mock.calls.map(([, script]) => s
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.useRealTimers());
 
-test("a link that is refused stays closed, even when the answer comes too late", async () => {
+test("a refused link is closed again if Android opens it before the decision", async () => {
   const shouldOpen = jest.fn((url: string) => url.startsWith(CLASSROOM));
   await open({ shouldOpen });
   await androidPage.begin(view(), CLASSROOM);
@@ -27,7 +27,7 @@ test("a link that is refused stays closed, even when the answer comes too late",
   expect([commands.goBack.mock.calls.length, shouldOpen.mock.calls.length]).toEqual([1, 2]);
 });
 
-test("without rules of its own a page stays on the web, and the phone takes the rest unasked", async () => {
+test("by default, web pages open in the web view, and other URLs in their apps", async () => {
   const openLink = jest.spyOn(links, "open").mockRejectedValue(new Error("no such app"));
   await open({});
   expect(await androidPage.follow(view(), "https://bank.test/")).toBe(true);
@@ -37,7 +37,7 @@ test("without rules of its own a page stays on the web, and the phone takes the 
   expect(openLink.mock.calls).toEqual([["upi://pay?pa=school"], ["upi://pay?pa=school"]]);
 });
 
-test("a message bears the address of its page, one from elsewhere only where it comes from", async () => {
+test("a message has the full URL of the current page, or only the origin of another page", async () => {
   const heard: PageMessage[] = [];
   await open({ onMessage: (message) => heard.push(message) });
   await androidPage.say(view(), "a", CLASSROOM);
@@ -51,14 +51,14 @@ test("a message bears the address of its page, one from elsewhere only where it 
   ]);
 });
 
-test("what wants a window of its own comes into the page, but no script does", async () => {
+test("a link to a new window opens in the same web view, but `javascript:` URLs don't", async () => {
   await open({});
   await androidPage.openWindow(view(), "https://bank.test/?a='b'");
   await androidPage.openWindow(view(), "javascript:alert(1)");
   expect(ordered()).toEqual([expect.stringContaining(`location.assign("https://bank.test/?a='b'")`)]);
 });
 
-test("a page that the system has ended opens anew, unless it ends at once", async () => {
+test("a page whose process has ended is loaded again, unless it ends again immediately", async () => {
   jest.useFakeTimers();
   const [onRestart, onError] = [jest.fn(), jest.fn()];
   await open({ onRestart, onError });
@@ -72,7 +72,7 @@ test("a page that the system has ended opens anew, unless it ends at once", asyn
   expect([screen.queryByTestId("page"), onError.mock.calls.length]).toEqual([null, 1]);
 });
 
-test("a page that does not come is left to the app's own words", async () => {
+test("a page that fails to load reports the error and shows no error text", async () => {
   const onError = jest.fn();
   await open({ onError });
   await androidPage.fail(view(), CLASSROOM);
@@ -80,7 +80,7 @@ test("a page that does not come is left to the app's own words", async () => {
   expect(screen.queryByText(/error/i)).toBeNull();
 });
 
-test("a page is ready with its document, whatever it still loads", async () => {
+test("a page is ready when its document is parsed, even if it is still loading", async () => {
   const [onReady, onMessage] = [jest.fn(), jest.fn()];
   await open({ onReady, onMessage });
   await androidPage.begin(view(), CLASSROOM);
@@ -100,7 +100,7 @@ test("a page is ready with its document, whatever it still loads", async () => {
   expect([onReady.mock.calls.length, onMessage.mock.calls.length]).toEqual([1, 0]);
 });
 
-describe("a file field of a page", () => {
+describe("a file field", () => {
   async function openPageWithField(accept: string) {
     const onMessage = jest.fn();
     await open({ onMessage });
@@ -122,24 +122,21 @@ describe("a file field of a page", () => {
     ["granted", "image/*", true],
     ["blocked", "image/*", false],
     ["granted", "video/*", false],
-  ])(
-    "with the camera %s, one for %s opens once the learner was asked",
-    async (state, accept, isCameraAlone) => {
-      const ask = jest.spyOn(permissions, "request").mockResolvedValue(state);
-      const { window, said, field, opened, onMessage } = await openPageWithField(accept);
-      for (const times of [1, 2]) {
-        field.click();
-        expect(opened).toHaveBeenCalledTimes(times - 1);
-        await androidPage.say(view(), said[times - 1], CLASSROOM);
-        window.eval(ordered().at(-1) ?? "");
-        expect(opened).toHaveBeenCalledTimes(times);
-      }
-      expect([ask.mock.lastCall, field.hasAttribute("capture")]).toEqual([["camera"], isCameraAlone]);
-      expect(onMessage).not.toHaveBeenCalled();
-    },
-  );
+  ])("requests the camera permission (%s) before it opens for %s", async (state, accept, isCameraAlone) => {
+    const ask = jest.spyOn(permissions, "request").mockResolvedValue(state);
+    const { window, said, field, opened, onMessage } = await openPageWithField(accept);
+    for (const times of [1, 2]) {
+      field.click();
+      expect(opened).toHaveBeenCalledTimes(times - 1);
+      await androidPage.say(view(), said[times - 1], CLASSROOM);
+      window.eval(ordered().at(-1) ?? "");
+      expect(opened).toHaveBeenCalledTimes(times);
+    }
+    expect([ask.mock.lastCall, field.hasAttribute("capture")]).toEqual([["camera"], isCameraAlone]);
+    expect(onMessage).not.toHaveBeenCalled();
+  });
 
-  test("one for documents opens at once, and never for the camera alone", async () => {
+  test("opens for documents immediately, and not with the camera", async () => {
     const { said, field, opened } = await openPageWithField("application/pdf,.docx");
     field.click();
     expect([opened.mock.calls.length, said, field.hasAttribute("capture")]).toEqual([1, [], false]);

@@ -89,7 +89,7 @@ const ticketData = {
   isPlayerIssue: true,
 };
 
-test("a player's ticket goes out with the address of its report", async () => {
+test("a ticket from the player contains the URL of the uploaded report", async () => {
   const { app, tickets, goTo, settle } = openPhone();
   goTo("troubleShoot", { ticketData, isTechnicalIssue: false });
   await settle();
@@ -107,7 +107,7 @@ test("a player's ticket goes out with the address of its report", async () => {
   expect(body).toContain('{"a.mp4":7}');
 });
 
-test("a technical issue of whoever opens the bare page ends with the report", async () => {
+test("the diagnosis of a technical issue uploads a report and sends no ticket", async () => {
   const { app, tickets, goTo, settle } = openPhone();
   goTo("troubleShoot", { ticketData: {}, isTechnicalIssue: true });
   goTo("troubleShoot");
@@ -124,33 +124,36 @@ test.each([
   ["exactly 5 Mb/s", { time: 16_000 }, {}, 3, "internet_speed_less"],
   ["an old system", {}, { SystemVersion: "4.4.2" }, 5, "android_version_not_supported"],
   ["a full store", {}, { FreeDiskStorage: 104857599 }, 11, "disk_space_too_low"],
-])("%s ends the diagnosis with its reason, yet keeps no ticket back", async (_, line, info, code, reason) => {
-  jest.mocked(readDeviceInfo).mockResolvedValue({ ...phone, ...info } as never);
-  const { app, tickets, goTo, settle } = openPhone(line);
-  goTo("troubleShoot", { ticketData, isTechnicalIssue: true });
-  await settle();
-  expect(app.selectSupportErrorCode()).toBe(code);
-  expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
-  expect(uploads).toEqual([]);
-  // A later request of the ticket form must not hide that the diagnosis has ended.
-  await app.doFetchSupportTypes();
-  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
-  expect(tickets).toEqual([]);
+])(
+  "%s ends the diagnosis with an error, but the ticket is still sent",
+  async (_, line, info, code, reason) => {
+    jest.mocked(readDeviceInfo).mockResolvedValue({ ...phone, ...info } as never);
+    const { app, tickets, goTo, settle } = openPhone(line);
+    goTo("troubleShoot", { ticketData, isTechnicalIssue: true });
+    await settle();
+    expect(app.selectSupportErrorCode()).toBe(code);
+    expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
+    expect(uploads).toEqual([]);
+    // A later request of the ticket form must not hide that the diagnosis has ended.
+    await app.doFetchSupportTypes();
+    expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+    expect(tickets).toEqual([]);
 
-  goTo("store");
-  goTo("troubleShoot", { ticketData });
-  await settle();
-  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
-  const details = JSON.stringify({ failedCheck: reason });
-  const sent = reason ? [{ issue_link: null, detail_info: details }] : [];
-  expect(tickets).toMatchObject(sent);
-  await app.doSubmitNewTicket(app.selectTicketData(), true, false);
-  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
-  expect(app.selectSupportApiStatus()).toBe(fetchStatus.FAILED);
-  expect(tickets).toHaveLength(sent.length);
-});
+    goTo("store");
+    goTo("troubleShoot", { ticketData });
+    await settle();
+    expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+    const details = JSON.stringify({ failedCheck: reason });
+    const sent = reason ? [{ issue_link: null, detail_info: details }] : [];
+    expect(tickets).toMatchObject(sent);
+    await app.doSubmitNewTicket(app.selectTicketData(), true, false);
+    expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+    expect(app.selectSupportApiStatus()).toBe(fetchStatus.FAILED);
+    expect(tickets).toHaveLength(sent.length);
+  },
+);
 
-test("coming back begins one new run; an earlier report is forgotten", async () => {
+test("returning to the diagnosis starts a new run, which sends a single ticket and resets the previous report", async () => {
   const { app, tickets, goTo, settle } = openPhone();
   goTo("troubleShoot", { ticketData });
   await new Promise((resolve) => setTimeout(resolve, 1));
