@@ -6,7 +6,7 @@ import { lateView, provideLateViews } from ".";
 const Greeting = lateView("greeting" as never) as ComponentType<{ name: string }>;
 const provide = provideLateViews as (source: () => Promise<object>) => void;
 
-test("a late view shows the newest props once it is there, and after a failure on the next screen", async () => {
+test("a late view renders with the latest props once it has loaded, also if an earlier attempt failed", async () => {
   const warn = jest.spyOn(console, "warn").mockImplementation();
   provide(() => Promise.reject(new Error("offline")));
   render(<Greeting name="Ada" />);

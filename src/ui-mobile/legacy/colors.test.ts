@@ -10,7 +10,7 @@ function colorsOf(buildValues: Record<string, string>) {
 test.each([
   ["true", { card: "#2d2d2d", shadowColor: "#000" }],
   ["false", { card: "#fff", shadowColor: "#d4d4d4" }],
-])("a build with IS_DARK_THEME %s takes its own palette and the school's colour", (flag, palette) => {
+])("IS_DARK_THEME=%s selects the palette, and the school sets the primary colour", (flag, palette) => {
   expect(colorsOf({ IS_DARK_THEME: flag, primaryColor: "#123456" })).toMatchObject({
     ...palette,
     primaryColor: "#123456",

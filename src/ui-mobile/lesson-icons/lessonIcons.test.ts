@@ -41,7 +41,7 @@ test.each([
   expect([iconConstants[getIcons(kind)], getLessonTypeText(kind, t)]).toEqual([icon, name]);
 });
 
-test("a post of an unknown kind is a gift in the colours of information", () => {
+test("a post of an unknown kind has a gift icon on the info colours", () => {
   const { icon, bgColor } = getPostTypeItemRenderer("slide_type", lightPalette as ColorTheme);
   expect([icon, ...bgColor]).toEqual([
     "gift",

@@ -13,7 +13,7 @@ const theme = new Proxy(lightPalette, {
   get: (_, token) => (token === "link-color" ? "color-info-600" : token),
 }) as unknown as ColorTheme;
 
-test("a link has the colour of the token that the school's theme names, unless it is given a status", () => {
+test("a link has the school's link colour, unless a status is given", () => {
   render(
     <ColorThemeProvider theme={theme}>
       <Link text="Rules" />
@@ -31,7 +31,7 @@ test.each([
   [{}, "Add", "text-danger-color"],
   [{ isSelectorLabel: true }, "Select", "text-danger-color"],
   [{ selectedValue: "12 Hill Road" }, "Change", "text-basic-color"],
-])("a required choice with %j", (props, action, color) => {
+])("a required selector with the props %j", (props, action, color) => {
   const onPress = jest.fn();
   const selector = (disabled: boolean) => (
     <ColorThemeProvider theme={theme}>
@@ -55,7 +55,7 @@ test.each([
   expect(onPress.mock.calls).toEqual([[]]);
 });
 
-test("a tag can be read in the dark, and its selection wins over a caller's colour", () => {
+test("a tag is readable in dark mode and changes its background when it is selected", () => {
   const colors = getDarkColorTheme();
   const tag = (isSelected: boolean) => (
     <TavorProvider tavorCtx={{ isDarkMode: true }}>

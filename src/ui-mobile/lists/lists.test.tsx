@@ -26,7 +26,7 @@ describe("a row", () => {
     expect(screen.queryAllByText("more").map(({ props }) => props.numberOfLines)).toEqual(lines);
   });
 
-  test("puts its control first where asked, and keeps presses on it from the row", () => {
+  test("can show its control first, and isn't pressed when the control is pressed", () => {
     const [open, ask] = [jest.fn(), jest.fn()];
     render(
       <ListItems
@@ -46,7 +46,7 @@ describe("a row", () => {
     expect(open.mock.calls).toEqual([[]]);
   });
 
-  test("shows a refused setting as it is", () => {
+  test("shows the current value of a switch after the change was rejected", () => {
     const onChangeValue = jest.fn();
     const row = (defaultValue: boolean) => (
       <ListItems {...texts} metaDataType="switch" metaDataOptions={{ defaultValue, onChangeValue }} />
@@ -66,7 +66,7 @@ describe("a list", () => {
     return <Text onPress={() => setLiked(true)}>{isLiked ? `${title} liked` : title}</Text>;
   };
 
-  test.each([1, 2])("in %i columns leaves no mark behind when other items take their places", (columns) => {
+  test.each([1, 2])("with %i columns resets a row's state when its item is replaced", (columns) => {
     const listOf = (...ids: string[]) => (
       <ListView data={ids} numColumns={columns} renderItem={({ item }) => <Post title={item} />} />
     );
@@ -77,7 +77,7 @@ describe("a list", () => {
     expect(shown()).toEqual(["c", "b"]);
   });
 
-  test("in a page that scrolls takes its full length there", () => {
+  test("renders all rows inside a page that scrolls", () => {
     const ids = Array.from({ length: 8 }, (_, place) => `${place}`);
     render(
       <VirtualizedView>
@@ -87,7 +87,7 @@ describe("a list", () => {
     expect(shown()).toEqual(ids);
   });
 
-  test("fills grid rows from the left and gives wide items a row that holds them", () => {
+  test("fills grid rows from the left and puts items that are too wide into a row of their own", () => {
     const rows = toGridRows(["a", "b", "WIDE", "c", "d", "e"], 2, (item) => (item === "WIDE" ? 5 : 1));
     expect(rows.map((cells) => cells.map(({ item, index }) => `${item}${index}`))).toEqual([
       ["a0", "b1"],
@@ -98,7 +98,7 @@ describe("a list", () => {
   });
 });
 
-test("the syllabus shows lessons under their sections and changes to another one only", () => {
+test("the syllabus groups lessons by section, and a press only opens a lesson that isn't the current one", () => {
   const lessonThumbnailSrc = "https://pictures.test/lesson";
   const lesson = (sectionId: number, lessonTitle: string | null) => ({
     sectionId,
@@ -135,7 +135,7 @@ test("the syllabus shows lessons under their sections and changes to another one
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test("a list that has become shorter takes the late size of a row that is gone", () => {
+test("a shorter list ignores the late layout event of a row that has been removed", () => {
   const list = (data: string[]) => <ListView data={data} renderItem={({ item }) => <Text>{item}</Text>} />;
   const { rerender } = render(list(["one", "two", "three"]));
   let row = screen.getByText("three").parent;

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useRowMark } from "./useRowMark";
 
-test("a double tap takes one row off a list, not the next one that comes up under the finger as well", async () => {
+test("a double tap removes only one row, not also the next row that moves up under the finger", async () => {
   const clock = jest.spyOn(Date, "now");
   const removals = [jest.fn(() => true), jest.fn(() => true)];
   const rows = removals.map((remove) => renderHook(() => useRowMark("bookmark", remove)));

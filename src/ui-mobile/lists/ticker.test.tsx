@@ -3,7 +3,7 @@ import { AccessibilityInfo, Animated, ScrollView, Text } from "react-native";
 import { TextTicker } from "./TextTicker";
 
 test.each([true, false])(
-  "a line that is too long moves, but not with reduced motion (%s)",
+  "a line that is too long only moves if reduced motion is off (reduced motion: %s)",
   async (isReduced) => {
     jest.useFakeTimers();
     jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(isReduced);

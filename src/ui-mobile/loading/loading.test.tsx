@@ -17,12 +17,12 @@ test.each([
     { size: 40, status: "error", customColor: "#123456" },
     { size: 40, color: "#123456" },
   ],
-])("a loader with %j", (props, expected) => {
+])("a loader with the props %j has the matching size and colour", (props, expected) => {
   render(inTheme(<Loading {...props} />));
   expect(spinner()).toMatchObject(expected);
 });
 
-test("a loader shows a new message and stops when told, but ignores a new style object", () => {
+test("a loader renders again for a new message or `animating`, but not for a new style object", () => {
   const view = render(inTheme(<Loading message="Verifying payment" style={{ margin: 1 }} />));
   const drawn = screen.UNSAFE_getByType(PlainLoading).props;
   view.rerender(inTheme(<Loading message="Verifying payment" style={{ margin: 1 }} />));
@@ -37,7 +37,7 @@ test.each([
   [100, { width: "100%", backgroundColor: "color-success-500" }],
   [120, { width: "120%", backgroundColor: "color-info-500" }],
   [Number.NaN, { width: "0%" }],
-])("progress of %d", (percentage, expected) => {
+])("a progress of %d has the matching width and colour", (percentage, expected) => {
   render(inTheme(<ProgressBar percentage={percentage} status="secondary" statusForCompletion="success" />));
   const [fill] = screen.getByRole("progressbar").findAllByType(View).slice(-1);
   expect(StyleSheet.flatten(fill.props.style)).toMatchObject(expected);

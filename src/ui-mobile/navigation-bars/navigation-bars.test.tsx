@@ -50,7 +50,7 @@ async function openDrawer(isUserLoggedIn: boolean, customerConfig = everything) 
 
 afterEach(() => jest.restoreAllMocks());
 
-test("a learner finds the school's whole drawer, in its order", async () => {
+test("a signed-in learner sees all entries of the drawer in their order", async () => {
   const { rows, steps } = await openDrawer(true);
   expect(rows.slice(1)).toEqual([
     "Purse",
@@ -71,14 +71,14 @@ test("a learner finds the school's whole drawer, in its order", async () => {
   expect(steps).toEqual(["close", "settings", "close", "profile", "close", "sign out"]);
 });
 
-test("a visitor finds what is open to all", async () => {
+test("a visitor only sees the entries that need no account", async () => {
   const { rows, steps } = await openDrawer(false);
   expect(rows).toEqual(["Sign in", "Subscriptions", "Switch Segment", "Refresh"]);
   await fireEvent.press(screen.getByText("Sign in"));
   expect(steps).toEqual(["close", "sign in"]);
 });
 
-test("refreshing is confirmed first", async () => {
+test("refreshing asks for confirmation first", async () => {
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
   const { steps } = await openDrawer(true);
   const answer = async (button: number) => {
@@ -103,11 +103,11 @@ test.each([
       { label: "Call", link: "tel:1", src: "", type: "image" },
     ],
   ],
-])("the school's links %s give only what can be shown and opened", (text, expected) => {
+])("the school's links %s are reduced to those that can be shown and opened", (text, expected) => {
   expect(readExternalLinks(text)).toEqual(expected);
 });
 
-test("a link of the school opens outside the app", async () => {
+test("one of the school's links opens outside the app", async () => {
   const open = jest.spyOn(links, "open").mockResolvedValue();
   await openDrawer(false, { external_drawer_links: '[{"label":"Hours","link":"https://a.test"}]' });
   await fireEvent.press(screen.getByText("Hours"));
@@ -120,7 +120,7 @@ test.each([
   [true, 2, false],
   [false, 3, false],
 ])(
-  "many institutes %s, apps %i: the institute's own app is offered: %s",
+  "with IS_PELLUMO_APP=%s and mobile_apps=%i, the institute's own app is offered: %s",
   (IS_PELLUMO_APP, mobile_apps, is) => {
     const school = { IS_PELLUMO_APP, mobile_apps, android_app_link: "https://store.test" };
     expect(Boolean(storeLinkOf(school, false))).toBe(is);
@@ -148,12 +148,12 @@ describe("the tab bar", () => {
     [{}, [true, false]],
     [{ isTabBarLabelHighlighted: true }, [true, true]],
     [{ isTabBarLabelHighlighted: true, hideAllTabBarLabels: true }, [false, false]],
-  ])("with %j names its tabs: %j", async (labels, expected) => {
+  ])("with %j shows the labels of its tabs: %j", async (labels, expected) => {
     await render(bar(0, labels));
     expect(labelled()).toEqual(expected);
   });
 
-  test("calls once for a press, with the tab that was pressed", async () => {
+  test("calls `onPress` once for each press, with the pressed tab", async () => {
     const view = await render(bar(0));
     await fireEvent.press(view.getByLabelText("To home"));
     expect(onPress.mock.calls).toEqual([[routes[1], 1]]);

@@ -23,7 +23,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("only the last toast stays, also when the first came from plain code before anything was drawn", () => {
+test("a new toast replaces the previous one, even if that was requested before the first render", () => {
   showToast("No connection");
   render(<OverlayHost />);
   expect(screen.getByText("No connection")).toBeTruthy();
@@ -49,7 +49,7 @@ test("a snackbar's button runs its action and closes it", () => {
   expect(screen.queryByText("Review deleted")).toBeNull();
 });
 
-test("a snackbar goes, and others follow, though hiding it hides it again", () => {
+test("a snackbar closes even if its `onHide` hides it again or shows another one", () => {
   render(<OverlayHost />);
   act(() => Snackbar.show("Saved", { duration: 3000, onHide: Snackbar.hide }));
   act(() => {
@@ -61,7 +61,7 @@ test("a snackbar goes, and others follow, though hiding it hides it again", () =
   expect(screen.getByText("Undone")).toBeTruthy();
 });
 
-test("a message shows once, above an open modal", () => {
+test("a message is shown once, inside the open modal", () => {
   render(
     <>
       <OverlayHost />
@@ -84,7 +84,7 @@ test.each([
     </Modal>,
   ],
   ["its label", "Jump to Date", <Modal key="label" visible aria-label="Jump to Date" />],
-])("a dialog is called by %s", (_, name, dialog) => {
+])("a dialog gets its accessible name from %s", (_, name, dialog) => {
   render(dialog);
   expect(screen.getByRole("dialog", { name })).toBeTruthy();
 });
@@ -101,7 +101,7 @@ test("Escape inside a dialog's web page closes the dialog once", () => {
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test("alerts wait for one another, and the pressed button's callback runs", () => {
+test("alerts are shown one after another, and the pressed button's callback is called", () => {
   const remove = jest.fn();
   alerts.alert("Delete the note?", "It cannot be brought back.", [
     { text: "Cancel", style: "cancel" },
@@ -117,7 +117,7 @@ test("alerts wait for one another, and the pressed button's callback runs", () =
   expect(screen.queryByText("Signed out")).toBeNull();
 });
 
-test("a screen's snackbar has the colours in force, and a part of its look that the screen replaces", () => {
+test("a snackbar has the colours of the current theme, and styles given by the screen override the default", () => {
   function Screen() {
     const [show] = useSnackbar();
     return (

@@ -6,7 +6,7 @@ import { showToast } from "./Toast";
 const BUTTON_BAR = 48;
 const TABS = 56;
 
-test("a toast stands above the tabs, which stand above the system's buttons", () => {
+test("a toast is shown above the tab bar and the system's navigation buttons", () => {
   jest.useFakeTimers();
   render(<OverlayHost />);
   fireEvent(screen.root, "insetsChange", {

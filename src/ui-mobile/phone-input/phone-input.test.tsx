@@ -13,12 +13,12 @@ test.each([
   ["+9", "IN", "IN", "+9"],
   ["+999123", "IN", "IN", "+999123"],
   ["12345678901234567890", "IN", "IN", "12345 67890123"],
-])("%s typed for %s is read as %s %s", (typed, selected, country, number) => {
+])("%s typed with the country %s is parsed as %s %s", (typed, selected, country, number) => {
   const phone = readPhone(typed, findCountry(selected));
   expect([phone.country?.cca2, phone.number]).toEqual([country, number]);
 });
 
-test("a stored number comes back with the same digits, in every country", () => {
+test("a stored number keeps its digits in the field, for every country", () => {
   for (const { callingCode, mask } of countries) {
     const stored = callingCode + mask.replace(/#/g, "5").replaceAll(" ", "");
     expect(fullNumberOf(startingPhone("in", stored)).replaceAll(" ", "")).toBe(stored);
@@ -37,7 +37,7 @@ test.each([
   else expect(codes).toEqual(found);
 });
 
-test("a digit mended in the middle leaves the groups as they are until the field is left", () => {
+test("an edit in the middle of the number doesn't group the digits again", () => {
   const [india, number] = [findCountry("IN"), "98220 12345"];
   expect(changePhone({ country: india, number }, "9820 12345").number).toBe("9820 12345");
   expect(changePhone({ country: india, number }, "98220 1234").number).toBe("98220 1234");
@@ -45,7 +45,7 @@ test("a digit mended in the middle leaves the groups as they are until the field
   expect(changePhone({ country: india, number }, "+44 7400").country?.cca2).toBe("GB");
 });
 
-test("the form reads number and country through the handle; another country empties the number", () => {
+test("the form can read the number and the country through the ref, and selecting another country clears the number", () => {
   const handle = createRef<PhoneInputHandle>();
   const onBlur = jest.fn();
   const fieldWith = (defaultValue?: string) => (
@@ -77,7 +77,7 @@ test("the form reads number and country through the handle; another country empt
   expect([handle.current?.getValue(), handle.current?.getSelectedCountry()?.cca2]).toEqual(["", "NO"]);
 });
 
-test("a caller that holds the number hears of its start and of every change", () => {
+test("a caller that stores the number itself receives the initial value and each change", () => {
   const seen: [string, string | undefined][] = [];
   function Form({ defaultValue }: { defaultValue?: string }) {
     const [number, setNumber] = useState("");

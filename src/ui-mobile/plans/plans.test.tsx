@@ -40,15 +40,20 @@ const texts = () =>
     .filter((text) => /₹|%|FREE|\/\(/.test(text));
 
 test.each<[string, Plan, string[], string[]]>([
-  ["a reduced one", oneTime, ["₹ 1,500", "₹ 2,000", "25% off"], [": ₹ 2,000", ": ₹ 500 (25%)", ": ₹ 1,500"]],
   [
-    "one in parts",
+    "a discounted plan",
+    oneTime,
+    ["₹ 1,500", "₹ 2,000", "25% off"],
+    [": ₹ 2,000", ": ₹ 500 (25%)", ": ₹ 1,500"],
+  ],
+  [
+    "a plan with instalments",
     inParts,
     ["₹ 3,000", "/(1000 every 30 Days)"],
     [": ₹ 1,000 x 3", ": ₹ 3,000/(1000 every 30 Days)"],
   ],
-  ["one whose parts are unknown", halfKnown, ["₹ 900"], [": ₹ 900"]],
-])("the price of a plan, and what it means in full: %s", (_, plan, onCard, inFull) => {
+  ["an instalment plan without amounts", halfKnown, ["₹ 900"], [": ₹ 900"]],
+])("the card and the details show the price of %s", (_, plan, onCard, inFull) => {
   // The default plan is the one that the page itself shows.
   const own = { ...free, priceId: 9, isDefaultPlan: true };
   render(<Plans plans={[own, { ...plan, isDefaultPlan: false }]} onChoose={jest.fn()} />);
@@ -58,7 +63,7 @@ test.each<[string, Plan, string[], string[]]>([
   expect(texts().join()).not.toContain("NaN");
 });
 
-test("a plan is taken from the list of all, which closes then; a free one hides nothing", () => {
+test("selecting a plan in the list of all plans closes the list", () => {
   const choose = jest.fn();
   render(<Plans plans={[inParts, oneTime, free, halfKnown]} onChoose={choose} />);
   fireEvent.press(screen.getByText("View All"));
@@ -71,7 +76,7 @@ test("a plan is taken from the list of all, which closes then; a free one hides 
 
 test.each([
   [
-    "a school's scale that turns round in the dark",
+    "a school's primary colours that run from dark to light in dark mode",
     {
       "color-primary-100": "#0C3B39",
       "color-primary-200": "#115552",
@@ -79,8 +84,8 @@ test.each([
       "color-primary-900": "#E7FBF8",
     },
   ],
-  ["the standard scale", undefined],
-])("the head of a plan can be read with %s", (_, colors) => {
+  ["the standard primary colours", undefined],
+])("the title of a plan's page is readable with %s", (_, colors) => {
   const nothing = jest.fn();
   render(
     <ColorThemeProvider theme={getDarkColorTheme(colors)}>

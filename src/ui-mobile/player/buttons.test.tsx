@@ -26,7 +26,7 @@ test.each([
   ["playing", "color-basic-default"],
   ["paused", "color-basic-200"],
 ] as const)(
-  "the podcast's button is light, and visible on a light primary colour, too, when %s",
+  "the play button of a podcast is light, and also visible on a light primary colour, while %s",
   (state, token) => {
     const standard = getDarkColorTheme();
     expect(iconColor(state, standard)).toBe(standard[token]);

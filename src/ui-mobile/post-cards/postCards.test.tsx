@@ -14,14 +14,14 @@ describe("a post", () => {
   const isBookmarked = () => screen.getByRole("button", { name: "Bookmark" }).props["aria-pressed"];
   const tapBookmark = () => fireEvent.press(screen.getByRole("button", { name: "Bookmark" }));
 
-  test("shows the count of its likes, or a word", () => {
+  test("shows its number of likes, or the label if there is no number", () => {
     const { rerender } = render(draw({ likeCount: "0" }));
     expect(shows("0", "Like", "Share", "Comment")).toEqual([true, false, true, false]);
     rerender(draw({}));
     expect(shows("Like")).toEqual([true]);
   });
 
-  test("shows a bookmark at once, ignores taps while it is saved, and takes back one that failed", async () => {
+  test("shows a bookmark at once, ignores taps while it is being saved, and removes it if saving fails", async () => {
     const { rerender } = render(draw({ isBookmarked: false }));
     calls.onHandleBookmark.mockImplementationOnce(async () => false);
     tapBookmark();
@@ -34,7 +34,7 @@ describe("a post", () => {
     expect(isBookmarked()).toBe(false);
   });
 
-  test("leaves its marks to the caller where asked", async () => {
+  test("only follows the props for its bookmark with `enableAsyncLikeAndBookmarkStatus`", async () => {
     const { rerender } = render(draw({ enableAsyncLikeAndBookmarkStatus: true }));
     tapBookmark();
     await act(async () => undefined);
@@ -50,6 +50,6 @@ test.each([
   ["x".repeat(40), `${"x".repeat(36)} xxxx`],
   [`${"x".repeat(35)}🌱🌱`, `${"x".repeat(35)}🌱 🌱`],
   [undefined, " "],
-])("a title can always break: %j", (title, expected) => {
+])("a title can wrap even if it begins with a long word: %j", (title, expected) => {
   expect(introduceSpaceIfNotPresent(title)).toBe(expected);
 });

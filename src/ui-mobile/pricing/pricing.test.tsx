@@ -16,7 +16,7 @@ test.each([
   ["discounted", record(1000, 750, 25), ["₹ 750", "25% OFF"]],
   ["free", record(0, 0, 0), ["FREE"]],
   ["at its full price", record(1000, 0, 0), ["₹ 1000"]],
-])("the price line of a product that is %s", (_, pricing, texts) => {
+])("the price and the discount of a product that is %s", (_, pricing, texts) => {
   initializeI18n();
   render(<Pricing pricing={pricing} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(texts);
@@ -25,7 +25,7 @@ test.each([
 test.each([
   ["light", getLightColorTheme(), "color-warning-400", "text-basic-color"],
   ["dark", getDarkColorTheme(), "color-warning-300", "text-alternate-color"],
-] as const)("the discount's %s colours", (_, theme, ground, words) => {
+] as const)("the discount has the %s theme's colours", (_, theme, ground, words) => {
   const [backgroundColor, color] = [theme[ground], theme[words]];
   render(
     <ColorThemeProvider theme={theme}>

@@ -13,12 +13,12 @@ test.each([
   [undefined, [true, false]],
   [0, [true, true]],
   [40, [false, true]],
-])("a wide card with progress %s shows description and bar: %j", (progressBarPercentage, expected) => {
+])("a wide card at %s percent shows description and bar: %j", (progressBarPercentage, expected) => {
   render(<WideCard title="Moss" description="Green" {...{ progressBarPercentage }} />);
   expect([...shows("Green"), screen.queryByRole("progressbar") !== null]).toEqual(expected);
 });
 
-test("a media card that is not drawn again opens what it was given last", () => {
+test("a media card calls its latest callback, even if it hasn't rendered again for it", () => {
   const [old, newest, drawFoot] = [jest.fn(), jest.fn(), jest.fn(() => null)];
   const card = (title: string, onCardPress: () => void) => (
     <MediaCard image={image} title={title} actionBarText={drawFoot} onCardPress={onCardPress} width={200} />
@@ -32,7 +32,7 @@ test("a media card that is not drawn again opens what it was given last", () => 
   expect(shows("Moss", "Lichen")).toEqual([false, true]);
 });
 
-test("only framed media cards have an action", () => {
+test("only media cards with a frame have an action button", () => {
   const onActionButtonPress = jest.fn();
   const draw = (variant?: string) =>
     render(<MediaCard image={image} title="Moss" hideIcon={false} {...{ variant, onActionButtonPress }} />);
@@ -44,7 +44,7 @@ test("only framed media cards have an action", () => {
   expect(onActionButtonPress).toHaveBeenCalledTimes(1);
 });
 
-test("a small profile card leaves its body out", () => {
+test("a small profile card doesn't show its body text", () => {
   render(
     <ProfileCard
       cardType="small-card"
@@ -57,7 +57,7 @@ test("a small profile card leaves its body out", () => {
   expect(shows("Ada", "Botanist", "Long story")).toEqual([true, true, false]);
 });
 
-test("the words below a cover's title are a text, which phones insist on", () => {
+test("a cover card shows its title and its subtitle", () => {
   render(<CoverCard coverImgSrc={image} title="Moss" subtitle="Green" />);
   expect(shows("Moss", "Green")).toEqual([true, true]);
 });

@@ -51,19 +51,31 @@ describe("reviews", () => {
   const written = { isCurrentUserReviewed: true };
 
   test.each<[string, Partial<ProductReviewsProps>, string[]]>([
-    ["an own one that waits", { courseReviewData: { allReviews: [review(1, 0)], ...written } }, [heading]],
-    ["six, an own one first", { courseReviewData: { allReviews: six, ...written } }, [heading, summary, all]],
-    ["six, none of them own", { courseReviewData: { allReviews: six } }, parts],
-    ["none yet", { courseReviewData: { allReviews: [] } }, [prompt]],
-    ["none, before buying", { courseReviewData: { allReviews: [] }, isCoursePurchased: false }, []],
-    ["none that could be had", { isCourseReviewFetchFailedOrEmptyData: true }, []],
+    [
+      "the learner's own review, which isn't approved yet",
+      { courseReviewData: { allReviews: [review(1, 0)], ...written } },
+      [heading],
+    ],
+    [
+      "six reviews, of which the first is the learner's own",
+      { courseReviewData: { allReviews: six, ...written } },
+      [heading, summary, all],
+    ],
+    ["six reviews by others", { courseReviewData: { allReviews: six } }, parts],
+    ["no reviews yet", { courseReviewData: { allReviews: [] } }, [prompt]],
+    [
+      "no reviews, for a learner without the product",
+      { courseReviewData: { allReviews: [] }, isCoursePurchased: false },
+      [],
+    ],
+    ["reviews that couldn't be loaded", { isCourseReviewFetchFailedOrEmptyData: true }, []],
   ])("%s", (_, more, shown) => {
     render(<ProductReviews {...props} {...more} />);
     expect(has(...parts)).toEqual(shown);
     expect(screen.queryByText("Learner 5")).toBeNull();
   });
 
-  test("an own one that waits can be changed; a star leads to the form with it", () => {
+  test("the learner's own review can be edited until it is approved, and a pressed star opens the form for a new one", () => {
     const own = review(1, 0);
     render(<ProductReviews {...props} courseReviewData={{ allReviews: [own, review(2)] }} />);
     fireEvent.press(screen.getAllByText("Greatcourse")[0]);
@@ -79,9 +91,9 @@ describe("reviews", () => {
 });
 
 test.each([
-  ["reports its end once, and not before it has come", 2500, [0, 0, 1, 1]],
-  ["reports its end although it began in the last second", 400, [1, 1, 1, 1]],
-  ["that began too late reports nothing", -400, [0, 0, 0, 0]],
+  ["calls `timeOver` once, and not before the start", 2500, [0, 0, 1, 1]],
+  ["calls `timeOver` even if it was mounted during the last second", 400, [1, 1, 1, 1]],
+  ["that was mounted after the start never calls `timeOver`", -400, [0, 0, 0, 0]],
 ])("a countdown %s", (_, left, reported) => {
   jest.useFakeTimers();
   const timeOver = jest.fn();
@@ -110,7 +122,7 @@ describe("authors", () => {
     ["jane.doe", "https://www.linkedin.com/in/jane.doe"],
     ["https://example.org/jane", "https://example.org/jane"],
     ["example.org/jane", "https://example.org/jane"],
-  ])("%s leads to %s", async (linkedIn, address) => {
+  ])("the profile %s opens %s", async (linkedIn, address) => {
     const open = jest.spyOn(links, "open").mockResolvedValue();
     draw({ linkedIn });
     await act(async () => void fireEvent.press(screen.getByLabelText("LinkedIn")));
@@ -118,7 +130,7 @@ describe("authors", () => {
     open.mockRestore();
   });
 
-  test("more than two places share a menu, in the same order for everybody", () => {
+  test("more than two profiles are in a menu, always in the same order", () => {
     const places = { twitter: "a", fb: "b", youtube: "c" };
     draw(places);
     expect([screen.queryByLabelText("Twitter"), screen.queryByLabelText("Jane")]).toEqual([
@@ -134,11 +146,11 @@ describe("authors", () => {
 });
 
 test.each([
-  ["while they are fetched", fetchStatus.IN_PROGRESS, false, []],
-  ["when they can't be had", fetchStatus.FAILED, false, []],
-  ["with their heading", fetchStatus.SUCCESS, false, ["Frequently Asked Questions", "1.", "2."]],
-  ["on a page of their own", fetchStatus.SUCCESS, true, ["1.", "2."]],
-])("questions %s", (_, status, hideTitle, shown) => {
+  ["aren't shown while they are loading", fetchStatus.IN_PROGRESS, false, []],
+  ["aren't shown if loading has failed", fetchStatus.FAILED, false, []],
+  ["are shown with a heading", fetchStatus.SUCCESS, false, ["Frequently Asked Questions", "1.", "2."]],
+  ["are shown without a heading on a page of their own", fetchStatus.SUCCESS, true, ["1.", "2."]],
+])("frequently asked questions %s", (_, status, hideTitle, shown) => {
   const faqData = ["a", "b"].map((question) => ({ question, answer: "Yes" }));
   render(<Faq currentFaqData={{ faqData }} faqDataFetchStatus={status} hideTitle={hideTitle} />);
   expect(has("Frequently Asked Questions", "1.", "2.", "3.")).toEqual(shown);
@@ -165,13 +177,13 @@ test.each([
     },
     ["Courses", "Test Series"],
   ],
-])("what %s holds", (_, data, shown) => {
+])("the contents of %s in figures", (_, data, shown) => {
   render(<CourseContentMeta data={data} helper={{ secondsToHHMMSS: String }} />);
   const all = ["Course", "Courses", "lesson", "lessons", "Test", "Tests", "Test Series", "Trials"];
   expect(has(...all, "of Watchtime", "Downloadable")).toEqual(shown);
 });
 
-test("a search field is emptied first and closed then", () => {
+test("closing a search field clears its text first, and a second press closes the field", () => {
   const clear = jest.fn();
   const header = (value: string) => (
     <SectionHeaderWithSearch
@@ -196,7 +208,7 @@ test("a search field is emptied first and closed then", () => {
   expect(has("Tests", "No results found")).toEqual(["No results found"]);
 });
 
-test("a product's video gives way to its picture while another page lies on top", () => {
+test("the picture replaces a product's playing video when another page covers it", () => {
   const course = { courseTitle: "Botany", courseImageUrl: "https://cdn.test/1.png", coursePromoUrl: "aB-_9" };
   const preview = (isCovered: boolean) => (
     <CoursePreviewThumbnail courseDetails={course} width={320} isCovered={isCovered} />
@@ -209,7 +221,7 @@ test("a product's video gives way to its picture while another page lies on top"
   screen.getByRole("button", { name: "Botany" });
 });
 
-test("a video's address can't reach into the page that plays it", () => {
+test("a video's address can't inject HTML into the page that plays it", () => {
   const player = { style: "", script: "" };
   expect(getWebViewPage('x" onload="alert(1)', player)).not.toContain("onload");
   expect(getWebViewPage("https://www.youtube.com/watch?v=aB-_9", player)).toContain(
@@ -222,7 +234,7 @@ jest.mock("expo-file-system/legacy", () => ({
   readAsStringAsync: async (address: string) =>
     jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),
 }));
-test("a preview has a web address, as YouTube asks for, and brings its player along", async () => {
+test("a preview has a web address, which YouTube requires, and contains the player's code", async () => {
   await render(<CoursePreviewPlayer url="aB-_9" />);
   const { source } = (await waitFor(() => screen.UNSAFE_getByType(WebFrame))).props;
   const { html, baseUrl } = source as { html: string; baseUrl: string };

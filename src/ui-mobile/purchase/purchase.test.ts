@@ -38,12 +38,12 @@ test.each([
   ["a batch", rules(inBundle(17)), ["buyBatch", false, undefined]],
   ["a course in a plan", rules({ ...plansOnly, courseData: {} }), ["goPremium", false, undefined]],
   [
-    "a course that isn't sold alone",
+    "a course that isn't sold on its own",
     rules({ courseData: {} }),
     ["buyNow", true, "courseNotAvailableForPurchase"],
   ],
   [
-    "such a course beside plans",
+    "a course that isn't sold on its own, in a school with plans",
     rules({ ...plansOnly, courseData: {} }, {}, "single"),
     ["buyNow", true, "courseNotAvailableForPurchase"],
   ],
@@ -70,12 +70,12 @@ test.each([
   [{ ...price(0, 0), selctedVariablePrice: price(1000, 0) }, ["1000", 0]],
   [{ ...price(1000, 0), selctedVariablePrice: price(1000, 998) }, ["998", 0]],
   [{ ...price(1000, 1000), selctedVariablePrice: {} }, ["1000", 0]],
-])("what is charged of %j", (pricing, expected) => {
+])("the charged price and the discount of %j", (pricing, expected) => {
   const { text, percentage } = chargedPrice(pricing);
   expect([text, percentage]).toEqual(expected);
 });
 
-test("the default plan stands first, or is left out where the page shows it", () => {
+test("the default plan comes first, or is left out if the page already shows it", () => {
   const plans = [1, 2, 3, 4, 5].map((priceId) => ({ priceId, isDefaultPlan: priceId === 3 }));
   const idsOf = (options?: object) => pickPlans(plans, options).map(({ priceId }) => priceId);
   expect(idsOf()).toEqual([3, 1, 2, 4, 5]);

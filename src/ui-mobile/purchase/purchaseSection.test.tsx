@@ -41,24 +41,30 @@ const callbacks = () =>
 const withPlans = { schoolPricingModel: "combined_type" };
 
 test.each<[string, Given, boolean, string | undefined, boolean]>([
-  ["a school that sells single products", { pricing: { variablePrices: two } }, false, undefined, false],
-  ["the other layout there", { pricing: { variablePrices: two } }, true, "Valid for 30 days", true],
+  ["a school with one-time payments", { pricing: { variablePrices: two } }, false, undefined, false],
+  [
+    "a school with one-time payments, in the sales layout",
+    { pricing: { variablePrices: two } },
+    true,
+    "Valid for 30 days",
+    true,
+  ],
   ["a school with plans", { more: withPlans }, false, "Valid for 90 days", false],
   [
-    "a product without an end",
+    "a product without a limit",
     { pricing: { courseValidityDays: 0 }, more: withPlans },
     false,
     undefined,
     false,
   ],
   [
-    "plans without an end",
+    "plans without a limit",
     { pricing: { courseValidityDays: 0, selctedVariablePrice: { priceId: 501 }, variablePrices: two } },
     true,
     undefined,
     true,
   ],
-])("for how long something is sold: %s", (_, given, isFromCustomSalesDashboard, text, hasChoice) => {
+])("validity and plan button for %s", (_, given, isFromCustomSalesDashboard, text, hasChoice) => {
   const Section = () => (
     <PurchaseSection
       {...{ isFromCustomSalesDashboard }}
@@ -92,21 +98,21 @@ test.each<[PurchaseMode, Given, string, keyof PurchaseCallbacks]>([
     "Enroll For Free",
     "checkSinginAndEnrolUserToCourse",
   ],
-])("%s: %j reads %s", (mode, given, label, called) => {
+])('in the mode "%s" with %j, the button is labelled %s', (mode, given, label, called) => {
   const calls = callbacks();
   render(<EnrollmentButton mode={mode} data={dataOf(given)} callbacks={calls} currentPriceId={501} />);
   fireEvent.press(screen.getByText(label));
   expect(calls[called]).toHaveBeenCalledTimes(1);
 });
 
-test.each<PurchaseMode>(["page", "bar"])("%s: the button buys by the plan whose price it shows", (mode) => {
+test.each<PurchaseMode>(["page", "bar"])("%s: the button buys the plan whose price is shown", (mode) => {
   const calls = callbacks();
   render(<EnrollmentButton mode={mode} data={dataOf({})} callbacks={calls} />);
   fireEvent.press(screen.getByText("BUY NOW"));
   expect(calls.checkSigninAndGoToCheckout.mock.calls[0][2]).toBe(501);
 });
 
-test("a purchase goes on after signing in as a press on the button, by the plan that the page or the button knows", () => {
+test("a purchase that was started before signing in continues with the same plan", () => {
   const [page, single] = [callbacks(), callbacks()];
   const data = dataOf({ access: resumed, more: withPlans });
   render(<EnrollmentButton data={data} callbacks={page} currentPriceId={501} />);
@@ -115,7 +121,7 @@ test("a purchase goes on after signing in as a press on the button, by the plan 
   expect(single.onBuyNow.mock.calls).toEqual([[null, 502]]);
 });
 
-test("what this device can't play is not sold on it", () => {
+test("a course that can't be played on this device can't be bought on it", () => {
   const data = dataOf({ access: { currentCourseHasAccessToPlayOnCurrentDevice: false } });
   render(<EnrollmentButton data={data} callbacks={callbacks()} />);
   screen.getByText("This course is not available on Android device");

@@ -9,7 +9,7 @@ import { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen
 test.each([
   [2 * moderateScale(160), 2],
   [2 * moderateScale(160) - 1, 1],
-])("a screen %f wide gets %i live classes under their title", (width, tiles) => {
+])("on a screen with a width of %f, the placeholder has %i live classes below the title", (width, tiles) => {
   jest.spyOn(Dimensions, "get").mockReturnValue({ width, height: 800, scale: 1, fontScale: 1 });
   render(<LiveClassAlertSkeletonLoader />);
   expect(screen.UNSAFE_getAllByType(Shape)).toHaveLength(1 + tiles);
@@ -19,7 +19,7 @@ test.each([
   [false, {}, ["#EDF1F7", "#E4E9F2"]],
   [true, {}, ["#222B45", "#1A2138"]],
   [true, { "color-basic-800": "navy", "color-basic-900": "black" }, ["navy", "black"]],
-])("colours in dark mode %s with the theme %j", (isDarkMode, theme, expected) => {
+])("placeholder colours with dark mode %s and the theme %j", (isDarkMode, theme, expected) => {
   let colors: readonly string[] = [];
   const Probe = () => {
     colors = useColorBasedOnColorModeChosen();

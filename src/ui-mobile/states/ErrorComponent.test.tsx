@@ -6,14 +6,14 @@ beforeAll(loadPageTexts);
 
 const general = "Something went wrong. Please try again after sometime.";
 
-test("an error view without a usable reason or next step says so in general words, without a button", () => {
+test("an error view without a readable reason shows a general message, and without an action no button", () => {
   render(<ErrorComponent errorBody={new Error("E42")} />);
   screen.getByText("Something went wrong here.");
   screen.getByText(general);
   expect(screen.queryByRole("button")).toBeNull();
 });
 
-test("trying again wins over the other action, and an empty label falls back", () => {
+test("`refresh` takes precedence over the other action, and an empty label is replaced by the default", () => {
   const [refresh, other] = [jest.fn(), jest.fn()];
   render(
     <ErrorComponent errorBody="No seats" refresh={refresh} primaryButtonAction={other} buttonLabel="" />,

@@ -24,7 +24,7 @@ const items: RadioItem[] = [
 ];
 const chosen = () => screen.getAllByRole("radio").map((radio) => radio.props.accessibilityState.checked);
 
-test("a radio group keeps positions past a hidden item, and answers for its choice", () => {
+test("a radio group counts hidden items in its indexes, and its ref returns the selected item", () => {
   const group = createRef<RadioButtonsHandle<RadioItem>>();
   const report = jest.fn();
   render(<RadioButtons ref={group} items={items} defaultValue={0} onChangeCallback={report} />);
@@ -39,20 +39,20 @@ test("a radio group keeps positions past a hidden item, and answers for its choi
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test("a radio group follows another default; one beyond the list selects nothing", () => {
+test("a radio group follows a new default, and an invalid default selects nothing", () => {
   render(<RadioButtons items={items} defaultValue={9} />);
   expect(chosen()).toEqual([false, false]);
   screen.rerender(<RadioButtons items={items} defaultValue={2} />);
   expect(chosen()).toEqual([false, true]);
 });
 
-test("a switch shows the newest state that it is given", () => {
+test("a switch follows a change of its initial state", () => {
   render(<ToggleWithLabel label="News by e-mail" initialState />);
   screen.rerender(<ToggleWithLabel label="News by e-mail" initialState={false} />);
   expect(screen.getByRole("switch").props.accessibilityState.checked).toBe(false);
 });
 
-test("the sheet hands on where the file comes from, and tells that apart from being closed", () => {
+test("the file sheet reports the selected source, and doesn't report that it was closed", () => {
   const [choose, close] = [jest.fn(), jest.fn()];
   render(<FileChooser shouldShowFileChooser onFileChooseModeSelected={choose} onFileChooserClose={close} />);
   for (const source of ["Camera", "Gallery/Photos", "File manager"])
@@ -75,7 +75,7 @@ test.each([
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test("an empty state offers a button only where there is something to do", () => {
+test("an empty state only has a button if there is an action", () => {
   render(<EmptyComponent title="No courses" actionText="Explore" />);
   expect(screen.queryByText("Explore")).toBeNull();
   const signIn = jest.fn();

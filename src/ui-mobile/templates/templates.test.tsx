@@ -13,7 +13,7 @@ import {
 
 const inContext = (context: TavoroContext, view: ReactElement) => <TavorCtx value={context}>{view}</TavorCtx>;
 
-test("a component behind its own store is drawn anew only when the test says so; its parts see every change", () => {
+test("a connected component only renders again if its test allows it, but components inside it see every change", () => {
   const compared: string[] = [];
   const Reader = () => <Text testID="reader">{usePlainState(({ name }: { name: string }) => name)}</Text>;
   const Connected = connectToStore<{ name: string }>(
@@ -38,7 +38,7 @@ test("a component behind its own store is drawn anew only when the test says so;
   expect([shown(), compared]).toEqual(["C,C", ["AB", "BC"]]);
 });
 
-test("a drawing that is thrown away changes nothing, and what is drawn anew finds its own props", async () => {
+test("a render that React discards doesn't change the store, and a component in a new render reads its own props", async () => {
   const seen: string[] = [];
   let redraw: (times: number) => void = () => undefined;
   const Reader = ({ given }: { given: string }) => {
@@ -71,7 +71,7 @@ test("a drawing that is thrown away changes nothing, and what is drawn anew find
   expect(seen.filter((drawn) => drawn !== "BB")).toEqual(["AA", "AA", "AC"]);
 });
 
-test("the nearest store counts", () => {
+test("components read the nearest store", () => {
   const Reader = () => <Text>{usePlainState(({ name }: { name: string }) => name)}</Text>;
   const Inner = connectToStore<{ name: string }>(Reader, () => true);
   const Outer = connectToStore<{ name: string }>(
@@ -121,12 +121,12 @@ test.each([
     },
     {},
   ],
-])("the school's choice leads to %p", (text, Selector, context, props) => {
+])("the school's template configuration selects %p", (text, Selector, context, props) => {
   render(inContext(context, <Selector {...props} />));
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test("a template gets all props, and the first one registered under an id stays", () => {
+test("a template gets all props, and the first template registered for an id is kept", () => {
   const First = jest.fn((_: Props) => null);
   const Second = jest.fn((_: Props) => null);
   const props = { data: {}, callbacks: {}, id: 1, conditions: [], registry: "own" };
@@ -141,7 +141,7 @@ test("a template gets all props, and the first one registered under an id stays"
   expect(Registry.get(templateRows.EmailAuth.id)).toHaveLength(2);
 });
 
-test("watched fields, bound data and a template that may write", () => {
+test("a template renders again for watched values and bound data, and can dispatch to its store", () => {
   const draw = jest.fn((_: Props) => null);
   const of = (name: "Feeds" | "AllDiscussionScreen") => templateSelector(name, { default: draw });
   const drawings = (Selector: ReturnType<typeof of>, ...updates: object[]) => {
@@ -173,7 +173,7 @@ test("watched fields, bound data and a template that may write", () => {
   expect(screen.getByText("found")).toBeTruthy();
 });
 
-test("every id belongs to one screen", () => {
+test("every screen has its own id", () => {
   const ids = Object.values(templateRows).map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
 });

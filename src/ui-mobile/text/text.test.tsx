@@ -8,7 +8,7 @@ import {
 } from "@/ui-mobile/theme";
 import { Button, getMappedStatus, getMappedStatusForSpinner } from ".";
 
-test("screens' statuses become the controls' own; any other word is primary", () => {
+test('statuses are mapped to those of the colour tokens, and unknown ones to "primary"', () => {
   const names = ["secondary", "accent", "error", "basic", "danger", "toString", "", undefined];
   expect(names.map(getMappedStatus)).toEqual([
     ...["info", "warning", "danger", "basic"],
@@ -30,12 +30,12 @@ test.each([
   ["filled", {}, { borderWidth: 2, borderRadius: 4 }],
   ["ghost", {}, { borderWidth: 0, borderRadius: 4 }],
   ["ghost", { borderWidth: 3 }, { borderWidth: 3, borderRadius: 4 }],
-] as const)("the frame of a %s button with %j", (appearance, style, expected) => {
+] as const)("the border of a %s button with the style %j", (appearance, style, expected) => {
   draw(<Button text="Pay" appearance={appearance} style={style} />);
   expect(screen.getByRole("button", { name: "Pay" })).toHaveStyle(expected);
 });
 
-test("a button's label takes the status and the size, a caller's style last, and a press passes nothing on", () => {
+test("a button's label follows status, size and the given style, and `onPress` is called without arguments", () => {
   const onPress = jest.fn();
   draw(<Button text="Pay" size="large" appearance="outline" status="secondary" onPress={onPress} />);
   expect(screen.getByText("Pay")).toHaveStyle({ fontSize: 16, color: "text-info-color" });

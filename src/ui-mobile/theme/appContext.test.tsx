@@ -9,7 +9,7 @@ const below = (tavorCtx: TavoroContext) => ({
   ),
 });
 
-test("a view sees the root's record from its first drawing on", () => {
+test("a view has the root's context from its first render", () => {
   const record = { isDarkMode: true };
   const seen: TavoroContext[] = [];
   renderHook(() => seen.push(useTavoroCtx()), below(record));
@@ -21,13 +21,13 @@ test.each([
   ["a configuration without sections", {}],
   ["sections without the key", { template: {}, screen: {}, entity: {} }],
   ["empty values", { template: { store: undefined }, screen: { store: null }, entity: { store: false } }],
-])("template look-ups give empty records with %s", (_, config) => {
+])("template settings are empty objects with %s", (_, config) => {
   const lookUp = () => [useTemplateOf("store"), useScreenOf("store"), useEntityOf("store")];
   const context = { mobileTemplateConfig: config } as TavoroContext;
   expect(renderHook(lookUp, below(context)).result.current).toEqual([{}, {}, {}]);
 });
 
-test("a template look-up gives the school's record", () => {
+test("template settings come from the school's configuration", () => {
   const context = { mobileTemplateConfig: { template: { store: { variant: "grid" } } } };
   expect(renderHook(() => useTemplateOf("store"), below(context)).result.current.variant).toBe("grid");
 });

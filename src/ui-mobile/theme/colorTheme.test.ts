@@ -24,7 +24,7 @@ describe.each(modes)("%s colours", (_, build) => {
         );
   });
 
-  test.each(brands)("show icons, marks, fields and buttons with the school colours %j", (brand) => {
+  test.each(brands)("keep icons, marks, fields and buttons visible with the school colours %j", (brand) => {
     const theme = build(brand);
     for (const ground of ["background-basic-color-1", "background-basic-color-4"] as const) {
       expect(contrast(theme["border-field-color"], theme[ground])).toBeGreaterThanOrEqual(3);
@@ -35,7 +35,7 @@ describe.each(modes)("%s colours", (_, build) => {
   });
 
   test.each(["#000000", "#FFFFFF"])(
-    "mark what is open, and what can be pressed, more strongly than the rest with the colour %s",
+    "make selected items and buttons stand out with the primary colour %s",
     (brand) => {
       const level = brand === "#000000" ? 0 : 255;
       const layer = `rgba(${level}, ${level}, ${level}, 0.16)`;
@@ -50,7 +50,7 @@ describe.each(modes)("%s colours", (_, build) => {
     },
   );
 
-  test("carry a school's main colour into everything that follows it, but not over an explicit choice", () => {
+  test("apply a school's primary colour to all tokens that refer to it, except those that the school sets itself", () => {
     const theme = build({ "color-primary-500": "#AA0055", "text-primary-color": "#FFFF00" });
     expect(theme["color-primary-default-border"]).toBe("#AA0055");
     expect(theme["color-primary-transparent-default"]).toBe("rgba(170, 0, 85, 0.08)");
@@ -58,7 +58,7 @@ describe.each(modes)("%s colours", (_, build) => {
   });
 
   test.each<[unknown]>([[null], [""], [0], [[]], [{}], ["no colour"], [["#FFFFFF"]], ["$unheard"]])(
-    "keep the standard where a school's value is %j",
+    "keep the standard colour if a school's value is %j",
     (value) => {
       const standard = build();
       const broken = Object.fromEntries(Object.keys(standard).map((token) => [token, value]));
@@ -66,27 +66,27 @@ describe.each(modes)("%s colours", (_, build) => {
     },
   );
 
-  test("leave writing on films and unknown grounds readable where a school's buttons have dark labels", () => {
+  test("keep text on videos and other backgrounds readable if the school's buttons have dark labels", () => {
     const theme = build({ "color-primary-500": "#5FD6C9", "text-control-color": "#0A1316" });
     expect(theme["label-primary-color"]).toBe("#0A1316");
     for (const writing of [theme["text-control-color"], labelOn(theme, "#101C20")])
       expect(contrast(writing, "#101C20")).toBeGreaterThanOrEqual(READABLE);
   });
 
-  test("survive references in a circle", () => {
+  test("fall back to the standard colour for circular references", () => {
     const theme = build({ "color-a": "$color-b", "color-b": "$color-a", "color-primary-500": "$color-a" });
     expect(colorNamed(theme, "color-a")).toBeUndefined();
     expect(theme["color-primary-500"]).toBe(build()["color-primary-500"]);
   });
 
-  test("know all notations of colours, and gradients", () => {
+  test("accept other colour notations and gradients", () => {
     const own = { "color-a": "hsl(0, 100%, 50%)", "color-b": ["red", "#00F"] as never };
     expect(build(own)).toMatchObject(own);
   });
 });
 
 test.each(["#3366FF", "#FFC700", "#FF3D71", "#00E096", "#EDF1F7", "rgb(0, 149, 255)"])(
-  "a label on %s can be read",
+  "a label on a fill of %s is readable",
   (color) => {
     const { background, label } = readableFill(color, "#FFFFFF", "#151A30");
     expect(contrast(background, label)).toBeGreaterThanOrEqual(READABLE);

@@ -11,7 +11,7 @@ test.each([
   [144, "16:9", 81],
   [100, "4:3", 75],
   [48, "16:9", 27],
-])("%i wide at %s is %i high", (width, ratio, height) => {
+])("a thumbnail with a width of %i and the ratio %s has a height of %i", (width, ratio, height) => {
   expect(heightOf(width, ratio)).toBe(height);
   render(<Thumbnail width={width} ratio={ratio as "16:9"} source="https://a.school/a.png" />);
   // The height must stay as it is, even if the number is also a step of the theme's sizes.
@@ -23,23 +23,25 @@ test.each([
   ["A Tale", 2, "AT"],
   ["Physics", 1, "P"],
   ["", 2, ""],
-])("%s in %i letters is %s", (title, count, initials) => expect(initialsOf(title, count)).toBe(initials));
+])("%s shortened to %i letters is %s", (title, count, initials) =>
+  expect(initialsOf(title, count)).toBe(initials),
+);
 
-test("somebody's letters stand for a photo that can't be loaded", () => {
+test("a person's initials replace a photo that can't be loaded", () => {
   render(<Thumbnail source="https://a.school/x.png" title="Lena" thumbnailDefaultTextCount={1} width={40} />);
   expect(screen.queryByText("L")).toBeNull();
   fireEvent(screen.UNSAFE_getByType(Image), "error");
   screen.getByText("L");
 });
 
-test("something to play makes a button of the picture, also where there is none", () => {
+test("a thumbnail with something to play is a button, even without a picture", () => {
   const play = jest.fn();
   render(<Thumbnail width={160} title="Light" thumbnailSource="lesson" onHandlePlay={play} />);
   fireEvent.press(screen.getByRole("button", { name: "Light" }));
   expect(play).toHaveBeenCalledTimes(1);
 });
 
-test("a class component gets the theme over its own properties, and its reference", () => {
+test("a wrapped class component gets the theme in place of its own prop, and the ref", () => {
   class Probe extends Component<{ name: string; theme?: ThemeUi }> {
     render = () => null;
   }

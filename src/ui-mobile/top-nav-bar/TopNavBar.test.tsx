@@ -37,7 +37,7 @@ function scroll(config: object, events: [offset: number, velocity?: number][]) {
   return heights;
 }
 
-test("the bar hides while the content moves down and returns as soon as it moves back", () => {
+test("the bar hides while the content scrolls down and returns as soon as it scrolls up", () => {
   const events: [number, number][] = [
     [0, 0],
     [12, 0],
@@ -50,13 +50,13 @@ test("the bar hides while the content moves down and returns as soon as it moves
   expect(scroll({}, events)).toEqual([56, 56, 56, 56, 56, 56]);
 });
 
-test("without velocities the offsets tell the direction, and a repeated offset changes nothing", () => {
+test("without velocities, the offsets determine the direction, and a repeated offset changes nothing", () => {
   expect(scroll({ hideOnScroll: true }, [[40], [200], [150], [150], [160], [160], [0]])).toEqual([
     0, 0, 56, 56, 0, 0, 56,
   ]);
 });
 
-test("a line sets the bar off from scrolled content alone", () => {
+test("the bar only has a line below it if the content has been scrolled", () => {
   const hasLine = () => JSON.stringify(screen.toJSON()).includes('"borderBottomWidth":1');
   scroll({}, [[5, 1]]);
   expect(hasLine()).toBe(true);
@@ -73,12 +73,12 @@ test.each([
   [{ isSchoolNameRequired: true }, "menu", "Lakeside"],
   [{ isSchoolNameRequired: true }, "back", "My courses"],
   [{}, "menu", "My courses"],
-])("with %j a bar with the icon %s says %s", (config, navigationIcon, words) => {
+])('with %j, a bar with the icon "%s" has the title %s', (config, navigationIcon, words) => {
   drawWith(config, { navigationIcon, title: "My courses", customerConfigData: school });
   expect(["Lakeside", "My courses"].filter((text) => screen.queryByText(text))).toEqual([words]);
 });
 
-test("the actions of both sides reach the host, and an unknown icon draws none", () => {
+test("a press on an action calls its callback, and an unknown icon renders no action", () => {
   const [goBack, share] = [jest.fn(), jest.fn()];
   const accessoryRightList = [{ title: "Share", iconName: "Share" as const, action: share }];
   drawWith({}, { navigationAction: goBack, accessoryRightList });

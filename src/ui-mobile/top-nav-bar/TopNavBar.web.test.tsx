@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { TavorCtx } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from ".";
 
-test("a bar that is scrolled away comes back with the keyboard's focus", () => {
+test("a hidden bar returns when it gets the keyboard's focus", () => {
   jest.useFakeTimers();
   const bar = createRef<TopNavBarHandle>();
   const commonConfig = { topNavBar: { hideOnScroll: true } };

@@ -16,7 +16,7 @@ function measure(this: View, report: Report) {
   report(0, 0, 100, height, 0, TOP_OF_PAGE + top - offset);
 }
 
-test("a view tells when it comes into the visible part of its page and when it leaves", () => {
+test("a view reports when it enters and leaves the visible part of its page", () => {
   jest.spyOn(View.prototype as unknown as { measure: typeof measure }, "measure").mockImplementation(measure);
   const told: string[] = [];
   render(
