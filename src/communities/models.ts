@@ -98,7 +98,7 @@ export interface CommunityMemberRecord {
   name: string;
   email: string | null;
   image: string | null;
-  /** One of the kit's `userRole`. */
+  /** One of the values of `userRole`. */
   roleId?: number;
   joinedAt?: string;
   status: CommunityMemberStatus;

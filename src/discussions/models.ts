@@ -1,7 +1,7 @@
 /** A note, or a bookmark in a lesson, of a test question or of an article. */
 export interface NoteBookData {
   noteBookId: number;
-  /** One of the kit's `noteBookType`. */
+  /** One of the values of `noteBookType`. */
   noteBookType: number;
   /** 0 lesson, 1 question, 2 article, 4 product. */
   productType: number;
@@ -68,7 +68,7 @@ interface DiscussionEntry {
   userInfo: {
     userId?: number;
     userName?: string;
-    /** One of the kit's `userRole`. */
+    /** One of the values of `userRole`. */
     userRole?: number;
     profilePhotoUrl?: string | null;
   };

@@ -100,7 +100,7 @@ export function communityCallbacks(app: AppStore) {
       const loads = app.selectCommunityLoads();
       return [loads.details, loads[content]].find((load) => load?.status === fetchStatus.FAILED)?.error;
     },
-    /** Like the next action, it resolves to whether the server accepted the change. */
+    /** This action and the next one resolve to whether the server accepted the change. */
     toggleLike: async (postId: number) => {
       const post = findPost(postId);
       if (!post) return false;

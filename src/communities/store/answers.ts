@@ -74,7 +74,7 @@ export interface CommunityMemberAnswer {
   profile_photo_file_name?: string | null;
   role_id?: number;
   joined_on?: string;
-  /** One of the kit's `communityMemberStatusCode`. */
+  /** One of the values of `communityMemberStatusCode`. */
   status?: number;
 }
 

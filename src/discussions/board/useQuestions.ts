@@ -1,7 +1,7 @@
 import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
-/** The questions of the current page, with functions that refresh them or load the next page. */
+/** The questions that the screen shows, with functions that refresh them or load further ones. */
 export function useQuestions(isCourseLevel: boolean) {
   const app = useAppStore();
   const store = useStore(

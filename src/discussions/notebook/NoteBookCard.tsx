@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   clip: { overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { width: "80%" },
-  // The dots end where the divider ends, and the touch area extends into the page's margin.
+  // Aligns the icon with the end of the divider. The touch area extends into the page's margin.
   options: { marginRight: -16, paddingRight: 8 },
   bottom: { justifyContent: "flex-end", margin: 0 },
 });

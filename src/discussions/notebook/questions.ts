@@ -13,7 +13,7 @@ export interface QuizNoteBookData {
 
 declare global {
   interface StoreSelectors {
-    /** List of the open test, or null before the first request. */
+    /** Bookmarked questions of the open test, or null before they have been requested. */
     selectCurrentQuizNoteBookData: NoteBooksDetails<QuizNoteBookData> | null;
     selectCurrentQuizNoteBookFetchStatus: FetchStatus;
     selectCurrentQuizNoteBookQuestions: QuizNoteBookData[];

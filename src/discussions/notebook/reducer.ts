@@ -13,7 +13,7 @@ import { type QuizNoteBookData, toQuestion } from "./questions";
 export interface NotesAndBookmarks extends Favourites {
   lessonLevelData: NoteLists;
   courseLevelData: NoteLists;
-  /** Notes by test id. */
+  /** Bookmarked questions by test id. */
   quizLevelData: NoteLists<QuizNoteBookData>;
   /** 0 stands for the current lesson. */
   currentBookMarkLessonId: number;

@@ -129,7 +129,7 @@ export interface LessonData extends LessonStart {
   onLeaveZoomMeeting?: () => void;
 }
 
-/** Settings of the player by its host. All of them are off by default. */
+/** Settings that the host passes to the player. All of them are off by default. */
 export interface PlayerConfigurations {
   hideSettingsIcon: boolean;
   hideMarkAsComplete: boolean;

@@ -29,7 +29,7 @@ export function useDevice(): void {
   useEffect(keepAwake, []);
 
   useEffect(() => {
-    // Landscape stays locked, so that the next video also opens in full screen.
+    // If landscape is locked, it stays locked, so that the next video also opens in full screen.
     if (!isPodcastPlayer && orientation.get() === "portrait") void orientation.lock("any");
   }, [isPodcastPlayer]);
 

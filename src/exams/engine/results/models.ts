@@ -5,7 +5,7 @@ import type { QuestionAnswer, QuizAnswer, SectionAnswer, UserQuizAnswer } from "
 
 export interface ReportQuiz extends QuizAnswer {
   marks?: number | string;
-  /** JSON. */
+  /** JSON with the school's grades. */
   grades?: string | null;
   check_ans?: number | boolean;
   percentile?: boolean;

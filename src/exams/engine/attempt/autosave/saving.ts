@@ -56,7 +56,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
   const write = createWriter(address, storage, earlier);
   const underWay = new Set<Promise<unknown>>();
   const answers = new Map<number, UserAnswer>();
-  /** Ids of the questions whose answer couldn't be saved yet. The first one is retried first. */
+  /** Ids of the questions whose answer couldn't be saved yet, in the order in which they are retried. */
   const waiting = new Set<number>();
   let own: Status = { status: "testopened", secId: "", qid: null, unsavedAnswers: [] };
   let isNoted = true;
