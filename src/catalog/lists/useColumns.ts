@@ -5,7 +5,7 @@ import { type TemplateRecord, useMobileTemplateConfig } from "@/ui-mobile/theme"
 import { cardRules, cardTypeOf, isWideKind } from "./cards";
 import type { ShownEntry } from "./shownEntries";
 
-/** Minimum width of a card (320) and of the gap beside it. */
+/** Minimum width of a card (320) plus the gap beside it. */
 const NARROWEST = 328;
 /** Margins to the left and right of a list. */
 const MARGINS = 16;

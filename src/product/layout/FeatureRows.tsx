@@ -5,7 +5,7 @@ import type { ProductViewProps } from "../page/model";
 
 interface FeatureRowsProps {
   view: ProductViewProps;
-  /** Only test series can have certificates. */
+  /** True for test series, because a single test has no certificate. */
   hasCertificate?: boolean;
 }
 

@@ -19,15 +19,15 @@ type PageScreen =
 const withParameters = ["ALERT_WIDGET", "CATEGORY_WIDGET", "RECENT_WIDGET"] as const;
 
 /**
- * The widgets that the school's template configures for this kind of product. Category widgets aren't supported
- * here.
+ * The widgets that the school's template configures for this kind of product. Categories are left out: without
+ * `customerConfig`, their widget isn't rendered.
  */
 function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
   const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
   const { widgetData: held } = view.data;
   const { widgetCallbacks } = view.callbacks;
   if (!held || !widgetCallbacks || !header?.order?.length) return null;
-  // This page doesn't request live classes, so a loading state would never end.
+  // Without a loading state, this widget only takes up space if there are live classes.
   const widgetData = { ...held, ALERT_WIDGET: { ...held.ALERT_WIDGET, isLoading: false } };
   const widgets = header.order.map((key) => {
     const widgetType = getWidgetType(key);

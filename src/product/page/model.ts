@@ -81,7 +81,7 @@ export interface ErrorData {
   enrollmentError: Of<"selectAutoEnrollmentData">["error"];
 }
 
-/** Data about the product from other bundles. */
+/** Data about the product from other bundles of the store. */
 export interface CourseFeatureData {
   authorData: Of<"selectCurrentAuthorData">;
   authorDataFetchStatus: FetchStatus | undefined;

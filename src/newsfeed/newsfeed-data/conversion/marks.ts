@@ -70,7 +70,7 @@ export const updateDeleteLike = (held: NewsfeedLikes, contentId: number): Newsfe
   likedIds: held.likedIds.filter((id) => id !== contentId),
 });
 
-/** Known likes keep their id. */
+/** Adds the likes of a page. Likes that are already known keep their id. */
 export const setAllNewsfeedLikes = (page: PostsAnswer, held: NewsfeedLikes): NewsfeedLikes =>
   entriesOf(page.liked_posts)
     .filter(({ content_id: id }) => id && !held.likedIds.includes(id))

@@ -7,7 +7,7 @@ import type { FeedsProps } from "../../feeds/FeedsAdapter";
 
 const COVER_WIDTH = 180;
 
-/** The school configures the card for each list. */
+/** A post in the type of card that the school's template configures for the list. */
 export function PostTypeFeedCard({ postId, entity = "" }: { postId: number; entity?: string }) {
   const { component } = useEntityOf(entity);
   const { post, like, isBookmarked, config, callbacks } = usePlainState(
