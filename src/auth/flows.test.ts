@@ -45,7 +45,7 @@ async function openSignedIn(email: string) {
   return app;
 }
 
-test("a learner signs in with what was typed, and is still signed in after a restart", async () => {
+test("a learner signs in with e-mail and password, and is still signed in after a restart", async () => {
   const { store, record, actions } = await openSignedIn("learner@lumen.school");
   const [login] = school.requests({ path: "/learner/v4/login" });
   expect(login.body).toEqual({
@@ -70,7 +70,7 @@ test("a learner signs in with what was typed, and is still signed in after a res
   expect(wasSame()).toBe(false);
 });
 
-test("a second press while the first is under way is neither sent nor shown as a failure", async () => {
+test("a second press during a pending sign-in sends no request and shows no error", async () => {
   const { store, record, types } = openAuth();
   const press = () => store.doSigninUser("learner@lumen.school", PASSWORD, "");
   await Promise.all([press(), press()]);
@@ -79,7 +79,7 @@ test("a second press while the first is under way is neither sent nor shown as a
   expect(record().apiStatus).toBe(apiStatus.SUCCESS);
 });
 
-test("a new learner signs up and confirms the address by code", async () => {
+test("a new learner signs up and confirms their address with a code", async () => {
   const { store, record, actions } = openAuth();
   const signUp = (password: string) => store.doSignupUser("zoe@example.org", password, "");
   await signUp("owl");
@@ -103,14 +103,14 @@ test("a new learner signs up and confirms the address by code", async () => {
 test.each([
   ["by address", "zoe@example.org", ""],
   ["by user name", "zoe@names.test", "zoe"],
-])("a learner who signs up %s is in although the answer got lost", async (_, email, name) => {
+])("a learner who signs up %s is signed in even if the response is lost", async (_, email, name) => {
   const { store, record } = openAuth();
   school.fault({ kind: "half", path: "/learner/v4/signup" });
   await store.doSignupUser(email, "quiet-owl-9", name);
   expect(record()).toMatchObject({ apiStatus: apiStatus.SUCCESS, userEmail: email });
 });
 
-test("a phone is confirmed by the second code, which belongs to the first one's record", async () => {
+test("a second code uses the record of the first one, and confirms the phone number", async () => {
   const { store, record } = await openSignedIn("mobile@lumen.school");
   const ask = (type: typeof VERIFY_OTP | typeof REQUEST_OTP | typeof REQUEST_RESEND_OTP, code = "") =>
     store.doRequestOtp(type, "+919822055555", record().otpSessionId, code, false, "", record().studentId);
@@ -127,7 +127,7 @@ test("a phone is confirmed by the second code, which belongs to the first one's 
   expect(record().userLoginStatus).toBe(LOGGED_IN_VERIFIED);
 });
 
-test("an address counts as confirmed only once its link was followed, and no foreign link is", async () => {
+test("an address is confirmed only after its link was opened, and links of other sites are ignored", async () => {
   const { store, record } = await openSignedIn("link@lumen.school");
   await store.doCheckEmailConfirmationStatus();
   expect(record()).toMatchObject({ apiStatus: apiStatus.FAILED, isEmailVerified: false });
@@ -143,7 +143,7 @@ test("an address counts as confirmed only once its link was followed, and no for
   expect(record()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED, isEmailVerified: true });
 });
 
-test("a sign-in that is given up leaves nobody, until the link in the mail takes it up again", async () => {
+test("an abandoned sign-in leaves nobody signed in, until the link in the confirmation mail continues it", async () => {
   const { store, record } = await openSignedIn("link@lumen.school");
   await store.doRequestConfirmationEmail("link@lumen.school");
   const [{ link }] = await mails();
@@ -163,7 +163,7 @@ test("a sign-in that is given up leaves nobody, until the link in the mail takes
   });
 });
 
-test("a visitor's confirmation link counts as the platform answers it", async () => {
+test("the result of a visitor's confirmation link is the platform's response to it", async () => {
   school.data().accounts.mailKeys.set("confirm-ines", 104);
   const { store, record } = openAuth();
   const follow = (key: string) =>
@@ -181,7 +181,7 @@ test("a visitor's confirmation link counts as the platform answers it", async ()
   expect(school.requests({ path: "email_status" })).toEqual([]);
 });
 
-test("a forgotten password is replaced with the mail's link, which is never stored", async () => {
+test("the link in the reset mail sets a new password, and its token is never stored", async () => {
   const { store, record } = openAuth();
   await store.doChangePassword("learner@lumen.school");
   const [{ link }] = await mails();
@@ -208,7 +208,7 @@ test("a forgotten password is replaced with the mail's link, which is never stor
   expect(record().userLoginStatus).toBe(LOGGED_IN_VERIFIED);
 });
 
-test("signing out takes effect at once; the platform hears of it with that session's token", async () => {
+test("signing out takes effect at once, and the request is sent with the old session's token", async () => {
   const { store, record } = await openSignedIn("learner@lumen.school");
   const { authToken } = record();
   school.fault({ kind: "slow", path: "/signout", delay: 100 });
@@ -222,7 +222,7 @@ test("signing out takes effect at once; the platform hears of it with that sessi
   expect(told.headers.authorization).toBe(`Bearer ${authToken}`);
 });
 
-test("who is signed in stays so while they look at the ways in or fail to use another account", async () => {
+test("a learner stays signed in when they open the sign-in options or fail to sign in with another account", async () => {
   const { store, record } = await openSignedIn("learner@lumen.school");
   const { studentId, authToken, segmentId, userLoginType: way } = record();
   const same = { studentId, authToken, segmentId, userLoginType: way, userLoginStatus: LOGGED_IN_VERIFIED };
@@ -240,7 +240,7 @@ test("who is signed in stays so while they look at the ways in or fail to use an
   expect(record().userEmail).toBe("affiliate@lumen.school");
 });
 
-test("a token that the platform refuses ends the session once", async () => {
+test("several requests with a rejected token end the session only once", async () => {
   const { store, record, types } = await openSignedIn("learner@lumen.school");
   school.scene("expired-tokens");
   await Promise.all([store.doGetPellumoToken(), store.doRequestConfirmationEmail("learner@lumen.school")]);
@@ -248,7 +248,7 @@ test("a token that the platform refuses ends the session once", async () => {
   expect(types().filter((type) => type === notifications.USER_SIGNEDOUT)).toHaveLength(1);
 });
 
-test("a link's token signs in without a password", async () => {
+test("a token in a link signs the learner in without a password", async () => {
   const { store, record } = openAuth();
   const nothing = ["", "", "", "", false, "", "", "", "", ""] as const;
   await store.doSigninUser(...nothing, "welcome-maya");
@@ -259,7 +259,7 @@ test("a link's token signs in without a password", async () => {
   expect(record()).toMatchObject({ isExchangeTokenUser: true, studentName: "Maya Fernandes" });
 });
 
-test("a deleted account is signed out although its screen fails", async () => {
+test("deleting an account signs the learner out even if the caller's callback throws", async () => {
   const { store, record } = await openSignedIn("learner@lumen.school");
   const fail = () => {
     throw new Error("gone");
@@ -268,7 +268,7 @@ test("a deleted account is signed out although its screen fails", async () => {
   expect(record().studentId).toBe(0);
 });
 
-test("an account is found to be deleted although the answer got lost", async () => {
+test("deleting an account succeeds even if the first response is lost", async () => {
   const { store, record } = await openSignedIn("learner@lumen.school");
   school.fault({ kind: "half", method: "DELETE", path: "/users/101", times: 1 });
   await store.doDeleteUser(101);
@@ -286,7 +286,7 @@ const answering = (answers: Record<string, unknown>) => {
 test.each([
   ["no token", { token: "abc", id: 5 }],
   ["a broken setting", { token: "x.eyJsb2siOiIwIn0.x", id: 5, profile_builder_config: "{" }],
-])("a sign-in answered with %s fails and stores nothing", async (_, answer) => {
+])("a sign-in whose response has %s fails and stores nothing", async (_, answer) => {
   const { store, record } = await openSignedIn("learner@lumen.school");
   await store.doSignoutUser();
   answering({ "/login": answer });
@@ -300,7 +300,7 @@ test.each([
   expect(persist.getValueSync("userAndSchoolTAVOLastUID", 1)).toEqual({ value: 101 });
 });
 
-test("GitHub's learners are known by the address that GitHub has verified", async () => {
+test("a GitHub sign-in uses only an e-mail address that GitHub has verified", async () => {
   const { store, record } = openAuth();
   const signIn = () => store.doSocialSignin("", "", "", "pass", socialLoginType.GITHUB_LOGIN);
   answering({ "/user/emails": [{ email: "learner@lumen.school", primary: true, verified: false }] });
@@ -318,7 +318,7 @@ test("GitHub's learners are known by the address that GitHub has verified", asyn
   expect(record().userEmail).toBe("robin@lake.example");
 });
 
-test("who loses their place to another device, or has a new password, did not ask to leave", async () => {
+test("a sign-out by another device or after a password change is reported with its reason", async () => {
   const { store, actions } = await openSignedIn("learner@lumen.school");
   const endBy = async (leave: () => unknown) => {
     const from = actions.length;
@@ -333,7 +333,7 @@ test("who loses their place to another device, or has a new password, did not as
   expect(store.selectIsAuthTokenExpired()).toBe(false);
 });
 
-test("a sign-in page that covers a film on its side stands upright", () => {
+test("opening a sign-in screen over a video in landscape returns to portrait", () => {
   jest.spyOn(orientation, "get").mockReturnValue("landscape");
   const lock = jest.spyOn(orientation, "lock").mockResolvedValue();
   const { store } = openAuth();

@@ -53,7 +53,7 @@ test.each<[string, string[], Leaving]>([
   expect(entrance().getWaitingLink()).toBeNull();
 });
 
-test("a link waits while it can't be opened, and nobody is caught on the only screen", () => {
+test("a link keeps waiting until it can be opened, and visitors can leave the only screen", () => {
   const moves = signInOver([], { isMandatory: true, link: COURSE });
   navigateBack(false);
   expect([moves, entrance().getWaitingLink()]).toEqual([["signin"], COURSE]);
@@ -79,7 +79,7 @@ test.each([
   ["mobileOtp", MOBILE, {}],
   ["back", VERIFIED, {}],
   ["back", PAYING, {}],
-])("next comes %p", (step, status, more) => {
+])("the next step is %p", (step, status, more) => {
   const nothing = { emailVerificationType: null, isEmailVerified: false };
   expect(nextAfterAuth({ ...nothing, userLoginStatus: status, ...more })).toBe(step);
 });
@@ -87,7 +87,7 @@ test.each([
 const typed = { email: " a@b.co ", userName: "Maya-1", password: " x ", referralCode: "R" };
 const luggage = { segmentId: 3, segmentPath: "1/3", inProgressPayment: true };
 
-test("credentials are sent as each kind of school wants them", () => {
+test("credentials are sent in the format of the school's authentication type", () => {
   const account = { password: " x ", ...luggage };
   expect(signInWith(typed, false, luggage)).toEqual({ ...account, email: "a@b.co", username: null });
   expect(signInWith(typed, true, luggage)).toEqual({ ...account, email: null, username: "Maya-1" });
@@ -107,7 +107,7 @@ test.each([
   [false, wallet, { isSignUpMode: false, referralCode: "R" }],
   [false, { ...wallet, PAYMENT_TYPE: 0 }, { isSignUpMode: true, referralCode: "R" }],
   [false, { ...wallet, is_referral_enabled: 0 }, { isSignUpMode: true, referralCode: "R" }],
-])("a referral code is asked for: %p", (isAsked, settings, visit) => {
+])("shows the referral code: %p", (isAsked, settings, visit) => {
   const progress = { authState: 0, authApiStatus: 0, authRefusal: null, sharedUserEmail: null };
   const data = emailData({ config: config(settings), settings: {}, progress, problems: {}, ...visit });
   expect(data.shouldShowReferralCode).toBe(isAsked);
@@ -121,7 +121,7 @@ test.each([
   ["Email Facebook", 7, { IS_PELLUMO_APP: true }],
   ["Google", 2, {}],
   ["Email", 7, { IS_FB_LOGIN_ENABLED: false, GPLUS_WEB_CLIENT_ID: "" }],
-])("the ways in are %p", (ways, supportedSignupTypes, more, hasFacebook = true) => {
+])("the chooser offers %p", (ways, supportedSignupTypes, more, hasFacebook = true) => {
   jest.replaceProperty(signInKits, "hasFacebook", hasFacebook);
   const state = {
     ...{ supportedSignupTypes, authState: 0, authApiStatus: 0, authErrorMessage: null, userLoginType: 3 },
@@ -150,7 +150,7 @@ test.each([
   ["passwordStrength", "error", { password: "aaaaaaaa", isNew: true }],
   ["", "basic", { password: "aaaaaaaa", isNew: false }],
   ["too long", "error", { password: "aaaaaaaa", isNew: true, problem: "too long" }],
-])("below a password stands %p", (caption, status, rated) => {
+])("the caption below the password field is %p", (caption, status, rated) => {
   const t = ((key: string) => key) as never;
   expect(passwordHint({ strength: "weak", ...rated }, t)).toEqual({ caption, status });
 });

@@ -273,7 +273,7 @@ async function walk(seed: number): Promise<void> {
 }
 
 test(
-  `${WALKS} purchases from seed ${SEED} on charge nobody twice, and forget no payment`,
+  `random purchases never charge a learner twice and confirm every payment: ${WALKS} runs from seed ${SEED}`,
   async () => {
     for (let seed = SEED; seed < SEED + WALKS; seed++) await walk(seed);
   },

@@ -27,7 +27,7 @@ const attempt = (score: number, more = {}) => ({ score, status: 2 as const, time
 const quiz = (more: Partial<QuizAnswer>): QuizAnswer => ({ id: 1, marks: 20, ...more });
 
 describe("tests of a product", () => {
-  test("tell the first and the latest attempt, and nothing of what is still being evaluated", () => {
+  test("have the results of the first and the latest attempt, unless they are still being evaluated", () => {
     const of = (test: QuizAnswer) => setMockTestDetails([test], {}).mockTestDetails[1];
     expect(of(quiz({ user_quiz_data: [attempt(12), attempt(18)] }))).toMatchObject({
       firstAttemptPercent: 60,
@@ -44,7 +44,7 @@ describe("tests of a product", () => {
     expect(of(quiz({ quiz_config: "{x" })).quizConfig).toEqual({});
   });
 
-  test("count for a topic's average only when they have a duration", () => {
+  test("count towards a topic's average only if they have a duration", () => {
     const tests = [
       quiz({ duration: 60, user_quiz_data: [attempt(16)] }),
       quiz({ id: 2, user_quiz_data: [attempt(8)] }),
@@ -61,7 +61,7 @@ describe("tests of a product", () => {
     [-2, -1, 5],
     [undefined, -1, 5],
     [1, 2, 4],
-  ])("which start in %s and end in %s hours have the status %i", (start, end, status) => {
+  ])("with a start in %s and an end in %s hours have the status %i", (start, end, status) => {
     const at = (hours?: number) => (hours === undefined ? null : Date.now() + hours * 3_600_000);
     expect(FindMockTestStatus(at(start), at(end))).toBe(status);
   });
@@ -72,7 +72,7 @@ test.each([
   [365, "Valid for 1 Year"],
   [400, "Valid for 1.1 years"],
   [1, "Valid for 1 day"],
-])("%i days read %s", (days, text) => {
+])("formats %i days as %s", (days, text) => {
   expect(validityCheck(days, false)).toBe(text);
 });
 
@@ -83,12 +83,12 @@ describe("play time", () => {
     [{ remainingAllocatedTime: 2700, totalAllocatedPlayTime: 3600 }, 2600, 1000],
     [{ remainingAllocatedTime: 0, totalAllocatedPlayTime: 3600 }, 0, 3600],
     [{ remainingAllocatedTime: 5, totalAllocatedPlayTime: 7200 }, 2600, 1000],
-  ])("of a phone that counted %j leaves %i seconds", (record, remaining, consumed) => {
+  ])("with the phone's own count %j leaves %i seconds", (record, remaining, consumed) => {
     const allowance = setPlayTimeRestrictions(answer, true, record);
     expect([allowance.remainingAllocatedTime, allowance.consumedPlayTime]).toEqual([remaining, consumed]);
   });
 
-  test("ends at 0, and only by films and sounds that a buyer plays", () => {
+  test("stops at 0, and decreases only when a buyer plays audio or video", () => {
     const coursePlayTimeRestrictionDetails = {
       remainingAllocatedTime: 90,
       isPlayTimeRestrictionEnabled: true,
@@ -102,7 +102,7 @@ describe("play time", () => {
     ]);
   });
 
-  test("comes back as it was stored", () => {
+  test("is the same after it was stored and read", () => {
     const record = { remainingAllocatedTime: 1800, totalAllocatedPlayTime: 3600 };
     const scrambled = encryptData(record, "512:", true) as string;
     expect(scrambled).toMatch(/^[0-9a-f]+$/);
@@ -116,7 +116,7 @@ describe("completed lessons", () => {
   });
   const lesson = (lesson_id: number) => ({ course_id: 512, lesson_id, section_id: 3 });
 
-  test("are asked for once, and the latest comes first", async () => {
+  test("are fetched once, with the latest first", async () => {
     const { store, sent } = openCourses([courseCompletionStatsBundle], (_url, body) =>
       body ? { section_id: 3 } : { stats: [lesson(5), lesson(7)] },
     );
@@ -129,7 +129,7 @@ describe("completed lessons", () => {
     expect(sent.map(({ method }) => method)).toEqual(["get", "post", "delete"]);
   });
 
-  test("that are none are known as well", async () => {
+  test("are not fetched again if there are none", async () => {
     const { store, sent } = openCourses([courseCompletionStatsBundle], () => ({ stats: [] }));
     await settle();
     store.dispatch({ type: "APP_IDLE" });
@@ -137,7 +137,7 @@ describe("completed lessons", () => {
     expect(sent).toHaveLength(1);
   });
 
-  test("of one mark don't stand for the whole list", async () => {
+  test("are still fetched after one lesson was completed while the list was missing", async () => {
     let isDown = true;
     const { store, sent } = openCourses([courseCompletionStatsBundle], (_url, body) => {
       if (body) return { section_id: 3 };
@@ -152,7 +152,7 @@ describe("completed lessons", () => {
     expect(store.selectCurrentCourseCompletionStats()).toEqual([5]);
   });
 
-  test("made before the list has come join those of earlier days", async () => {
+  test("are merged with the stored list if they are added before the list has loaded", async () => {
     const { COURSE_COMPLETION_STATS_VERSION: version } = cacheVersions;
     await persist.setValue("courseCompletionStats", { 512: [5, 7] }, version);
     let breakOff = () => {};
@@ -169,7 +169,7 @@ describe("completed lessons", () => {
     expect(store.selectCurrentCourseCompletionStats()).toEqual([9, 5, 7]);
   });
 
-  test("that the school could not be told of stay there when its list comes", async () => {
+  test("that were not sent yet are kept when the list loads", async () => {
     const open = () =>
       openCourses([courseCompletionStatsBundle], (_url, body) => {
         if (body) throw "No network";
@@ -193,10 +193,10 @@ describe("completed lessons", () => {
 
   test.each([
     ["no network", 600],
-    ["trouble of the school", 500],
-    ["a network's login page", 602],
-    ["a session that has run out", 401],
-  ])("made with %s stand there at once, and reach the school later", async (_, failure) => {
+    ["a server error", 500],
+    ["a captive portal", 602],
+    ["an expired session", 401],
+  ])("added with %s are stored at once, and sent later", async (_, failure) => {
     const school = { failure };
     const { store } = openFailing(school);
     await settle();
@@ -216,7 +216,7 @@ describe("completed lessons", () => {
     expect(later.marks()[2]).toMatchObject({ lesson_id: 9 });
   });
 
-  test("that the school could not take are sent again after a while, those it refused never", async () => {
+  test("are sent again after a server error, but not after a rejection", async () => {
     const school = { failure: 500 };
     const { store, marks } = openFailing(school);
     await settle();
@@ -238,7 +238,7 @@ describe("completed lessons", () => {
   });
 });
 
-describe("where lessons were left", () => {
+describe("playback positions", () => {
   const report = (lessonId: number, fileId = 1, seconds = 12.5) => ({
     type: courseAnalyticsActions.COURSE_TIME_CONSUMED,
     data: {
@@ -253,7 +253,7 @@ describe("where lessons were left", () => {
     },
   });
 
-  test("is kept by file, and a report draws nothing anew", async () => {
+  test("are stored for each file, and a report causes no re-render", async () => {
     const { store } = openCourses([resumeMediaBundle()]);
     await settle();
     const before = store.selectResumeMediaPositionData();
@@ -270,7 +270,7 @@ describe("where lessons were left", () => {
     expect(before).toEqual({});
   });
 
-  test("is forgotten of the lesson that was played longest ago", async () => {
+  test("are deleted for the lesson that was played longest ago if there are too many", async () => {
     const { store } = openCourses([resumeMediaBundle()]);
     await settle();
     for (let lessonId = 1; lessonId <= 2000; lessonId++) store.dispatch(report(lessonId));
@@ -282,7 +282,7 @@ describe("where lessons were left", () => {
   });
 });
 
-test("a teacher without links has three empty ones", async () => {
+test("an author without links has empty texts", async () => {
   const { store } = openCourses([authorsBundle()], () => [
     { id: 3, name: "Ada", bio: null, social_links: null },
   ]);
@@ -292,7 +292,7 @@ test("a teacher without links has three empty ones", async () => {
   ]);
 });
 
-test("attachments are asked for by their own action, whatever the caller says", async () => {
+test("attachments are always requested with their own action", async () => {
   const { store, sent } = openCourses([attachmentBundle], () => ({ content_signed_url: "https://c.test/*" }));
   await store.doFetchAttachmentForLesson({ course_id: 512, lesson_id: 88, action: 5 } as never);
   expect(sent[0].body).toMatchObject({ action: 11 });
@@ -302,7 +302,7 @@ test("attachments are asked for by their own action, whatever the caller says", 
 describe("a learner who wanted to enrol before signing in", () => {
   const go = (prevScreen: string, currentScreen: string) => navigated(currentScreen, { prevScreen });
 
-  test("is enrolled on the way back, once, and not after leaving the product", async () => {
+  test("is enrolled once after signing in, but not if they have left the product", async () => {
     const { store, facts, sent } = openCourses([enrollmentBundle]);
     facts.selectSharedIsUserLoggedIn = false;
     store.doSetUserEnrollAction(512, 1, [9], 101);
@@ -319,7 +319,7 @@ describe("a learner who wanted to enrol before signing in", () => {
 });
 
 describe("reviews", () => {
-  test("tell how many percent gave each number of stars", () => {
+  test("have the percentage of ratings for each number of stars", () => {
     expect(ratingShares({ "5.0": 2, "4.5": 1, "1.0": 1 })).toMatchObject({
       total: 4,
       shares: { five: 75, one: 25 },
@@ -331,7 +331,7 @@ describe("reviews", () => {
     expect(ratingShares(null).total).toBe(0);
   });
 
-  test("lose one that was deleted by a try whose answer got lost", async () => {
+  test("can be deleted even if the response to an earlier attempt was lost", async () => {
     const gone = { error: { errorCode: 404, errorMessage: "There is no such review" } };
     const { store } = openCourses([reviewBundle], (url) => {
       if (url.endsWith("/9")) throw gone;
@@ -341,7 +341,7 @@ describe("reviews", () => {
     expect(await store.doDeleteReview(draft)).toBeUndefined();
   });
 
-  test("of a product that was left don't take the place of those in view", async () => {
+  test("of another product in a late response don't replace the current ones", async () => {
     const { store, facts } = openCourses([reviewBundle], () => ({ reviews: [], summary: {} }));
     await store.doFetchReviews(512, 1, 10, "Maya", 101);
     facts.selectCurrentCourseId = 513;
@@ -360,7 +360,7 @@ describe("reviews", () => {
     expect(store.selectCurrentReviewData()?.allReviews).toEqual([]);
   });
 
-  test("have the learner's own first, as it is after writing, changing and deleting it", async () => {
+  test("start with the learner's own review, also after it was written, changed or deleted", async () => {
     const summary = { page_number: 1, total_matched_pages: 1, total_matched_records: 2 };
     const mine = { id: 9, user_id: 101, comment: "100%", rating: 4 };
     const other = { id: 8, user_id: 121, comment: "a%20b", rating: 5, user: { name: "Ben" } };

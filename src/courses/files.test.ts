@@ -47,7 +47,7 @@ async function missing(addresses: string[]) {
   );
 }
 
-test("every product opens, and every file that its lessons show lies where the player looks", async () => {
+test("all products can be opened, and all files of their lessons exist at the player's URLs", async () => {
   const addresses = new Set<string>();
   for (const { id, members } of school.data().catalog.products) {
     const product = await open(id);
@@ -64,7 +64,7 @@ test("every product opens, and every file that its lessons show lies where the p
   expect(await missing([...addresses])).toEqual([]);
 });
 
-test("a course that can be kept on the phone has all files for it, as its manifests name them", async () => {
+test("a downloadable course has all files that its manifests name", async () => {
   const course = await open(1010);
   const wish = { courseId: 1010, storageDir: "/kept", isTrial: false, quality: "betterQuality" };
   const wanted = getAllFilesToDownload(course, { ...wish, signedUrl: course.paidDownloadSignedUrl });

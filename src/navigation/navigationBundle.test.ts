@@ -32,7 +32,7 @@ function openApp() {
   return { store: composeStore([learner, navigationBundle(), persistBundle]), types };
 }
 
-test("a report replaces all that was known of the screen before, and its own parameters are at hand", () => {
+test("a new screen replaces all data of the previous one, and its own parameters can be read separately", () => {
   const { store } = openApp();
   expect([store.selectNavigationCurrentScreen(), store.selectNavigationParams()]).toEqual([null, {}]);
   store.doSendNavChangeEvent("lessonPlayer", "home", 5, { lessonId: 12 }, false, true);
@@ -49,7 +49,7 @@ test("a report replaces all that was known of the screen before, and its own par
   });
 });
 
-test("a link's query can't pose as another screen, and its tokens stay out of the log", () => {
+test("a link's query can't overwrite the navigator's data, and its tokens are not logged", () => {
   const { store } = openApp();
   const params = { currentScreen: "checkout", navigationId: 1, reset_password_token: "secret" };
   store.doSendNavChangeEvent("resetPassword", "", 7, params);
@@ -64,7 +64,7 @@ test("a link's query can't pose as another screen, and its tokens stay out of th
   expect(JSON.stringify(log.mock.calls)).not.toContain("secret");
 });
 
-test("the web classroom signs its learners out a day after signing in, the phone app never", async () => {
+test("learners are signed out one day after signing in, but only in the web classroom", async () => {
   const clock = jest.spyOn(Date, "now");
   const report = async ({ store, types }: ReturnType<typeof openApp>, now: number) => {
     clock.mockReturnValue(now);

@@ -47,7 +47,7 @@ async function start() {
   };
 }
 
-test("a screen that has done its work goes alone, also when another one covers it", async () => {
+test("closing a screen removes only this screen, even if another one is above it", async () => {
   const app = await start();
   await app.go(() => service.push("courseDetails"));
   await app.go(() => service.push("signin"));
@@ -57,7 +57,7 @@ test("a screen that has done its work goes alone, also when another one covers i
   expect(app.stack()).toEqual(["dashboardRoot"]);
 });
 
-test("a tab is opened in the one dashboard, from whatever lies above it", async () => {
+test("opening a tab returns to the only dashboard, whatever screens are above it", async () => {
   const app = await start();
   for (const open of [service.navigate, service.replace]) {
     await app.go(() => service.navigate("store"));
@@ -68,7 +68,7 @@ test("a tab is opened in the one dashboard, from whatever lies above it", async 
   }
 });
 
-test("navigating returns to an open screen, pushing opens it again", async () => {
+test("`navigate` returns to an open screen, and `push` opens it again", async () => {
   const app = await start();
   const params = { navigationId: 1 };
   await app.go(() => service.push("courseDetails", params));
@@ -81,7 +81,7 @@ test("navigating returns to an open screen, pushing opens it again", async () =>
   expect(app.stack()).toEqual(["dashboardRoot", "courseDetails", "courseDetails"]);
 });
 
-test("a link still opens when the school has changed its dashboard since the app started", async () => {
+test("a link still opens after the school has changed its dashboard", async () => {
   const app = await start();
   configure("home");
   for (const [routeName, stack] of [
@@ -95,7 +95,7 @@ test("a link still opens when the school has changed its dashboard since the app
   }
 });
 
-test("the request to reopen the app stays as it is when it is asked for again", async () => {
+test("the screen for reopening the app stays the same if it is requested again", async () => {
   const app = await start();
   await app.go(service.resetNavigation);
   const { key } = app.front() ?? {};
@@ -106,7 +106,7 @@ test("the request to reopen the app stays as it is when it is asked for again", 
   expect(service.navigateBack()).toBe(false);
 });
 
-test("without a navigator a call is dropped, and told so", () => {
+test("without a navigator, calls are logged and dropped", () => {
   const log = jest.spyOn(console, "log").mockImplementation();
   service.setTopLevelNavigator(null);
   service.navigate("store");

@@ -16,11 +16,11 @@ test.each([
   ["a@b.c-de", false],
   ["", false],
   [undefined, false],
-])("the address %p is valid: %p", (text, isValid) => {
+])("validates the e-mail address %p: %p", (text, isValid) => {
   expect(isEmailValid(text, t).isValid).toBe(isValid);
 });
 
-test("long texts that are no address are refused without delay", () => {
+test("rejects long invalid addresses without a delay", () => {
   const start = performance.now();
   for (const text of ["a".repeat(1e5), `a@${"bc.".repeat(3e4)}!`, "a.".repeat(5e4)])
     expect(isEmailValid(text, t)).toEqual({ isValid: false, errMsg: "invalid_email" });
@@ -34,7 +34,7 @@ test.each([
   ["x".repeat(7), AUTH_MODE_SIGNUP, "password_min_len"],
   ["x".repeat(7), "", "password_min_len"],
   ["x".repeat(8), AUTH_MODE_SIGNUP, undefined],
-] as const)("the password %p in mode %p: %p", (text, mode, errMsg) => {
+] as const)("validates the password %p in mode %p with the error %p", (text, mode, errMsg) => {
   expect(isPasswordValid(text, mode, t).errMsg).toBe(errMsg);
 });
 
@@ -44,7 +44,7 @@ test.each([
   ["a_".repeat(11), "userName_max_len"],
   ["a b", "invalid_userName_characters"],
   ["A1-/", undefined],
-])("the user name %p: %p", (text, errMsg) => {
+])("validates the user name %p with the error %p", (text, errMsg) => {
   expect(isUserNameValid(text, t).errMsg).toBe(errMsg);
 });
 
@@ -58,6 +58,6 @@ test.each([
   ["a".repeat(15), "strong"],
   ["aB1!aB1!", "moderate"],
   ["aB1!aB1!aB1", "strong"],
-])("%p is %s", (text, strength) => {
+])("rates the password %p as %s", (text, strength) => {
   expect(EmailAuthHelpers.calculatePasswordEntropy(text).strength).toBe(strength);
 });

@@ -38,7 +38,7 @@ const schools = [...Array(32).keys()].flatMap((types) =>
   ),
 );
 
-test("there is always a way in that the app has, or the school's contact", () => {
+test("always shows a supported way to sign in, or the school's contact", () => {
   for (const { types, hasGoogle, hasFacebook, isRestricted } of schools) {
     jest.replaceProperty(signInKits, "hasFacebook", hasFacebook);
     const [buttons, texts] = shown(
@@ -61,6 +61,6 @@ test("there is always a way in that the app has, or the school's contact", () =>
   }
 });
 
-test("nothing is said before the school has told its ways", () => {
+test("shows nothing until the school's ways to sign in have loaded", () => {
   expect(shown({}, 0, { authState: authState.IDLE, authApiStatus: apiStatus.IDLE })).toEqual([0, []]);
 });

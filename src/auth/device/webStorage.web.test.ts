@@ -7,14 +7,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("a visitor keeps one id, unless it was stored by another version", async () => {
+test("a visitor keeps the same id, unless the stored one has another version", async () => {
   await localWebStorage.setValue("TAVO_VISITOR_ID", "old", 1);
   const id = await getVisitorId();
   expect(id).not.toBe("old");
   expect(await getVisitorId()).toBe(id);
 });
 
-test("values run out, and keys are found and removed by their beginning", async () => {
+test("values expire, and keys can be listed and removed by their prefix", async () => {
   const now = Date.now();
   for (const key of ["a:1", "a:2", "b"]) await localWebStorage.setValue(key, key, 2);
   jest.spyOn(Date, "now").mockReturnValue(now + 61 * 60_000);

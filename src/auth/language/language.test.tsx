@@ -3,7 +3,7 @@ import { StoreProvider } from "@/core/store";
 import { openAuth } from "../testing/openAuth";
 import { LanguageAdapterFunction, type LanguageProps } from "./LanguageAdapter";
 
-test("a template gets what the store knows of languages, and can ask for the rest", () => {
+test("a template receives the language data in the store, and callbacks only for what the store supports", () => {
   const drawn: LanguageProps[] = [];
   const Adapter = LanguageAdapterFunction((props) => {
     drawn.push(props);

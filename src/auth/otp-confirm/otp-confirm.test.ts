@@ -24,7 +24,7 @@ test.each([
   ["abroad", true, 2, true, true],
   ["abroad", true, 3, true, false],
   ["abroad", true, 4, false, false],
-])("%s, %s, after %i codes: another %s, worth waiting %s", (_, isAbroad, sent, another, timer) => {
+])("%s (abroad: %s) after %i codes: another %s, with a countdown %s", (_, isAbroad, sent, another, timer) => {
   const data = constructData(
     { ...situation, isInternationalOtpEnabled: isAbroad, otpResendCount: sent },
     step,
@@ -38,7 +38,7 @@ test.each([
   ["text", true, true],
   ["on_call", false, true],
   ["", false, false],
-])("after a code by %p, with a call offered: %s, the next comes by a call: %s", (way, isOffered, isCall) => {
+])("after a code by %p, with a call offered: %s, the next comes by call: %s", (way, isOffered, isCall) => {
   const sent = { ...situation, otpSentType: way, otpRetryOnCall: isOffered };
   expect(constructData(sent, step, 2).isNextByCall).toBe(isCall);
 });
@@ -53,7 +53,7 @@ test.each([
   [REQUESTED_OTP, FAILED, false, false, true],
   [REQUESTED_RESEND_OTP, FAILED, true, false, false],
   [VERIFYING_OTP, FAILED, true, false, false],
-])("in state %i with request %i", (currentOtpState, authApiStatus, isCodeStep, isWaiting, isError) => {
+])("in step %i with the status %i", (currentOtpState, authApiStatus, isCodeStep, isWaiting, isError) => {
   const data = constructData({ ...situation, authApiStatus }, { ...step, currentOtpState }, 2);
   expect([data.shouldAllowOtpVerification, data.isSubmitOtpLoading, data.isRequestOtpError]).toEqual([
     isCodeStep,
@@ -67,6 +67,6 @@ test.each([
   ["5", "gb"],
   [undefined, "in"],
   [999, "in"],
-])("a school that sells in currency %s has its phones in %s", (currency, country) => {
+])("for a school with the currency %s, the phone field starts with the country %s", (currency, country) => {
   expect(constructData(situation, step, currency).phoneInputInitialCountry).toBe(country);
 });

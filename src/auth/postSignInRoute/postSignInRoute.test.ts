@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("a remembered route comes back after restarts until it is reached", async () => {
+test("a stored route survives restarts until it is reached", async () => {
   const first = open();
   await settle();
   expect(restoreState(first)).toBe(4);
@@ -41,7 +41,7 @@ test("a remembered route comes back after restarts until it is reached", async (
   expect(restoreState(third)).toBe(4);
 });
 
-test("a route without a path is never reached", async () => {
+test("a route without a path never counts as reached", async () => {
   const store = open();
   await store.doSetPostSigninRoute({});
   store.dispatch(navigated());

@@ -75,7 +75,7 @@ test.each([
     { isEdit: true },
     { alerts: 0, skips: 0, moves: ["settings", "settings"] },
   ],
-])("two presses of back %s", async (_, email, visit, expected) => {
+])("pressing back twice %s skips the questions at most once", async (_, email, visit, expected) => {
   const app = await openBuilder(email, visit);
   await app.fetchAll();
   const alert = jest.fn();
@@ -87,7 +87,7 @@ test.each([
   expect(mockMoves).toEqual(expected.moves);
 });
 
-test("without questions nothing is saved, and nobody is held back", async () => {
+test("if loading the questions fails, nothing is saved and the learner can leave", async () => {
   const app = await openBuilder("skipped@lumen.school");
   school.fault({ kind: "status", path: "profile_attributes", status: 500 });
   await app.fetchAll();
@@ -102,7 +102,7 @@ test("without questions nothing is saved, and nobody is held back", async () => 
   expect(mockMoves).toEqual(["back"]);
 });
 
-test("an answer that can't be stored ends the wait; the learner's record stays as it was", async () => {
+test("an invalid response ends the loading state with an error", async () => {
   const app = await openBuilder("new@lumen.school");
   jest
     .spyOn(globalThis, "fetch")
@@ -112,7 +112,7 @@ test("an answer that can't be stored ends the wait; the learner's record stays a
   expect(app.data().profileFieldSaveFailedErrorMessage).not.toBe("");
 });
 
-test("after a failed save the answers are still there; once saved, back leaves without a skip", async () => {
+test("answers are kept after a failed save, and going back after a successful save doesn't count as skipping", async () => {
   const app = await openBuilder("learner@lumen.school");
   await app.fetchAll();
   await app.on((callbacks) => callbacks.onDateOrTextFieldChange("Maya F."));

@@ -44,7 +44,7 @@ const next = (visit: Visit, problem: string | false = false) =>
   goToNextProfileField(visit, questions, () => problem);
 const back = (visit: Visit) => goToPreviousProfileField(visit, questions);
 
-test("follow-ups are asked after their question, and another choice takes their answers back", () => {
+test("follow-up questions come after their question, and selecting another option deletes their answers", () => {
   let visit = startVisit(questions, { 1: "Maya" });
   expect(shown(visit)).toBe(1);
   expect(back(visit)).toBe(visit);
@@ -77,7 +77,7 @@ test("follow-ups are asked after their question, and another choice takes their 
   expect(nextPlace(onSelectionValueChange(visit, { key: "fun" }), questions)).toBeUndefined();
 });
 
-test("answers that nobody touched go back as they came", () => {
+test("unchanged answers are sent back exactly as they were stored", () => {
   const phone = { ...attribute(2), fieldType: FieldType.MOBILE };
   const all = { ...questions.allProfileFieldsAttributes, 2: phone, 6: attribute(6, DataType.DATE) };
   const stored = { 2: "+9822012345", 3: "school", 4: "11", 6: new Date(0) };
@@ -107,14 +107,14 @@ test.each([
   ["+9822012345", "9822012345", "+919822012345"],
   ["+447012345678", "9822012345", "+447012345678"],
   ["", null, ""],
-])("a phone field starts for %p of %p with %p", (answer, account, start) => {
+])("with the answer %p and the account's %p, a phone field starts with %p", (answer, account, start) => {
   expect(startingNumber(answer, account)).toBe(start);
 });
 
 test.each([
   ["the learner's own", FieldType.MOBILE],
   ["another", FieldType.OTHERS],
-])("a whole phone number is an answer to the question for %s", (_, fieldType) => {
+])("a complete phone number is a valid answer to the question for %s phone number", (_, fieldType) => {
   const phone = { ...attribute(2), fieldType, isMandatory: true, validationRules: { min: 10, max: 10 } };
   const input = { getValue: () => "98220 12345", getFullPhoneNumber: () => "+91 98220 12345" };
   const t = ((key: string) => key) as never;

@@ -37,12 +37,12 @@ test.each<[string, unknown, Partial<ProfileAttributeRecord>, Partial<ProfileAttr
   ["the first of all dates", new Date(0), { datatype: DATE }, { user_attributes: [row(null, 0)] }],
   ["no date", undefined, { datatype: DATE }, { user_attributes: [row(null)] }],
   ["no answers at all", undefined, {}, { user_attributes: null }],
-])("the learner has answered: %s", (_, answer, attribute, known) => {
+])("reads the learner's stored answers: %s", (_, answer, attribute, known) => {
   const answers = setLearnerProfileData(response({ profile_attributes: [record(attribute)], ...known }));
   expect(answers[1]).toEqual(answer);
 });
 
-test("settings that can't be read leave the learner without a limit, and questions without bounds", () => {
+test("invalid settings mean no limit for skipping, and invalid rules mean no limits for answers", () => {
   jest.spyOn(console, "log").mockImplementation();
   expect(setProfileFieldsData(response({ profile_builder_config: "{" }))).toBeUndefined();
   for (const attribute_validation of [undefined, null, "{"])
@@ -71,7 +71,7 @@ test.each<[string | false, unknown, Partial<ProfileAttributeRecord>]>([
   [" isRequired", undefined, { datatype: RADIO, ...must }],
   [false, { key: 1 }, { datatype: DROPDOWN, ...must }],
   [false, "", { datatype: 9 as never, ...must }],
-])("the check says %p to %p", (message, answer, attribute) => {
+])("returns the message %p for the answer %p", (message, answer, attribute) => {
   expect(validateField(answer, convertProfileAttributeRecordFormat(record(attribute)), t)).toBe(message);
 });
 
@@ -92,7 +92,7 @@ const tree = [
   node(5),
 ];
 
-test("the questions form a tree in which the first follow-up alone is asked", () => {
+test("finds parents and follow-ups in the tree of questions, and uses only the first follow-up of an option", () => {
   expect([1, 2, 3, 4, 5].map((id) => getParentProfileField(id, tree)?.id)).toEqual([
     undefined,
     1,

@@ -34,11 +34,11 @@ test.each([
   ["1010", 1, true],
   [10, 1, false],
   ["-1", 3, false],
-])("a token with the locks %p gives status %i and a locked school: %p", (lok, status, isSchoolLocked) => {
+])("a token with the claim %p gives status %i and locks the school: %p", (lok, status, isSchoolLocked) => {
   expect(signIn({ token: token(lok) })).toMatchObject({ userLoginStatus: status, isSchoolLocked });
 });
 
-test.each(["", "abc", "a.b.c", `x.${encode("null")}.x`])("%p is no token and changes nothing", (text) => {
+test.each(["", "abc", "a.b.c", `x.${encode("null")}.x`])("a sign-in with the token %p fails", (text) => {
   expect(() => signIn({ token: text })).toThrow();
 });
 
@@ -56,11 +56,11 @@ test.each([
     { consentDetails: expect.objectContaining({ consentId: 3 }), isGlobalModalEnabled: false },
   ],
   [{ consent_details: { esign_status: "esign_pending" } }, { isGlobalModalEnabled: true }],
-])("a sign-in answered with %j is kept as %j", (answer, kept) => {
+])("a sign-in with the response %j stores %j", (answer, kept) => {
   expect(signIn(answer)).toMatchObject(kept);
 });
 
-test("the next learner inherits the segment and nothing of an abandoned sign-in", () => {
+test("another learner keeps the segment of an abandoned sign-in, and nothing else of it", () => {
   const abandoned = {
     studentId: 4,
     segmentId: 7,
@@ -81,11 +81,11 @@ test.each([
   [undefined, userLoginType.EMAIL_LOGIN],
   [socialLoginType.FACEBOOK_LOGIN, userLoginType.FACEBOOK_LOGIN],
   [socialLoginType.APPLE_LOGIN, userLoginType.GOOGLE_LOGIN],
-])("provider %p is remembered as sign-in type %i", (socialSignupType, type) => {
+])("provider %p is stored as sign-in type %i", (socialSignupType, type) => {
   expect(signIn({}, {}, { socialSignupType }).userLoginType).toBe(type);
 });
 
-test("a purchase in progress stands in for the status until it is over", () => {
+test("a purchase in progress replaces the login status until it is completed", () => {
   const buying = signIn({ token: token("10") }, {}, { inProgressPayment: true });
   expect(buying).toMatchObject({ userLoginStatus: 5, realUserLoginStatus: 1 });
   const done = reduce(buying, { type: authActions.SET_REAL_USER_LOGIN_STATUS });
@@ -97,12 +97,12 @@ test.each([
   [userLoginStatus.LOGGED_IN_VERIFIED, 3],
   [userLoginStatus.SIGNUP_TO_PAY_INPROGRESS, 5],
   [userLoginStatus.LOGGED_IN_EMAIL_VERIFICATION_PENDING, 0],
-])("asking for the ways to sign up leaves status %i at %i", (status, after) => {
+])("after fetching the ways to sign up, the status %i is %i", (status, after) => {
   const action = { type: authActions.AUTH_FETCH_CONFIG_DATA };
   expect(reduce(recordWith({ userLoginStatus: status }), action).userLoginStatus).toBe(after);
 });
 
-test("a late answer about the school does not end the wait for a sign-in", () => {
+test("a late response with the school's settings doesn't end a pending sign-in", () => {
   const waiting = reduce(undefined, { type: authActions.AUTH_SIGNIN_USER });
   const answered = reduce(waiting, {
     type: authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS,
@@ -125,7 +125,7 @@ test.each([
   ["resetPassword", "home", { id: 3, reset_password_token: "x" }, { ...idle, passwordResetUserId: 0 }],
   ["home", "signupauth", { segmentId: "12" }, { segmentId: 12 }],
   ["home", "resetPassword", { id: 3, reset_password_token: "x" }, { passwordResetUserId: 3 }],
-])("going from %s to %s with %j", (prevScreen, currentScreen, params, after) => {
+])("updates the record after going from %s to %s with %j", (prevScreen, currentScreen, params, after) => {
   const action = navigated(currentScreen, { prevScreen, params });
   expect(reduce(recordWith(failedSignIn), action)).toMatchObject(after);
 });
@@ -138,14 +138,14 @@ test.each([
   // After a purchase that the learner began as a visitor.
   ["checkout", "home", 2],
 ])(
-  "with an address to confirm, going from %s to %s gives the status %i",
+  "while an address is unconfirmed, navigating from %s to %s gives the status %i",
   (prevScreen, currentScreen, after) => {
     const action = navigated(currentScreen, { prevScreen });
     expect(reduce(signIn({ token: token("1") }), action).userLoginStatus).toBe(after);
   },
 );
 
-test("signing out leaves only the segment", () => {
+test("signing out resets everything except the segment", () => {
   const record = signIn({ name: "Zoe" }, { segmentId: 7 });
   expect(reduce(record, { type: notifications.USER_SIGNEDOUT })).toEqual(recordWith({ segmentId: 7 }));
 });
@@ -156,6 +156,6 @@ test.each([
   ["https://s.example/passwords/12%2F..%2F9/edit?reset_password_token=ab", null, "ab"],
   ["https://s.example/passwords/12/edit", "12", null],
   [undefined, null, null],
-])("the reset link %s is for learner %p", (uri, userId, resetPasswordToken) => {
+])("the reset link %s belongs to learner %p", (uri, userId, resetPasswordToken) => {
   expect(setResetPasswordUserInfo({ uri })).toEqual({ userId, resetPasswordToken });
 });

@@ -51,7 +51,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("commands go out whole and bring their reply, or not at all", () => {
+test("a command is sent completely and gets its response, or is not sent at all", () => {
   const connection = open();
   const reply = jest.fn();
   const roomData = { roomType: 1, roomId: 9 };
@@ -77,7 +77,7 @@ test("commands go out whole and bring their reply, or not at all", () => {
   expect(reply.mock.calls).toEqual([["ok"]]);
 });
 
-test("a refused connection is tried again after a pause, and never after a refused token", () => {
+test("a failed connection is retried after a delay, but not after a rejected token", () => {
   const connection = open();
   open();
   connection.emit("connect_error", new Error("Authentication failed: expired"));
@@ -96,7 +96,7 @@ test("a refused connection is tried again after a pause, and never after a refus
   expect(connection.connect).toHaveBeenCalledTimes(1);
 });
 
-test("the next learner gets a connection of their own, which the last sign-out leaves alone", () => {
+test("another learner gets a new connection, which the delayed sign-out of the previous one doesn't close", () => {
   const first = open("first");
   socketService.disconnectSoon(disconnectSocketEvents);
   const second = open("second");
@@ -111,7 +111,7 @@ test.each([
   ["this phone", { id: "a" }, 5, false],
   ["a phone without an id", { id: "" }, 5, false],
   ["another learner", { id: "b" }, 6, false],
-])("a join from %s", (_, join_data, user_id, isSignedOut) => {
+])("a join from %s signs this device out only if it replaces it", (_, join_data, user_id, isSignedOut) => {
   const restart = jest.mocked(resetNavigationState).mockClear();
   const connection = open();
   const doResetAuthState = jest.fn();

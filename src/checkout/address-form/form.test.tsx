@@ -47,7 +47,7 @@ async function openForm(params: Partial<FormParams>, addresses: object[]) {
   return { ...opened, form: () => result.current };
 }
 
-test("the billing address takes the place of a shipping address that the platform knows", async () => {
+test("copying the billing address updates an existing shipping address", async () => {
   const list = [
     { ...held, id: 1, address_type: 0 },
     { ...held, id: 2, address_type: 1, city: "Goa" },
@@ -59,7 +59,7 @@ test("the billing address takes the place of a shipping address that the platfor
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 1 }, shipping: { id: 2, city: "Kochi" } });
 });
 
-test("what the tax office does not know of a company stays to be filled in", async () => {
+test("the learner can still edit the company data that the tax office doesn't have", async () => {
   const { form, bodies } = await openForm({}, []);
   const type = (field: "gstin" | "address1" | "city", text: string) =>
     act(() => form().callbacks.onChangeAddressInputValue(field, text));
@@ -77,7 +77,7 @@ test("what the tax office does not know of a company stays to be filled in", asy
   expect(form().data.changesMade).toBe(false);
 });
 
-test("another country has other states, or none", async () => {
+test("selecting another country replaces the list of states, which may be empty", async () => {
   const { form } = await openForm({}, [{ ...held, id: 1, address_type: 0 }]);
   expect(form().data).toMatchObject({ selectedState: { key: "IN-KL" }, isStateNeeded: true });
   act(() => form().callbacks.onSelectCountry({ key: "GI", value: "Gibraltar" }));

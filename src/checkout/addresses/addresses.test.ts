@@ -18,12 +18,12 @@ test.each([
   [7, "IN", "₹ 1,00,000.5"],
   ["1", "US", "$ 100,000.5"],
   ["32", "EU", "€ 100,000.5"],
-])("a school with the currency %s is in %s and writes %s", (CURRENCY, country, text) => {
+])("with currency %s, the country is %s and an amount is formatted as %s", (CURRENCY, country, text) => {
   sellIn(CURRENCY);
   expect([getDefaultCountry(), currencyFormatter(100000.5)]).toEqual([country, text]);
 });
 
-test("a tax number counts only as a whole", () => {
+test("only complete tax numbers are valid", () => {
   const pans = ["ABCDE1234F", "abcde1234f", "ABCDE1234 ", " ABCDE1234F", "ABCDE12345", "", null];
   expect(pans.map(isValidPan)).toEqual([true, false, false, false, false, false, false]);
   const gstins = ["27BQWPK5912H2ZX", "27BQWPK5912H2Z", "27BQWPK5912H2ZXX", "27bqwpk5912h2zx", undefined];
@@ -44,7 +44,7 @@ test.each<[Address | null, string]>([
   [{ street_address1: "1 Mill", state: "Kerala", country }, " 1 Mill, , India"],
   [{ city: "Kochi", state, country }, " Kochi, Kerala, India"],
   [{ state, country }, " Kerala, India"],
-])("%j reads %j", (address, text) => {
+])("formats the address %j as %j", (address, text) => {
   expect(showCurrentAddress(address, true)).toBe(text);
 });
 
@@ -54,7 +54,7 @@ test.each([
   ["a shipping address", 2, 3, { billingAddressEnabled: false, shippingAddressEnabled: true }],
   ["a state", 2, 2, { onlyGstAddressEnabled: true, billingAddressEnabled: false }],
   ["nothing", 2, 0, { isAddressNotAvailable: true }],
-])("a product may need %s", (_what, access, addressConfig, expected) => {
+])("a product can require %s", (_what, access, addressConfig, expected) => {
   sellIn(2);
   const data = constructAddressData({
     addresses: { billing: null, shipping: null },

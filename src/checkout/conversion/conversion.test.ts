@@ -8,7 +8,7 @@ jest.useFakeTimers({ now: new Date(2026, 2, 5, 14, 5) });
 
 const plan = (id: number, more: object = {}) => ({ id, price: 1000, discount_price: 0, ...more });
 
-test("a product is priced by the plan that was asked for, else by the last usual one", () => {
+test("a product has the price of the requested plan, or else of the last default plan", () => {
   const answer = {
     variable_prices: [plan(1, { is_default_plan: true }), plan(2, { is_default_plan: true })],
   };
@@ -19,7 +19,7 @@ test("a product is priced by the plan that was asked for, else by the last usual
   expect(setCheckoutCourseData(bare).currentCoursePricing?.variablePrices).toEqual([]);
 });
 
-test("an amount that comes as a text is a number, and one that is missing is not 0", () => {
+test("amounts can be texts, and a missing amount is not 0", () => {
   const invoice_data = { course_price: "499.50", wallet_credits_used: "0.0", tax_amount: null };
   const course = setCheckoutCourseData({ amount_data: { amount: "499.5", invoice_data } });
   expect(course).toMatchObject({ amount: 499.5, coursePrice: 499.5, walletCreditsUsed: 0 });
@@ -28,14 +28,14 @@ test("an amount that comes as a text is a number, and one that is missing is not
   expect(["4248.00", "4,248.00", " "].map(isPayable)).toEqual([true, false, false]);
 });
 
-test("a coupon's worth comes with the price once it counts", () => {
+test("the coupon's discount comes from the price once the coupon is applied", () => {
   const priced = { amount_data: { invoice_data: { coupon_discount: 192 } }, coupon_price: 1 };
   expect(setCouponData(priced, "SPRING10")).toMatchObject({ couponPrice: 192 });
   expect(setCouponData({ coupon_price: 0, message: "ok" }, "NOTHING0")).toMatchObject({ couponPrice: 0 });
   expect(setCouponData(priced, "")).toBeNull();
 });
 
-test("a status page tells the receipt in its address", () => {
+test("reads the receipt from the URL of a status page", () => {
   const page = "https://school/learn/paymentStatusDisplay";
   const read = (query: string) => setSuccessVerifyData(getDataFromUrl(page + query));
   const whole = read(
@@ -55,7 +55,7 @@ test("a status page tells the receipt in its address", () => {
   });
 });
 
-test("a payment that could not be verified names its order, else what the page told", () => {
+test("an unverified payment shows the order's details, or else those of the status page", () => {
   const order = {
     checkoutPriceDetails: { amountPayable: 20 },
     courseData: { courseTitle: "Botany" },
@@ -74,7 +74,7 @@ test("a payment that could not be verified names its order, else what the page t
   expect(setFailedVerifyData(null, undefined, true)).toBeNull();
 });
 
-test("a receipt that leaves out what was paid takes it from the order", () => {
+test("missing details of a receipt are taken from the order", () => {
   const order = { checkoutPriceDetails: { amountPayable: 499.5 }, transactionId: "T1" };
   const read = (answer: object) => completeReceipt(setSuccessVerifyData(answer), order as never, "Botany");
   const told = { amount: 2358.82, courseTitle: "Physics", receiptNumber: "R1" };
@@ -82,7 +82,7 @@ test("a receipt that leaves out what was paid takes it from the order", () => {
   expect(read({})).toMatchObject({ amount: 499.5, courseTitle: "Botany", receiptNumber: "T1" });
 });
 
-test("the website's checkout is opened with what was chosen here", () => {
+test("the URL of the website's checkout contains the plan, coupon and credits that were chosen in the app", () => {
   const open = (...chosen: [number?, string?, number?]) =>
     constructExtraParamsForNativeWebView(1702, "https://school", ...chosen, "&userId=1");
   expect(open(0, "", 0)).toBe("https://school/learn/fast-checkout/1702?is_web_payment=true&userId=1");

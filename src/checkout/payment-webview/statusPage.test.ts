@@ -20,4 +20,4 @@ test.each([
   ["https://classes.example.evil.example/learn/paymentStatusDisplay", false],
   ["https://lumen.school/learn", false],
   ["about:blank", false],
-])("%s ends the payment: %s", (address, isEnd) => expect(isStatusPage(address)).toBe(isEnd));
+])("%s is a status page: %s", (address, isEnd) => expect(isStatusPage(address)).toBe(isEnd));

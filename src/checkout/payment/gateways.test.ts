@@ -17,7 +17,7 @@ beforeEach(() => {
 test.each<[string, AppPhase[]]>([
   ["that never opened", []],
   ["that closed without a word", ["background", "active"]],
-])("a checkout %s is no answer", async (_, phases) => {
+])("a payment SDK %s resolves to undefined after a timeout", async (_, phases) => {
   const ended = jest.fn();
   unlessSilent(new Promise(() => undefined)).then(ended);
   for (const next of phases) {

@@ -5,7 +5,7 @@ test.each([
   [{ coursePrice: 99.95, couponDiscount: 10.01, walletCreditsUsed: 1 }, /^$/, /88\.94$/],
   [{ coursePrice: 12.345, discountPrice: 10.12 }, /2\.225$/, /10\.12$/],
   [{ coursePrice: 100, couponDiscount: 150 }, /^$/, / 0$/],
-])("%j is told as people reckon", (course, discount, subTotal) => {
+])("formats the prices of %j without rounding errors", (course, discount, subTotal) => {
   const prices = pricesOf(course);
   expect(prices.discountedPrice).toMatch(discount);
   expect(prices.subTotal).toMatch(subTotal);

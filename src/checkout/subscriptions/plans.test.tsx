@@ -43,12 +43,12 @@ test.each([
   ["the most popular plan", [5], ["All Plans", "Premium Plans"]],
   ["all tiers", [5, 6], ["All Plans", "Premium Plans"]],
   ["everything", [1, 6], ["All Plans", "Popular Plan"]],
-])("who has %s sees that first, then what else there is", (_, held, expected) => {
+])("with %s bought, the screen shows the learner's own plans before the others", (_, held, expected) => {
   render(<Subscription {...viewOf(held)} />);
   expect(headings().filter((text) => text.includes("Plan"))).toEqual(expected);
 });
 
-test("a card shows the duration chosen, and leads to its plan also when that can't be had", () => {
+test("a card shows the price that was chosen, and opens its plan even if subscribing is disabled", () => {
   const chosen = { priceId: 7, localizedActualPrice: "₹90", courseEndDate: "2025-01-05" };
   const pricing = { 1: priceOf({ selctedVariablePrice: chosen }), 5: priceOf({ courseValidityDays: 1 }) };
   const view = viewOf([1, 6], { pricing, isMasterPlanSubscribed: true });
@@ -72,7 +72,7 @@ describe("the page of a plan", () => {
     return view.callbacks;
   };
 
-  test("offers its usual duration beside the others, and buys what is checked", () => {
+  test("lists the default duration with the others, and subscribes to the selected one", () => {
     const { doSetVariablePrice, onSubscribe } = open({ id: 5 }, season);
     expect(screen.getByRole("radio", { name: "90 Days validity" })).toBeChecked();
     fireEvent.press(subscribe()[0]);
@@ -84,12 +84,12 @@ describe("the page of a plan", () => {
   test.each([
     ["has ended", { id: 5, endDate: "2025-01-05" }, {}],
     ["is part of what the learner has", { id: 5 }, { isMasterPlanSubscribed: true }],
-  ])("sells nothing that %s", (_, plan, more) => {
+  ])("disables the subscribe button if the plan %s", (_, plan, more) => {
     open(plan, {}, more);
     expect(subscribe()[0]).toBeDisabled();
   });
 
-  test("of an unknown plan has nothing to buy", () => {
+  test("has no subscribe button for an unknown plan", () => {
     open({});
     expect(screen.queryByRole("button", { name: "SUBSCRIBE" })).toBeNull();
   });

@@ -14,7 +14,7 @@ const convert = (more: Partial<ProductAnswer>) => setCourseDetails(courseAnswer(
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 
 describe("a syllabus", () => {
-  test("lists sections by their visible lessons, and keeps only the ids of hidden ones", () => {
+  test("lists only sections with visible lessons, and only the ids of hidden lessons", () => {
     const { sections, lessons, totalLessons } = convert({
       lessons: [
         lessonAnswer(87, { is_trial: true, pdf_file_name: '[{"name":"a"}]' }),
@@ -27,7 +27,7 @@ describe("a syllabus", () => {
     expect([lessons?.lessonIds, lessons?.totalHiddenLessonsIds, totalLessons]).toEqual([[87], [91], 2]);
   });
 
-  test("survives a lesson that can't be read", () => {
+  test("ignores invalid JSON in a lesson", () => {
     const { lessons, hasAttachments } = convert({
       lessons: [
         lessonAnswer(87, { lesson_data: '[{"src', pdf_file_name: null }),
@@ -42,7 +42,7 @@ describe("a syllabus", () => {
     expect(warnings).toHaveBeenCalledTimes(1);
   });
 
-  test("holds lessons back by the course's days, with their files", () => {
+  test("locks lessons and their files until their scheduled release", () => {
     const attached = { pdf_file_name: '[{"name":"a"}]', slides: [{ src_type: 3, src: "Moss.pdf" }] };
     const { lessons, hasAttachments, sections } = convert({
       lessons: [lessonAnswer(87, attached), lessonAnswer(88, attached)],
@@ -65,12 +65,12 @@ describe("a syllabus", () => {
       [{ content_id: 87, unlocks_at: "2026-01-01" }, { content_id: 88 }],
       [false, true],
     ],
-  ])("on a path of which %j is open locks the rest", (unlocked_content, locked) => {
+  ])("on a sequential path with %j unlocked has the locked lessons %j", (unlocked_content, locked) => {
     const { lessons } = convert({ sequential_learning_enabled: true, unlocked_content });
     expect([87, 88].map((id) => lessons?.lessonDetails[id].isLessonLocked)).toEqual(locked);
   });
 
-  test("names the test of a test slide so that it can be read back, and no test where there is none", () => {
+  test("encodes a test in its slide's file name, and uses a placeholder if the test doesn't exist", () => {
     const quizzes = [{ id: 6301, resource_quiz_id: 9, marks: 20, start_time: "2026-03-12T09:00:00+05:30" }];
     const slides = [
       { src_type: 7, src: "Roots & Shoots 50%", url: "9" },
@@ -94,13 +94,13 @@ describe("a syllabus", () => {
     ["one that is over", { provider: 11, status: 2, end_time: inHours(-1) }, 8],
     ["a meeting without a recording", { provider: 7, end_time: inHours(-1), lesson_data: null }, 21],
     ["a stream without a recording", { lesson_type: 10, lesson_data: "[]" }, 22],
-  ])("shows of %s the right slide", (_name, live, kind) => {
+  ])("shows the right kind of slide for %s", (_name, live, kind) => {
     const { lessons } = convert({ lessons: [lessonAnswer(87, { lesson_type: 7, ...live })] });
     expect(lessons?.lessonDetails[87].slides.slideDetails[0].fileType).toBe(kind);
   });
 });
 
-test("a batch counts its free members without tracks, and keeps members by kind", () => {
+test("a batch doesn't count tracks as free products, and groups its products by kind", () => {
   const member = (id: number, course_type: MemberAnswer["course_type"]) => ({
     id,
     course_type,
@@ -119,7 +119,7 @@ test("a batch counts its free members without tracks, and keeps members by kind"
 });
 
 describe("access", () => {
-  test("by subscription lasts a day longer than access to a single course", () => {
+  test("by subscription lasts one day longer than access to a single course", () => {
     const ended = { is_bought: true, end_date: inHours(-12) };
     const access = setSubscriptionAccessDetails({
       subscription_access: { subscription_id: 601, is_bought: false, end_date: inHours(50) },
@@ -133,14 +133,14 @@ describe("access", () => {
     expect(getBundleType(true, access)).toBe("subscription_bundle");
   });
 
-  test("lasts until the end of its last day, to a test until its minute", () => {
+  test("lasts until the end of its last day, but access to a test ends at the exact time", () => {
     const today = new Date().setHours(0, 0, 0, 0);
     expect(checkIsCourseExpired(new Date(today).toISOString())).toBe(false);
     expect(checkIsCourseExpired(new Date(today - 1).toISOString())).toBe(true);
     expect(checkIsCourseExpired(inHours(9000), inHours(-1))).toBe(true);
   });
 
-  test("reads the files of buyers from their own place, and those of a live class from its", () => {
+  test("uses the buyers' folder for purchased files, and a separate URL for live classes", () => {
     const course = convert({ content_signed_url: "https://c.test/trial/7/trial/*?sig=1" });
     expect(course.paidContentSignedUrl).toBe("https://c.test/paid/7/trial/*?sig=1");
     expect(setQueryParams(course, 2, false)).toBe("sig=1");
@@ -154,7 +154,7 @@ describe("access", () => {
     ["https://c.test/resources/1", "resource"],
     ["/sdrm/1", "ndrm"],
     [null, "ndrm"],
-  ])("to %s is signed for the folder %s", (address, folder) => {
+  ])("to %s is requested for the folder %s", (address, folder) => {
     expect(checkRootPathForMedia(address)).toBe(folder);
   });
 });
@@ -164,7 +164,7 @@ test.each([
   [null, undefined],
   [false, false],
   [true, true],
-])("a bundle that says %s of discussions and notes switches them off only if it says so", (sent, known) => {
+])("a bundle that sends %s for discussions and notes has the value %s", (sent, known) => {
   const { isDiscussionEnabled, isNotesEnabled } = convert({
     is_disscussion_enabled: sent as boolean,
     is_notes_enabled: sent as boolean,

@@ -53,7 +53,7 @@ const namesOf = (slide: Partial<Slide>, signedUrl: string, more?: object) =>
     fileName,
   ]);
 
-test("an encrypted film brings its manifest, its streams and its picture", () => {
+test("an encrypted video needs its manifest, its streams and its poster image", () => {
   const folder = "v5/paid/7/9/sdrm/88/audio_video/Moss_ctr";
   expect(namesOf(film, V5)).toEqual([
     [
@@ -75,7 +75,7 @@ test("an encrypted film brings its manifest, its streams and its picture", () =>
   ]);
 });
 
-test("where content lies by its path, courses share the streams", () => {
+test("with the newest content layout, courses share the stream files", () => {
   const shared = { ...film, contentId: "a1/b2", contentPath: "p/q", contentPathExtn: "1/2" };
   expect(namesOf(shared, "https://c.test/v6/*")).toEqual([
     [
@@ -112,24 +112,24 @@ test.each([
   [UNENCRYPTED_IMAGE, "a.PNG", "https://c.test/7/*", "7/88/a_uenc.png", "TTAVO_9_88_512_3_uenc.png"],
   [UNENCRYPTED_IMAGE, "a.png", V5, undefined, undefined],
   [UNENCRYPTED_VIDEO, "a.mp4", V5, undefined, undefined],
-])("a slide of kind %i, %s at %s, is fetched from %s", (kind, fileName, signedUrl, url, localName) => {
+])("a slide of kind %i, %s at %s, is downloaded from %s", (kind, fileName, signedUrl, url, localName) => {
   const [found] = namesOf({ fileType: kind, fileName, fileId: 512 }, signedUrl);
   expect([found?.[0], found?.[1].split("/").at(-1)]).toEqual([url, localName]);
 });
 
-test("until a stream has all its formats, its sound alone lies with the finished ones", () => {
+test("while audio is still being transcoded, its manifest is in a separate folder, but its stream isn't", () => {
   const sound = { ...film, fileType: ENCRYPTED_AUDIO, hasFullyTranscoded: false };
   const folders = filesOf(sound, V5).map(({ onlineUrl }) => onlineUrl.split("/")[7]);
   expect(folders).toEqual(["sdrm_p", "sdrm"]);
 });
 
-test("a lent lesson is fetched from its owner and kept as the school's own", () => {
+test("a lesson from another school is downloaded from that school's folder, and stored under its own id", () => {
   const [{ onlineUrl, downloadPath }] = filesOf(film, V5, { resourceLessonId: 4 });
   expect(onlineUrl).toContain("/sdrm/4/");
   expect(downloadPath).toContain("PTAVO_9_88_");
 });
 
-test("a request names what was asked for, with the lessons that have files", () => {
+test("a download request contains only the wanted section or lesson, and only lessons with files", () => {
   const course = courseOf(lesson(88, [film]), lesson(89, [{ fileType: fileType.YOUTUBE, fileName: "x" }]));
   const ids = (more: Partial<DownloadWish>) =>
     request(course, more)?.sections.map(({ sectionId, lessons }) => [
@@ -143,7 +143,7 @@ test("a request names what was asked for, with the lessons that have files", () 
   expect(getAllFilesToDownload(null, {} as DownloadWish)).toBeUndefined();
 });
 
-test("a film is fetched as large as the learner wants it, the film has it and the phone can show it", () => {
+test("a video is downloaded in the chosen size, if the video has it and the phone can play it", () => {
   const letter = (wish: string, formats: number) => pictureSizeFor(wish, formats).letter;
   const { BEST, AVERAGE } = downloadQuality;
   expect([letter(AVERAGE, 5), letter(AVERAGE, 2), letter(BEST, 0), letter("other", 5)]).toEqual([

@@ -43,7 +43,7 @@ test.each([
   [ENCRYPTED_VIDEO, "a.mp4", LEGACY, "https://c.test/7/1003/sdrm/88/audio_video/a_cenc/stream.mpd"],
   [ENCRYPTED_HTML, "quiz.zip", LEGACY, "https://c.test/7/1003/ldrm/88/sth/quiz_uenc/start.html"],
   [UNENCRYPTED_HTML, "quiz.zip", LEGACY, "https://c.test/7/1003/sdrm/88/sth/quiz_uenc/start.html"],
-])("a slide of kind %i, %s at %s streams from %s", (kind, fileName, signedUrl, uri) => {
+])("a slide of kind %i, %s at %s, is streamed from %s", (kind, fileName, signedUrl, uri) => {
   const slide = {
     fileType: kind,
     fileName,
@@ -54,14 +54,14 @@ test.each([
   expect(play(lessonOf(slide), signedUrl)).toMatchObject([{ uri, bookmarkFileName: fileName }]);
 });
 
-test("until it has all its formats, a stream lies in another folder", () => {
+test("a stream that is still being transcoded is in another folder", () => {
   const slide = { fileType: UNENCRYPTED_VIDEO, fileName: "a.mp4", hasFullyTranscoded: false };
   const [{ uri, hasFullyTranscoded }] = play(lessonOf(slide), V5);
   expect(uri).toBe("https://c.test/v5/trial/7/1003/ndrm_p/88/audio_video/a_uenc/stream.mpd");
   expect(hasFullyTranscoded).toBe(false);
 });
 
-test("what can't be played is left out, and the rest keeps its order", () => {
+test("slides that can't be played are left out, and the others keep their order", () => {
   const lesson = lessonOf(
     { fileType: fileType.YOUTUBE, fileName: "https://youtu.be/moss1?t=4" },
     { fileType: fileType.ATTACHMENT_TYPE, fileName: "a.doc" },
@@ -109,7 +109,7 @@ describe("a lesson on the device", () => {
   };
   const all = { ...stored, a_audiostream_mp4: "/d/s.mp4" };
 
-  test("plays from there, also when another school lends it", () => {
+  test("is played from the device, even if another school shares it", () => {
     const lent = { ...lesson, resourceLessonId: 4 };
     expect(play(lent, V5)[0].uri).toContain("/sdrm/4/");
     const played = play(lent, V5, { downloads: downloads(SUCCESS, all) });
@@ -123,7 +123,7 @@ describe("a lesson on the device", () => {
     );
   });
 
-  test("has each film in one file where the school's content is laid out the older way", () => {
+  test("has one file for each video with the oldest content layout", () => {
     const one = { a_mp4: "/d/PTAVO_3_88_1_cencm4f.mp4", quiz_zip: "/d/PTAVO_3_88_2_dcf" };
     const played = play(lesson, "https://c.test/v3/paid/7/*?sig=1", { downloads: downloads(SUCCESS, one) });
     expect(played.map(({ uri }) => uri)).toEqual([
@@ -132,20 +132,20 @@ describe("a lesson on the device", () => {
     ]);
   });
 
-  test("streams a slide that lacks a file, and all slides while others are on their way", () => {
+  test("streams a slide with a missing file, and all slides while the download is incomplete", () => {
     const lacksSound = play(lesson, V5, { downloads: downloads(SUCCESS, stored) });
     expect(lacksSound.map(({ uri }) => uri.slice(0, 5))).toEqual(["https", "file:"]);
     const partly = play(lesson, V5, { downloads: downloads(PARTIALLY_SUCCESS, all) });
     expect(partly.every(({ uri }) => uri.startsWith("https"))).toBe(true);
   });
 
-  test("bought copies serve no visitor", () => {
+  test("is not played from purchased copies during a trial", () => {
     const played = play(lesson, V5, { downloads: downloads(SUCCESS, all), isTrial: true });
     expect(played[0].uri).toContain("https");
   });
 });
 
-test("encrypted sound in the older layout stays where encrypted content lies", () => {
+test("encrypted audio in the oldest content layout is in the folder for encrypted files", () => {
   const slide = { fileType: ENCRYPTED_AUDIO, fileName: "a.mp3" };
   expect(play(lessonOf(slide), "https://c.test/7/ldrm/*")[0].uri).toBe(
     "https://c.test/7/ldrm/88/audio_video/a_cenc/stream.mpd",

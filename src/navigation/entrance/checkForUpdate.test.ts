@@ -11,7 +11,7 @@ test.each<[string, number[], boolean, boolean]>([
   ["3.45", [0, 0], false, false],
   ["3.45", [3.5, 3.45], false, false],
   ["3.10", [3.2, 3.9], true, true],
-])("version %s with the bounds %j: update %s, forced %s", (version, [min, max], isAvailable, isForced) => {
+])("version %s with the limits %j: update %s, required %s", (version, [min, max], isAvailable, isForced) => {
   const [APP_VERSION, NATIVE_VERSION] = version.split(".");
   replaceConfig({ customerConfig: { ...getCustomerConfig(), APP_VERSION, NATIVE_VERSION } });
   const bounds = { minAndroidVersion: min, maxAndroidVersion: max } as SetAppVersionConfigData;
@@ -26,7 +26,7 @@ test.each([
   ["isMacApp", async () => "3.2", [true, false]],
   ["isMacApp", async () => Promise.reject(new Error("no host")), [false, false]],
   ["isPhone", async () => "3.2", [false, false]],
-])("a desktop shell with the flag %s, case %#, has its own bounds", async (flag, getAppVersion, expected) => {
+])("a desktop app with flag %s has its own limits, case %#", async (flag, getAppVersion, expected) => {
   const page = globalThis as Record<string, unknown>;
   Object.assign(page, { [flag]: true, desktopShell: { getAppVersion } });
   const bounds = { minWindowsVersion: 4, maxWindowsVersion: 5, minMacVersion: 3, maxMacVersion: 5 };

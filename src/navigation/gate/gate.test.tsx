@@ -61,7 +61,7 @@ async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, 
   };
 }
 
-test("a guarded page waits for its own visit, and stands still for a later one", async () => {
+test("a page waits until the store reports its visit, and isn't re-rendered during a later visit", async () => {
   const app = await open(navigator(Page), visit(2));
   expect(app.shown()).toBeUndefined();
   await app.report("store", 2);
@@ -73,17 +73,17 @@ test("a guarded page waits for its own visit, and stands still for a later one",
   expect(app.shown()).toBe("second");
 });
 
-test("a page without a time stamp is never held back", async () => {
+test("a page without a navigation id is always rendered", async () => {
   const app = await open(navigator(Page), { name: "store" });
   expect(app.shown()).toBe("first");
 });
 
-test("the app's first page has no transition to wait for", async () => {
+test("the app's first page is rendered without waiting for a transition", async () => {
   const app = await open(navigationGate(Page), visit());
   expect(app.shown()).toBe("first");
 });
 
-test("a gated page comes after its transition, and is drawn anew only while it is in front", async () => {
+test("a page is rendered after its transition, and re-rendered only while it is in front", async () => {
   let settle: () => void = () => undefined;
   jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
     settle = task;
@@ -101,7 +101,7 @@ test("a gated page comes after its transition, and is drawn anew only while it i
   expect(app.shown()).toBe("second");
 });
 
-test("a tap that brings a page to the front is answered before the page is drawn", async () => {
+test("a page that comes to the front is re-rendered after the tap was handled", async () => {
   const events: string[] = [];
   const Bar = () => {
     const { navigationCurrentScreen: screen } = useStore("selectNavigationCurrentScreen");
@@ -125,7 +125,7 @@ test("a tap that brings a page to the front is answered before the page is drawn
 test.each([
   ["gate", navigationGate(Page)],
   ["navigator", navigator(Page)],
-])("%s: a page left behind never shows what was not on the screen", async (_, Guarded) => {
+])("%s: a page in the background keeps its last committed content", async (_, Guarded) => {
   jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
     task();
     return () => undefined;

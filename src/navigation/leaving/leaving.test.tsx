@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("only the page in front hears the back key", async () => {
+test("only the page in front receives the back key", async () => {
   const app = await open();
   expect(app.press()).toEqual(["course"]);
   await app.go("player");
@@ -63,7 +63,7 @@ test("only the page in front hears the back key", async () => {
 test.each<[OrientationName, string[]]>([
   ["landscape", ["portrait"]],
   ["portrait", []],
-])("a player that is left in %s leaves the phone upright", async (held, locks) => {
+])("after leaving a player in %s, the phone is in portrait", async (held, locks) => {
   const lock = jest.spyOn(orientation, "lock").mockResolvedValue();
   jest.spyOn(orientation, "get").mockReturnValue(held);
   const app = await open();

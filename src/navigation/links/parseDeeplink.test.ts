@@ -17,7 +17,7 @@ const targetOf = (path: string) => {
   return [target?.screen, own];
 };
 
-test("a lesson's link gives its numbers as numbers, and the whole link", () => {
+test("a lesson's link has numeric ids, and keeps the complete link", () => {
   const link = `${SCHOOL}/learn/course-a/12/345#notes`;
   expect(parseDeeplink(link)).toEqual({
     screen: "lessonPlayer",
@@ -77,12 +77,12 @@ test.each([
   ["/learn/account/reset-password?reset_password_token=t", "resetPassword"],
   ["/learn/fast-checkout/12?is_web_payment=true", "deepLinkWeb"],
   ["/about", "deepLinkWeb"],
-])("%s is handed on whole to %s", (path, screen) =>
+])("%s is passed to %s as a complete link", (path, screen) =>
   expect(parseDeeplink(SCHOOL + path)).toEqual({ screen, params: { uri: SCHOOL + path } }),
 );
 
 test.each(["/learn/pages/library", "/learn/home/a/reviews", "/learn/free-resource", "/learn/welcome"])(
-  "%s is shown as the web page that it is, whatever its query says",
+  "%s opens as its own web page, even if the query has another URL",
   (path) => {
     const link = `${SCHOOL}${path}?uri=https://other.test`;
     expect(parseDeeplink(link)).toMatchObject({ screen: "deepLinkWeb", params: { uri: link } });
@@ -109,17 +109,17 @@ test.each([
   ["/learn/bookmarks?courseId=1003", "notes"],
   ["/learn/discussions", "deepLinkWeb"],
   ["/learn/enrollments", "home"],
-])("%s opens %s, as no screen opens without what it needs", (path, screen) =>
+])("%s opens %s, because a screen needs its required parameters", (path, screen) =>
   expect(parseDeeplink(SCHOOL + path)?.screen).toBe(screen),
 );
 
-test("the start of the app for many institutes is the home screen", () =>
+test("the start URL of the app for many schools opens the home screen", () =>
   expect(parseDeeplink("https://institutes.test/startup?school_id=7")).toEqual({
     screen: "home",
     params: {},
   }));
 
-test("a school that sells through the phone's store shows the course in place of the checkout", () => {
+test("in a school that sells through an app store, a checkout link opens the course", () => {
   const before = getCustomerConfig();
   replaceConfig({ customerConfig: { ...before, PAYMENT_TYPE: 0 } });
   expect(targetOf("/learn/fast-checkout/12?priceId=5")).toEqual([
@@ -129,7 +129,7 @@ test("a school that sells through the phone's store shows the course in place of
   replaceConfig({ customerConfig: before });
 });
 
-test("a query can't reach what every record has", () =>
+test("query parameters can't set properties of the prototype", () =>
   expect(getQueryParams("x?__proto__=1&constructor=2&a&b=3&b=4")).toEqual({ a: undefined, b: "4" }));
 
 test.each([
@@ -140,12 +140,12 @@ test.each([
   ["/confirmations/key", true],
   ["/learn/course-a?uri=/learn/account/signin", false],
   ["/a/b/c", false],
-])("%s is open before sign-in: %s", (path, isOpen) => {
+])("visitors can open %s if sign-in is mandatory: %s", (path, isOpen) => {
   expect(checkForAuthStackScreens(SCHOOL + path)).toBe(isOpen);
   expect(checkForAuthStackScreens(path)).toBe(isOpen);
 });
 
-test("every page of the classroom opens as itself, not as a product of that name", () => {
+test("no page of the classroom is mistaken for a product with the same name", () => {
   const ofProducts = ["courseDetails", "lessonPlayer"];
   const astray = Object.entries(webRouteScreens).filter(([pattern, screen]) => {
     const target = parseDeeplink(SCHOOL + pattern.replace(/\[(\w+)\]/g, "some-$1"));
@@ -176,6 +176,6 @@ test.each([
   [webRoutesAs.lessonPlayer({ ...product, sectionId: 1, lessonId: 2, testSeries: true }), "courseDetails"],
   [webRoutesAs.testPlayer({ id: 9 }), "testPlayer"],
   [webRoutesAs.fastCheckout({ courseId: 9 }), "fastCheckout"],
-])("the app's own path %s opens %s", (path, screen) =>
+])("the path %s, built by the app, opens %s", (path, screen) =>
   expect(parseDeeplink(SCHOOL + path)?.screen).toBe(screen),
 );

@@ -56,4 +56,4 @@ test.each([
     constructEsignRedirectUrl({ userId: 5, consentId: 6, redirectSource: "app" }),
     "/learn/esign/5?consentId=6&redirectSource=app",
   ],
-])("%s", (path, expected) => expect(path).toBe(expected));
+])("builds the path %s", (path, expected) => expect(path).toBe(expected));

@@ -52,11 +52,11 @@ test.each<[string, NavigationSettings, string[]]>([
   ["a screen named twice", school(entries("home", "store", "home")), ["home,store", "dashboardRoot"]],
   ["broken entries", school([null, {}, { screenName: "home" }]), ["home", "home"]],
   ["no template", { pricing_model: "one_time_payment" }, ["store", "store"]],
-])("a template with %s gives a dashboard that can open", (_, settings, expected) => {
+])("a template with %s gives a dashboard that can be opened", (_, settings, expected) => {
   expect(dashboardOf(settings)).toEqual(expected);
 });
 
-test("where sign-in is mandatory a visitor has the screens for signing in, and no others", () => {
+test("if sign-in is mandatory, visitors have only the sign-in screens", () => {
   const settings = school(entries("store", "home"), {}, { is_mandatory_signin: true });
   const plan = planNavigation(settings, false, NOW);
   expect(plan.navScreensToRegisterOrder).toEqual([
@@ -112,6 +112,6 @@ test.each<[string, NavigationSettings, boolean, string, unknown[]]>([
       { name: "resetPassword", params: { a: 1 } },
     ],
   ],
-])("a link to %s leaves a stack that the app has", (_, settings, isUserLoggedIn, target, expected) => {
+])("a link to %s creates only registered routes", (_, settings, isUserLoggedIn, target, expected) => {
   expect(rootRoutesFor(planNavigation(settings, isUserLoggedIn, NOW), target, { a: 1 })).toEqual(expected);
 });

@@ -85,7 +85,7 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-test("the page opens signed in, and back goes back inside it before it leaves", async () => {
+test("the page opens with the learner's data, and the back key goes back inside it first", async () => {
   const { frame, tell, stack } = await open();
   expect(frame().props.source.uri).toBe(
     `${PAGE}?fromBottomBar=0&dynamicNavigation=true&userEmail=a%40b.co&authToken=t&userId=101` +
@@ -100,14 +100,14 @@ test("the page opens signed in, and back goes back inside it before it leaves", 
   expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
 });
 
-test("a visitor who signs in comes back to a page that knows it", async () => {
+test("a visitor who signs in returns to a page with their data", async () => {
   const { frame, signIn } = await open({ segmentId: 12 });
   expect(frame().props.source.uri).toContain("&userId=0&");
   await signIn(maya);
   expect(frame().props.source.uri).toContain("&authToken=t&userId=101&");
 });
 
-test("the keyboard leaves the field that is written in uncovered", async () => {
+test("the keyboard doesn't cover the focused field", async () => {
   jest
     .spyOn(View.prototype as unknown as { measure(report: (...place: number[]) => void): void }, "measure")
     .mockImplementation((report) => report(0, 0, 360, 800, 0, 0));
@@ -124,8 +124,8 @@ test("the keyboard leaves the field that is written in uncovered", async () => {
 });
 
 test.each([
-  ["a classroom that has failed is never shown", 502, true],
-  ["a page that the classroom doesn't have speaks for itself", 404, false],
+  ["a server error is covered by the app's own error message", 502, true],
+  ["the classroom's own page for unknown URLs is shown", 404, false],
 ])("%s", async (_, status, isCovered) => {
   const { frame, stack } = await open();
   await androidPage.refuse(frame(), PAGE, status);
@@ -135,7 +135,7 @@ test.each([
   expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
 });
 
-test("the page asks for what the app does for it", async () => {
+test("the page can use functions of the app", async () => {
   const copy = jest.spyOn(clipboard, "copy").mockResolvedValue();
   const openLink = jest.spyOn(links, "open").mockResolvedValue();
   const { tell, stack } = await open();
@@ -152,7 +152,7 @@ test("the page asks for what the app does for it", async () => {
   expect(stack()?.at(-1)).toMatchObject({ name: "communityDashboard", params: { a: 1 } });
 });
 
-test("links out of the classroom open outside the app, or in the page when nothing else takes them", async () => {
+test("links that leave the classroom open outside the app, or in the page if no other app opens them", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   const openLink = jest.spyOn(links, "open").mockResolvedValue();
   const { frame } = await open();

@@ -43,7 +43,7 @@ beforeEach(() => {
   mockAlert.mockClear();
 });
 
-test("each answer counts for the provider that gave it, whichever button came last", async () => {
+test("assigns each social sign-in to its own provider, even if another button was pressed last", async () => {
   const { googleLogin, facebookLogin } = open();
   googleLogin();
   facebookLogin();
@@ -61,7 +61,7 @@ test.each([
   ["google", new Error("broken"), 1],
   ["facebook", null, 0],
   ["facebook", new Error("broken"), 1],
-])("when %s answers %p, the learner sees %p alerts and nobody is signed in", async (kit, answer, alerts) => {
+])("if %s's SDK ends with %p, %p alerts are shown and nobody is signed in", async (kit, answer, alerts) => {
   const login = open();
   login[kit === "google" ? "googleLogin" : "facebookLogin"]();
   await act(async () => mockKits[kit](answer));

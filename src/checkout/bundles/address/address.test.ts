@@ -29,7 +29,7 @@ test("a visitor's address stays on the phone until somebody signs in", async () 
   expect(app.selectTemAddrressCacheRestoreState()).toBe(cacheRestoreState.NOT_RESTORED);
 });
 
-test("what has failed is asked for again by the next screen, and not before", async () => {
+test("a failed request is retried by the next screen, and not before", async () => {
   let isDown = true;
   const reply = (request: string) => (request === "GET addresses" ? [{ id: 1, ...billing }] : countries);
   const { app, sent, goTo } = openApp((request) => (isDown ? undefined : reply(request)), 101);
@@ -46,7 +46,7 @@ test("what has failed is asked for again by the next screen, and not before", as
   expect(sent).toHaveLength(3);
 });
 
-test("each address has its place, whatever stands in the other one", async () => {
+test("billing and shipping addresses are updated independently of each other", async () => {
   const list = [
     { id: 1, ...billing },
     { id: 2, ...billing },
@@ -78,7 +78,7 @@ test("each address has its place, whatever stands in the other one", async () =>
 test.each([
   ["at once", ["POST addresses", "GET addresses", "PUT addresses/5"], false],
   ["with the next press", ["POST addresses", "GET addresses", "GET addresses", "PUT addresses/5"], true],
-])("an address whose answer was lost is found again %s, and stands there once", async (_, asked, isDown) => {
+])("if the response is lost, a new address is found %s and not stored twice", async (_, asked, isDown) => {
   let stored: object[] = [];
   let isReachable = true;
   const { app, sent } = openApp((request, body) => {

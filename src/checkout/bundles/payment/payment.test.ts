@@ -81,7 +81,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
   return { app, facts, sent, actions, goTo, refuse };
 }
 
-test("a link opens a purchase of its own: product, plan and coupon, whatever was in the checkout before", async () => {
+test("a link starts a new purchase with its own product, plan and coupon", async () => {
   const { app, sent, goTo } = openCheckout(() => details);
   await goTo("fastCheckout", { courseId: "12ab", priceId: "x" });
   expect(app.getState().payment).toMatchObject({ courseId: 12, priceId: 501 });
@@ -98,7 +98,7 @@ test("a link opens a purchase of its own: product, plan and coupon, whatever was
   expect(sent[2][1]).not.toHaveProperty("coupon_code");
 });
 
-test("a price is asked for again in another place, and an order is made for the place whose price is shown", async () => {
+test("a new location fetches a new price, but a pending order uses the location of the price that was shown", async () => {
   const { app, facts, sent, goTo } = openCheckout((path) => (path === "v9/orders" ? order : details));
   const asked = () => sent.map(([path, , query]) => [path.split("/").at(-1), query?.vl]);
   await goTo("fastCheckout", { courseId: 1002 });
@@ -117,7 +117,7 @@ test("a price is asked for again in another place, and an order is made for the 
   expect(asked().at(-1)).toEqual(["orders", 2]);
 });
 
-test("a refused coupon is told where it was typed, and the product is priced once more without it", async () => {
+test("a rejected coupon returns its error, and the price is fetched again without it", async () => {
   const checkout = openCheckout((path) =>
     path.includes("coupon") ? checkout.refuse("All of these coupons have been used.") : details,
   );
@@ -131,7 +131,7 @@ test("a refused coupon is told where it was typed, and the product is priced onc
   ]);
 });
 
-test("a coupon stays as long as it counts, also one that takes nothing off", async () => {
+test("a coupon stays applied while it is valid, even with a discount of 0", async () => {
   const worth = { SPRING10: 192, NOTHING0: 0 };
   const { app, goTo } = openCheckout((path, { coupon_code: code, pricing_id: plan }) => {
     const discount = plan === 502 ? 0 : worth[code as keyof typeof worth];
@@ -151,7 +151,7 @@ test("a coupon stays as long as it counts, also one that takes nothing off", asy
   expect(app.selectCouponData()).toBeNull();
 });
 
-test("plan and coupon outlive a refused price, until the platform says no to the same again", async () => {
+test("plan and coupon are kept after a failed price request, until the platform rejects the same request twice", async () => {
   let errorCode = 401;
   const { app, sent, goTo } = openCheckout((path) => {
     if (errorCode && path.includes("details")) throw { error: { errorCode, errorMessage: "No" } };
@@ -179,7 +179,7 @@ test("plan and coupon outlive a refused price, until the platform says no to the
   expect(wanted()).toEqual([undefined, 501]);
 });
 
-test("the code of a link that has run out holds up one order alone", async () => {
+test("an expired coupon from a link is removed after it has made one order fail", async () => {
   const checkout = openCheckout((path, { coupon_code: code }) =>
     path.endsWith("orders") ? (code ? checkout.refuse("This coupon has expired.") : order) : details,
   );
@@ -190,7 +190,7 @@ test("the code of a link that has run out holds up one order alone", async () =>
   expect(app.selectCouponData()).toBeNull();
 });
 
-test("a coupon that came with a link holds the plan until the learner takes it off", async () => {
+test("a coupon from a link locks the plan until the learner removes the coupon", async () => {
   const { app, goTo } = openCheckout(() => details);
   await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });
   expect(app.selectIsCodeFromAffiliateUrl()).toBe(true);
@@ -198,7 +198,7 @@ test("a coupon that came with a link holds the plan until the learner takes it o
   expect(app.selectIsCodeFromAffiliateUrl()).toBe(false);
 });
 
-test("a visitor's payment is verified once, for the product in the checkout and for whoever the order names", async () => {
+test("a visitor's payment is verified once, with the checkout's product and the order's buyer", async () => {
   const { app, sent, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : { receipt_number: "T1" },
   );
@@ -231,7 +231,7 @@ test("a visitor's payment is verified once, for the product in the checkout and 
 test.each([
   ["is empty", {}, "unanswered"],
   ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }, "refused"],
-])("an answer that %s confirms no payment, which can be asked for again", async (_, unpaid, stage) => {
+])("a verification whose response %s confirms no payment, but can be repeated", async (_, unpaid, stage) => {
   // A receipt may lack any field.
   const receipts = [unpaid, { course_title: "Field Astronomy" }];
   const { app, actions, goTo } = openCheckout((path) =>
@@ -258,7 +258,7 @@ test.each([
   ["there is nothing to pay", { ...order, invoice: { amount: 0 } }, "bought"],
   ["the amount is missing", { ...order, invoice: {} }, "refused"],
   ["the answer is empty", {}, "refused"],
-])("an order counts as a purchase only when it is free: %s", async (_, answer, outcome) => {
+])("an order without a payment completes the purchase only if it is free: %s", async (_, answer, outcome) => {
   const { app, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? answer : details));
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary({ courseId: 1002 });
@@ -267,7 +267,7 @@ test.each([
   expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(isBought);
 });
 
-test("an order that comes after the learner has left belongs to no later purchase", async () => {
+test("a late order response doesn't belong to the next purchase", async () => {
   let arrive: (answer: unknown) => void = () => undefined;
   const late = new Promise((resolve) => {
     arrive = resolve;
@@ -284,7 +284,7 @@ test("an order that comes after the learner has left belongs to no later purchas
   expect(app.selectPurchaseStage()).toBe("priced");
 });
 
-test("a verification that comes after the learner has left shows no other product as bought", async () => {
+test("a late verification doesn't mark another product as purchased", async () => {
   let arrive: (answer: unknown) => void = () => undefined;
   const late = new Promise((resolve) => {
     arrive = resolve;
@@ -307,7 +307,7 @@ test("a verification that comes after the learner has left shows no other produc
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
 });
 
-test("a coupon that is answered after the learner has left hides no later payment", async () => {
+test("a late coupon response doesn't hide a later payment", async () => {
   const waiting: Record<string, (answer: unknown) => void> = {};
   const { app, goTo } = openCheckout((path) => {
     if (path.endsWith("orders")) return order;
@@ -331,7 +331,7 @@ test("a coupon that is answered after the learner has left hides no later paymen
   expect(app.selectPurchaseStage()).toBe("paid");
 });
 
-test("a gateway's receipt that comes after the learner has left still reaches the school", async () => {
+test("a payment is confirmed even if the learner has left the checkout before the gateway reported it", async () => {
   const { app, sent, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
   );
@@ -359,7 +359,7 @@ test.each([
   ["was closed", "closed", { "says no": "pays", "says nothing": "pays" }],
   ["never said how it ended", "paying", { "says no": "pays", "says nothing": "waits" }],
 ] as const)(
-  "who buys the same again when the gateway %s, either pays or waits, as the school answers",
+  "if the gateway %s, another purchase of the same product is allowed or blocked by the platform's response",
   async (_, word, outcomes) => {
     for (const [answer, outcome] of Object.entries(outcomes)) {
       const { app, sent, goTo } = openCheckout((path) => {
@@ -383,7 +383,7 @@ test.each([
   ["paid", 1],
   ["closed", 2],
   [undefined, 2],
-])("a payment that an earlier version of the app stored as %s leaves %i orders", async (word, count) => {
+])("a payment that an earlier app version stored as %s allows %i orders", async (word, count) => {
   const { app, sent, goTo } = openCheckout((path) => {
     if (path.includes("verify")) throw { error: denial };
     return path.endsWith("orders") ? order : details;
@@ -398,7 +398,7 @@ test.each([
   storage.clearAll();
 });
 
-test("an order is asked about until the platform has said no for good, however long nobody answers", async () => {
+test("an unconfirmed order is checked until the platform's denial is final, even after a long time without a response", async () => {
   const now = Date.now;
   const HOUR = 3_600_000;
   let hours = 0;
@@ -434,7 +434,7 @@ test("an order is asked about until the platform has said no for good, however l
   }
 });
 
-test("a receipt is there for whoever comes back to it, and not on the next visit", async () => {
+test("a receipt is still shown after signing in, but not at the next visit", async () => {
   const { app, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? { ...order, invoice: { amount: 0 } } : details,
   );
@@ -448,7 +448,7 @@ test("a receipt is there for whoever comes back to it, and not on the next visit
   expect(app.selectPurchaseStage()).toBe("priced");
 });
 
-test("what was paid here by somebody who can't be named any more is told once, and may then be bought", async () => {
+test("an earlier payment of an unknown buyer blocks the next order once, and allows another one after that", async () => {
   const { app, sent, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
   );
@@ -465,7 +465,7 @@ test("what was paid here by somebody who can't be named any more is told once, a
   storage.clearAll();
 });
 
-test("earlier payments are asked about at once, and hold nobody up for long", async () => {
+test("earlier payments are checked in parallel and with a short timeout", async () => {
   jest.useFakeTimers();
   const { app, sent, goTo } = openCheckout((path) =>
     path.includes("verify") ? new Promise(() => undefined) : path.endsWith("orders") ? order : details,

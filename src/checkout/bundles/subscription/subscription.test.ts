@@ -45,7 +45,7 @@ function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
   return { ...app, answers, go };
 }
 
-test("plans come with their prices, the most popular first, and without those that nobody can buy yet", async () => {
+test("plans have their prices, the most popular ones come first, and plans without a price are left out", async () => {
   const tiers = [
     { id: 5, most_popular: true },
     { id: 6 },
@@ -63,7 +63,7 @@ test("plans come with their prices, the most popular first, and without those th
   expect([actualPrice, variablePrices.map(({ priceId }) => priceId)]).toEqual([600, [2]]);
 });
 
-test("a plan is the learner's until the day after its end, and brings the courses in it", async () => {
+test("a plan is valid until one day after its end, and gives access to its courses", async () => {
   const courses = [{ id: 41, course_type: 1 }, { id: 42 }];
   const tiers = [
     { id: 5, end_or_expiry_date: hoursAgo(20), courses },
@@ -82,7 +82,7 @@ test("a plan is the learner's until the day after its end, and brings the course
   expect(store.selectPlansContainingCurrentCourse()).toEqual([5]);
 });
 
-test("the plan in view is that of the route, and outlives the checkout above it", async () => {
+test("the current plan comes from the route, and stays the same while the checkout is open", async () => {
   const { store, go } = openPlans([{ id: 5 }]);
   await go("subscriptionPlans", { subscriptionId: "5" });
   expect(store.selectCurrentSubscriptionDetails()?.id).toBe(5);
@@ -94,7 +94,7 @@ test("the plan in view is that of the route, and outlives the checkout above it"
   expect(store.selectCurrentSubscriptionId()).toBe(0);
 });
 
-test("what was bought while plans were fetched has them fetched again; a failure waits for the next visit", async () => {
+test("a purchase during a pending request fetches the plans again, but a failed request is retried only at the next visit", async () => {
   const { store, go, sent, answers } = openPlans([{ id: 5 }]);
   answers.before = async () => {
     answers.before = async () => {};

@@ -47,8 +47,8 @@ function open(reply: Reply = () => undefined, product: Partial<ProductAnswer> = 
 
 const player = { productSeo: "mosses", sectionId: 4, lessonId: 91 };
 
-describe("a product in view", () => {
-  test("is found by its name, opens at the lesson of the link, and tells the learner's access", async () => {
+describe("the current product", () => {
+  test("is found by its name, opens at the link's lesson, and has the learner's access", async () => {
     const { store, go, paths } = open(undefined, { is_bought: false });
     await go("lessonPlayer", player);
     expect(paths()).toEqual(["v17/courses/course_ids", "v17/courses/512", "v17/courses/access_data/512"]);
@@ -57,7 +57,7 @@ describe("a product in view", () => {
     expect(store.selectUserEnrollmentState()).toBe(1);
   });
 
-  test("is in the section of its lesson, whatever section a link or a press named", async () => {
+  test("has the section of its lesson, even if a link or a press named another one", async () => {
     const { store, go } = open();
     await go("lessonPlayer", { ...player, sectionId: 3 });
     expect(store.selectCurrentCourseSectionId()).toBe(4);
@@ -65,20 +65,20 @@ describe("a product in view", () => {
     expect(store.selectCurrentCourseSectionId()).toBe(3);
   });
 
-  test("opens at its beginning when the lesson of the link is gone", async () => {
+  test("opens at the first lesson if the link's lesson no longer exists", async () => {
     const { store, go } = open();
     await go("lessonPlayer", { ...player, lessonId: 999 });
     expect(store.selectCurrentLessonTitle()).toBe("Lesson 87");
   });
 
-  test("whose name means nothing says so", async () => {
+  test("has a 404 error if its name is unknown", async () => {
     const { store, go } = open((path) => (path.includes("course_ids") ? [] : undefined));
     await go("courseDetails", { productSeo: "gone" });
     expect(store.selectSeoToIdFetchStatus()).toBe(3);
     expect(store.selectSeoToIdFetchError()).toMatchObject({ errorCode: 404 });
   });
 
-  test("stays where it was when the learner comes back to it", async () => {
+  test("stays at the same lesson when the learner comes back", async () => {
     const { store, go, sent } = open();
     await go("lessonPlayer", player);
     store.doSetCurrentAccessingLesson({ courseId: 512, sectionId: 3, lessonId: 88 }, 88);
@@ -93,10 +93,10 @@ describe("a product in view", () => {
   });
 });
 
-describe("a fetch", () => {
+describe("a product request", () => {
   const details = (path: string) => path === "v17/courses/512";
 
-  test("is made again when the product changed while it ran", async () => {
+  test("is repeated if the product changed while it was pending", async () => {
     const network = fakeFetch();
     let isBought = false;
     let answer = () => {};
@@ -118,7 +118,7 @@ describe("a fetch", () => {
     expect(store.selectAllCoursesDetails()[9]).toBeUndefined();
   });
 
-  test("that failed leaves no half product behind, and is made again once the product has changed", async () => {
+  test("stores no partial product if it fails, and is repeated after the product has changed", async () => {
     let isDown = true;
     const { store, go } = open((path) => {
       if (details(path) && isDown) throw "No network";
@@ -132,7 +132,7 @@ describe("a fetch", () => {
     expect(store.selectCurrentCourseDetails()?.courseTitle).toBe("Mosses");
   });
 
-  test("of another product's name doesn't bring that product back into view", async () => {
+  test("for another product's name doesn't bring that product back", async () => {
     let answer = () => {};
     const found = [{ id: 513, course_type: 1, seo_title: "ferns" }];
     const { store, go } = open((path) =>
@@ -146,9 +146,9 @@ describe("a fetch", () => {
   });
 
   test.each([
-    ["by the tier that still runs", false, 602],
-    ["for itself, where it was bought singly", true, undefined],
-  ])("names a subscriber's course %s", async (_name, isSingle, bundle_id) => {
+    ["by the tier that is still valid", false, 602],
+    ["without a bundle if it was bought on its own", true, undefined],
+  ])("identifies a subscriber's course %s", async (_name, isSingle, bundle_id) => {
     sell("combined_type");
     const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
     const tier = (tier_id: number, end_date: string) => ({ tier_id, is_bought: true, end_date });
@@ -169,7 +169,7 @@ describe("a fetch", () => {
   });
 });
 
-test("a plan that was opened from one of its courses is fetched itself", async () => {
+test("a plan is fetched when its own page opens, even if it was reached from one of its courses", async () => {
   sell("combined_type");
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
   const access = {
@@ -185,7 +185,7 @@ test("a plan that was opened from one of its courses is fetched itself", async (
   expect(paths()).toContain("v17/courses/604");
 });
 
-test("a step of a path is asked for once at a time, and opens its lesson when the platform lets it", async () => {
+test("unlocking a lesson on a sequential path sends one request at a time, and opens the lesson afterwards", async () => {
   let answer = (_reply: object) => {};
   const { store, go, sent } = open(
     (path) => (path.includes("content_access") ? new Promise((resolve) => (answer = resolve)) : undefined),
@@ -218,7 +218,7 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
   expect(store.selectCurrentLessonId()).toBe(91);
 });
 
-test("a step of a path is asked for once the school knows that the one before it is done", async () => {
+test("unlocking a lesson on a sequential path waits until the previous lesson's completion was sent", async () => {
   let failure = 503;
   let take = (_reply: object) => {};
   const { store, sent } = openCourses([coursesBundle(), courseCompletionStatsBundle], (url, body) => {
@@ -254,13 +254,13 @@ test.each<[string, Partial<ProductAnswer>, boolean]>([
   ["a free plan", { activation_type: 3 }, true],
   ["a purchase", { activation_type: 2 }, false],
   ["a trial of a closed test", { activation_type: 1, ...closed }, false],
-])("%s that has run out may be followed by a first purchase: %#", async (_, product, expected) => {
+])("after %s has expired, a first purchase may still be possible, case %#", async (_, product, expected) => {
   const { store, go } = open(undefined, { ...product, end_date: inDays(-3) });
   await go("courseDetails", { courseId: 512 });
   expect([store.selectIsCourseExpired(), store.selectIsTrialOver()]).toEqual([true, expected]);
 });
 
-test("play time that was counted here outlives a sign-out, for its learner alone", async () => {
+test("counted play time is kept after a sign-out, but only for the same learner", async () => {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_watchtime_restriction_enabled: true } });
   const remaining = async (learnerId: number, timeWatched = 0) => {
     const { store, go, facts } = open(undefined, { total_allocated_time: 3600 });
@@ -275,7 +275,7 @@ test("play time that was counted here outlives a sign-out, for its learner alone
   expect([await remaining(101, 600), await remaining(101), await remaining(102)]).toEqual([3000, 3000, 3600]);
 });
 
-test("a like is the lesson's, not that of a post with the same number", async () => {
+test("a like for a post with the same id doesn't change a lesson", async () => {
   const { store, go } = open();
   await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
   const like = (contentType: LikeContentType) => ({

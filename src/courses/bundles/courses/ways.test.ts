@@ -104,22 +104,22 @@ const held = [PURCHASED, false];
  * For each case, the expected bundle (0 for none) and access: with the course opened by itself, and inside a bundle.
  */
 const cases: [name: string, Holds, alone: unknown[], inside: unknown[]][] = [
-  ["not held at all", {}, [0, ...offer], [OTHER, ...offer]],
-  ["held by itself", { [COURSE]: 9 }, [0, ...held], [0, ...held]],
-  ["held through a bundle", { [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
-  ["held through a batch", { [BATCH]: 9 }, [BATCH, ...held], [BATCH, ...held]],
-  ["held through the bundle in which it is opened", { [OTHER]: 9 }, [OTHER, ...held], [OTHER, ...held]],
-  ["held through several", { [BATCH]: 9, [OTHER]: 9 }, [BATCH, ...held], [OTHER, ...held]],
-  ["run out in one, running in another", { [BATCH]: -9, [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
+  ["not purchased at all", {}, [0, ...offer], [OTHER, ...offer]],
+  ["purchased by itself", { [COURSE]: 9 }, [0, ...held], [0, ...held]],
+  ["purchased in a bundle", { [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
+  ["purchased in a batch", { [BATCH]: 9 }, [BATCH, ...held], [BATCH, ...held]],
+  ["purchased in the bundle in which it is opened", { [OTHER]: 9 }, [OTHER, ...held], [OTHER, ...held]],
+  ["purchased in several bundles", { [BATCH]: 9, [OTHER]: 9 }, [BATCH, ...held], [OTHER, ...held]],
+  ["expired in one, valid in another", { [BATCH]: -9, [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
   [
-    "run out by itself, running in a bundle",
+    "expired by itself and valid in a bundle",
     { [COURSE]: -9, [BUNDLE]: 9 },
     [BUNDLE, ...held],
     [BUNDLE, ...held],
   ],
-  ["run out by itself", { [COURSE]: -9 }, [0, PURCHASED, true], [OTHER, ...offer]],
+  ["expired by itself", { [COURSE]: -9 }, [0, PURCHASED, true], [OTHER, ...offer]],
   [
-    "tried by itself, held in a bundle",
+    "tried by itself and purchased in a bundle",
     { [COURSE]: trial, [BUNDLE]: 9 },
     [BUNDLE, ...held],
     [BUNDLE, ...held],
@@ -132,7 +132,7 @@ describe.each(cases)("a course that is %s", (_name, holds, alone, inside) => {
     ["by its link", alone],
     ["in a bundle", inside],
     ["by a link in a bundle", inside],
-  ] as const)("counts as such when it is opened %s, whoever tells", async (how, expected) => {
+  ] as const)("has the expected access when it is opened %s", async (how, expected) => {
     expect(await open(holds, how, "platform")).toEqual(expected);
     expect(await open(holds, how, "list")).toEqual(expected);
   });
@@ -141,7 +141,7 @@ describe.each(cases)("a course that is %s", (_name, holds, alone, inside) => {
 test.each([
   ["a course in bundles", [{ id: BUNDLE }], "unknown"],
   ["a course on its own", [], "no"],
-])("%s whose access nobody can tell", async (_name, bundles, expected) => {
+])("%s has the expected ownership if all access requests fail", async (_name, bundles, expected) => {
   const { store, facts } = openCourses([coursesBundle()], (url) => {
     if (url.includes("access_data")) throw "Busy";
     return courseAnswer({ is_bought: false, bundles });
@@ -158,7 +158,7 @@ test.each([
   expect(store.selectOwnership()).toBe("no");
 });
 
-test("a list that names all bundles around a course tells at once that none of them is held", async () => {
+test("a product list with all bundles of a course is enough to know that the learner has none of them", async () => {
   const { store, facts } = openCourses([coursesBundle(), listOf({})], (url) =>
     url.includes("access_data")
       ? new Promise(() => undefined)

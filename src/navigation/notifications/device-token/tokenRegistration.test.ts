@@ -64,7 +64,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("a device is registered once for a visitor, once for the learner, and not again after a restart", async () => {
+test("a device is registered once for a visitor and once for a learner, and not again after a restart", async () => {
   const first = openApp();
   await first.navigate();
   await first.navigate();
@@ -98,7 +98,7 @@ test("a device is registered once for a visitor, once for the learner, and not a
   expect(second.requests()).toEqual(["/pushes T2"]);
 });
 
-test("moving on while a registration runs neither repeats it nor shows a failure", async () => {
+test("navigating during a pending registration doesn't repeat it", async () => {
   const { app, sent, navigate, settle, store, requests } = openApp();
   app.isHolding = true;
   await navigate();
@@ -111,7 +111,7 @@ test("moving on while a registration runs neither repeats it nor shows a failure
   expect(store.selectRegisteredFcmToken()).toBe("T1");
 });
 
-test("a visitor's registration that ends after signing in does not count as the learner's", async () => {
+test("a visitor's registration that is completed after signing in doesn't count for the learner", async () => {
   const { app, sent, navigate, become, settle, store, requests } = openApp();
   app.isHolding = true;
   await navigate();
@@ -123,7 +123,7 @@ test("a visitor's registration that ends after signing in does not count as the 
   expect(requests()).toEqual(["/app_install T1", "/pushes T1"]);
 });
 
-test("a failure is tried again once after the next move, also by whoever has yet to confirm an address", async () => {
+test("a failed registration is retried once at the next navigation, also while an address is unconfirmed", async () => {
   const { app, navigate, store, requests } = openApp({ ...MAYA, isLoggedIn: false, isPending: true });
   app.isDown = true;
   await navigate();
@@ -136,7 +136,7 @@ test("a failure is tried again once after the next move, also by whoever has yet
   expect([requests(), store.selectIsFcmRegistrationFailed()]).toEqual([["/pushes T1", "/pushes T1"], false]);
 });
 
-test("a withdrawn permission takes the token away once, and a new one brings it back without a restart", async () => {
+test("revoking the permission removes the token once, and granting it registers the token again", async () => {
   const { navigate, requests } = openApp();
   await navigate();
   notificationData.hasNotificationPermissions = false;
@@ -147,7 +147,7 @@ test("a withdrawn permission takes the token away once, and a new one brings it 
   expect(requests()[2]).toBe("/app_install T1");
 });
 
-test("nothing is sent where notifications were never permitted", async () => {
+test("nothing is sent if notifications were never permitted", async () => {
   Object.assign(notificationData, { hasNotificationPermissions: false, fcmToken: null });
   const { navigate, store, sent } = openApp();
   await navigate({ navigateUrl: "https://school.test/learn/a" });

@@ -77,7 +77,7 @@ afterEach(() => {
 
 const message = { id: 9, title: "Hello", created_at: "2026-03-01T18:00:00Z" };
 
-test("the list is fetched once, and again around the screens that show it", async () => {
+test("the list is fetched once, and again when a screen that shows it is opened or left", async () => {
   const { store, sent, settle, answer, go } = openApp();
   await settle();
   await answer(0, { messages: [message, { id: 3 }], latest_count: 35 });
@@ -107,7 +107,7 @@ test("the list is fetched once, and again around the screens that show it", asyn
   expect(sent.map(({ query }) => query)).toEqual(Array(3).fill({ resource_type: 0 }));
 });
 
-test("a look clears the count, also while the list is on its way, and dates the next request", async () => {
+test("opening the list resets the count, even while the list is loading, and its time is sent with the next request", async () => {
   const { store, sent, settle, answer, go } = openApp();
   await settle();
   await answer(0, { messages: [message], latest_count: 1 });
@@ -124,7 +124,7 @@ test("a look clears the count, also while the list is on its way, and dates the 
   expect(store.selectInAppNotificationsPreviousVisit()).toBe("2026-03-01 18:30:05");
 });
 
-test("a move while the list is on its way asks again after it, and never shows a refused repeat", async () => {
+test("navigating during a pending request fetches the new list afterwards, without the outdated one being shown", async () => {
   const { store, facts, sent, settle, answer, go } = openApp();
   await settle();
   await go("batchDashboard");
@@ -138,7 +138,7 @@ test("a move while the list is on its way asks again after it, and never shows a
   expect(sent).toHaveLength(2);
 });
 
-test("a batch's announcements wait for the batch, and the platform hears of the look at them", async () => {
+test("announcements are fetched once the batch is known, and the time of the visit is sent to the platform", async () => {
   const { store, facts, sent, looks, settle, answer, go, tell } = openApp();
   await settle();
   await answer(0);
@@ -154,7 +154,7 @@ test("a batch's announcements wait for the batch, and the platform hears of the 
   expect(storedVisit()).toBeNull();
 });
 
-test("a failure keeps the list and is tried again by hand with the same question", async () => {
+test("a failed request keeps the list, and a retry sends the same request", async () => {
   const { store, sent, settle, answer, go } = openApp();
   await settle();
   await answer(0, { messages: [message] });
@@ -171,7 +171,7 @@ test("a failure keeps the list and is tried again by hand with the same question
   expect(store.selectInAppNotificationsError()).toEqual({ code: 602, message: "Something went Wrong" });
 });
 
-test("what had no answer is asked for again once the network is back, not with each probe", async () => {
+test("after a timeout, the list is fetched again when the network returns, but not at each speed test", async () => {
   const { store, sent, settle, tell } = openApp();
   await settle();
   for (const [code, asked] of [
@@ -189,7 +189,7 @@ test("what had no answer is asked for again once the network is back, not with e
   }
 });
 
-test("whoever signs out leaves nothing behind, not even an answer that is still on its way", async () => {
+test("signing out deletes everything, and a late response is ignored", async () => {
   const { store, facts, sent, settle, answer, go, tell } = openApp();
   await settle();
   await answer(0, { messages: [message], latest_count: 1 });

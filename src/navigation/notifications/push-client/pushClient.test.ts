@@ -76,7 +76,7 @@ afterEach(() => {
   jest.mocked(service.navigate).mockReset();
 });
 
-test("a message that arrives in front is shown, reported, and opened by its press alone", async () => {
+test("a message in the foreground is shown and reported, and opens its link only when it is pressed", async () => {
   await initNotifications();
   const data = {
     message_id: "5",
@@ -107,7 +107,7 @@ test("a message that arrives in front is shown, reported, and opened by its pres
   expect(reports()).toEqual(["delivered 5", "clicked 5", "clicked 6"]);
 });
 
-test("a message without data is neither shown nor reported, and one with a body alone shows that", async () => {
+test("a message without data is ignored, and a message with only a body shows this text", async () => {
   await initNotifications();
   await send("message", {});
   expect([phone.shown, network.sent]).toEqual([[], []]);
@@ -115,7 +115,7 @@ test("a message without data is neither shown nor reported, and one with a body 
   expect(phone.shown[0]).toMatchObject({ title: "", body: "Only this", picture: undefined });
 });
 
-test("the message that started the app opens once", async () => {
+test("the message that started the app is opened only once", async () => {
   phone.launch = { data: { message_id: "9", link: LINK } };
   await Promise.all([initNotifications(), initNotifications()]);
   expect(await initNotifications()).toBe(true);
@@ -123,13 +123,13 @@ test("the message that started the app opens once", async () => {
   expect(reports()).toEqual(["delivered 9", "clicked 9"]);
 });
 
-test("a press that brings the app back opens its link and leaves nothing waiting", async () => {
+test("pressing a message in the background opens its link, which doesn't keep waiting", async () => {
   await initNotifications();
   await send("opened", { data: { message_id: "3", link: LINK } });
   expect([opened().length, entrance().getWaitingLink(), reports()]).toEqual([1, null, ["clicked 3"]]);
 });
 
-test("once closed, the client hears nothing more, but what it knows of the device stays", async () => {
+test("a stopped client removes its listeners, but keeps the device's token", async () => {
   await initNotifications();
   await send("token", "T2");
   expect(phone.listeners.size).toBe(5);
@@ -143,25 +143,25 @@ test("once closed, the client hears nothing more, but what it knows of the devic
 });
 
 test.each<[string, () => void, string | null | undefined]>([
-  ["a refused permission", () => Object.assign(phone, { isPermitted: false }), null],
+  ["a denied permission", () => Object.assign(phone, { isPermitted: false }), null],
   ["a device without a token", () => Object.assign(phone, { token: null }), undefined],
   [
-    "a failed question for the token",
+    "an error while reading the token",
     () => jest.spyOn(push, "getToken").mockRejectedValue("no service"),
     undefined,
   ],
   [
-    "a failed question for the permission",
+    "an error while reading the permission",
     () => jest.spyOn(push, "isPermitted").mockRejectedValue("x"),
     undefined,
   ],
-])("%s leaves the client idle", async (_, arrange, token) => {
+])("with %s, no listeners are registered", async (_, arrange, token) => {
   arrange();
   expect(await initNotifications()).toBeUndefined();
   expect([phone.listeners.size, currentDeviceToken()]).toEqual([0, token]);
 });
 
-test("a permission changed in the phone's settings counts from the return to the app", async () => {
+test("a permission that was changed in the phone's settings is read when the app comes to the foreground", async () => {
   await initNotifications();
   phone.isPermitted = false;
   await send("phase", "active");
@@ -171,7 +171,7 @@ test("a permission changed in the phone's settings counts from the return to the
   expect(currentDeviceToken()).toBe("T1");
 });
 
-test("the phone lets a closed app run until a message is reported", async () => {
+test("the background handler resolves only after the report was sent", async () => {
   let answer: (reply: object) => void = () => undefined;
   network.answer = () => new Promise((resolve) => (answer = resolve));
   const ended = jest.fn();
@@ -182,7 +182,7 @@ test("the phone lets a closed app run until a message is reported", async () => 
   await task;
 });
 
-test("a report carries what the message brought, signed with the message's own token", async () => {
+test("a report contains the message's data and is sent with the message's own token", async () => {
   await bgMessageReceiverEvent({
     data: {
       tavo_msg_id: "77",
