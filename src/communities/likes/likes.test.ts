@@ -6,7 +6,7 @@ import { userLikesData } from "../bundles/userLikesBundle";
 const { COMMUNITY } = likeContentTypes;
 const like = (content_id: number) => ({ id: 55, user_id: 101, content_id, content_type: COMMUNITY });
 
-test("a like is remembered until it is taken back", async () => {
+test("stores an added like and removes it again", async () => {
   const { store, sent } = openCourses([userLikesData], () => ({ user_like: like(8) }));
   expect(await store.doAddLike(8, COMMUNITY)).toBe(true);
   expect(sent[0].body).toEqual({ user_like: { content_id: 8, content_type: 2 } });
@@ -20,7 +20,7 @@ test("a like is remembered until it is taken back", async () => {
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
 });
 
-test("a like that the platform no longer has is taken back", async () => {
+test("removes a like that no longer exists on the server", async () => {
   const { store } = openCourses([userLikesData], () => {
     throw { error: { errorCode: 404, errorMessage: "Gone" } };
   });
@@ -28,14 +28,14 @@ test("a like that the platform no longer has is taken back", async () => {
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
 });
 
-test("an answer without the like counts as a failure, and stops no fetch", async () => {
+test("treats a response without the like as a failure, and leaves the fetch status unchanged", async () => {
   const { store } = openCourses([userLikesData], () => ({}));
   expect(await store.doAddLike(8, COMMUNITY)).toBe(false);
   expect(store.selectUserLikesFetchStatus()).toBe(fetchStatus.IDLE);
   expect(store.selectLikedContentsMap()).toEqual({});
 });
 
-test("a like whose answer got lost is found, so that the next tap takes it back", async () => {
+test("finds a like whose response was lost, so that the next tap can remove it", async () => {
   const { store } = openCourses([userLikesData], (url, body) => {
     if (url.includes("liked_contents")) return { liked_contents: [null, like(8)] };
     if (body) throw { error: { errorCode: 601, errorMessage: "Lost" } };
@@ -45,14 +45,14 @@ test("a like whose answer got lost is found, so that the next tap takes it back"
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: like(8) });
 });
 
-test("what is not liked is known as such, also on the next page", async () => {
+test("stores null for contents that the learner doesn't like, and keeps this after navigation", async () => {
   const { store } = openCourses([userLikesData], () => ({ liked_contents: [like(8)] }));
   await store.doFetchLikedContents([7, 8], COMMUNITY);
   store.dispatch(navigated());
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 7: null, 8: like(8) });
 });
 
-test("likes that could not be fetched are asked for once", async () => {
+test("requests the likes only once if the request fails", async () => {
   const { store, facts, sent } = openCourses([userLikesData], () => {
     throw "Down for a moment";
   });

@@ -34,7 +34,7 @@ async function openCommunity(reply: (url: string, body?: unknown, query?: unknow
   return { ...opened, go };
 }
 
-test("a link may spell a community otherwise; each thing is asked for once", async () => {
+test("opens a community whose link spells the slug differently, and sends each request only once", async () => {
   const { store, sent, go } = await openCommunity();
   go("communityPostDetails", { communityTitle: "night-sky", postId: 3 });
   go("communityDashboard", { communityTitle: "Night-Sky" });
@@ -45,7 +45,7 @@ test("a link may spell a community otherwise; each thing is asked for once", asy
   expect(asked).toHaveLength(new Set(asked).size);
 });
 
-test("a community that is opened again from the list has its newest posts", async () => {
+test("fetches the newest posts when a community is opened again from the list", async () => {
   let newest = 3;
   const { store, go } = await openCommunity((url) =>
     url.endsWith("community_contents") ? { records: [post(newest)], summary: null } : answer(url),
@@ -59,7 +59,7 @@ test("a community that is opened again from the list has its newest posts", asyn
   expect(listed()).toEqual([4]);
 });
 
-test("what fails is not asked for again until the learner goes on", async () => {
+test("repeats a failed request only after the learner has navigated", async () => {
   const { sent, go } = await openCommunity(() => {
     throw "Closed for the night";
   });
@@ -69,7 +69,7 @@ test("what fails is not asked for again until the learner goes on", async () => 
   expect(sent).toHaveLength(2);
 });
 
-test("a like counts once, and only for posts of communities", async () => {
+test("counts a repeated like once, and ignores likes of other content", async () => {
   const { store } = await openCommunity();
   const like = (contentType: LikeContentType) =>
     store.dispatch({
@@ -87,14 +87,14 @@ test("a like counts once, and only for posts of communities", async () => {
   expect(first()).toMatchObject({ isLiked: true, likeId: 55, likeCount: 2 });
 });
 
-test("an answer that tells no more than the change leaves the rest of a post as it is", async () => {
+test("keeps the other fields of a post if the response only contains the changed one", async () => {
   const { store } = await openCommunity((url) => (url.endsWith("/2") ? {} : answer(url)));
   expect(await store.doUpdateCommunityPost(801, 2, { pinned: true })).toBeUndefined();
   const [first] = store.selectCurrentCommunityContents().contentList;
   expect(first).toMatchObject({ id: 2, title: "Post 2", isPinned: true });
 });
 
-test("an open post bears no marks of another one", async () => {
+test("ignores likes and bookmarks of other posts in the response for a single post", async () => {
   const marks = { student_likes: [{ id: 5, content_id: 9 }], student_bookmarks: [{ id: 6, post_id: 3 }] };
   const { store, go } = await openCommunity((url) =>
     url.endsWith("/3") ? { community_content: { ...post(3), ...marks } } : answer(url),
@@ -104,7 +104,7 @@ test("an open post bears no marks of another one", async () => {
   expect(store.selectCurrentCommunityPost()).toMatchObject({ isLiked: false, isBookmarked: true });
 });
 
-test("members come page by page, and whoever joins, is banned or removed is at once what they are then", async () => {
+test("loads members page by page, and updates them when somebody joins, is banned or is removed", async () => {
   const pages = { 1: [{ id: 5, name: "Lena", status: 1 }, null], 2: [{ id: 5 }, { id: 6, name: "Tom" }] };
   const { store } = await openCommunity((url) => {
     if (!url.includes("community_users")) return answer(url);
@@ -129,7 +129,7 @@ test("members come page by page, and whoever joins, is banned or removed is at o
   ]);
 });
 
-test("a community counts its posts anew when one comes or goes", async () => {
+test("refreshes the post count of a community after a post was created or deleted", async () => {
   let post_count = 2;
   const { store } = await openCommunity((url) => {
     if (url.includes("community_detail")) return { community: { ...community, post_count } };
@@ -148,7 +148,7 @@ test("a community counts its posts anew when one comes or goes", async () => {
   expect(await known()).toEqual([2, [4, 3]]);
 });
 
-test("no post is missing or leaves the view where some were deleted while there were further pages", async () => {
+test("keeps all posts in the list and skips none if some are deleted between two pages", async () => {
   let ids = [7, 6, 5, 4, 3, 2, 1];
   const { store } = await openCommunity((url, _, query) => {
     if (!url.endsWith("community_contents")) return answer(url);
@@ -173,7 +173,7 @@ test("no post is missing or leaves the view where some were deleted while there 
   expect(listed()).toEqual([4, 3, 2, 1]);
 });
 
-test("who joined belongs to the community, also when the answer got lost", async () => {
+test("shows the learner as a member after joining, even if the response was lost", async () => {
   let isMember = false;
   const { store } = await openCommunity((url) => {
     if (url.includes("community_detail")) return { community, member_detail: isMember ? {} : null };
@@ -186,7 +186,7 @@ test("who joined belongs to the community, also when the answer got lost", async
   expect(store.selectCurrentCommunityDetails()?.isMember).toBe(true);
 });
 
-test("a purchase asks anew whether the learner belongs to the community", async () => {
+test("checks the membership again after a purchase", async () => {
   let isMember = false;
   const { store, go } = await openCommunity((url) =>
     url.includes("community_detail") ? { community, member_detail: isMember ? {} : null } : answer(url),
@@ -201,7 +201,7 @@ test("a purchase asks anew whether the learner belongs to the community", async 
   expect(store.selectCurrentCommunityContents().contentList).toHaveLength(2);
 });
 
-test("the next post takes the place of the one shown", async () => {
+test("replaces the open post with the next one", async () => {
   const { store, go } = await openCommunity();
   go("communityPostDetails", { communityTitle: "night-sky", postId: "3" });
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -217,7 +217,7 @@ test.each([
   [404, true],
   [500, false],
   [602, false],
-])("a step to the next post that fails with %d ends the posts: %s", async (errorCode, isEnd) => {
+])("treats error %d on opening the next post as the end of the posts: %s", async (errorCode, isEnd) => {
   const { store, go } = await openCommunity((url) => {
     if (url.includes("fetch_consecutive_post")) throw { error: { errorCode, errorMessage: "No" } };
     return answer(url);
@@ -233,11 +233,11 @@ test.each([
   [0, 500, 0],
   [999, 0, 0],
   [1000, 750, 25],
-])("a price of %d reduced to %d saves %d percent", (price, reduced, expected) => {
+])("computes the discount for price %d and reduced price %d as %d percent", (price, reduced, expected) => {
   expect(getDiscountPercentage(price, reduced)).toBe(expected);
 });
 
-test("addresses in a post become links, those in links and tags stay", () => {
+test("turns URLs in a post into links, except in existing links and tags", () => {
   const kept = '<a href="https://a.org/1">https://a.org/1</a>';
   expect(linkAddresses(`<p>${kept} and https://a.org/1 here</p>`)).toBe(
     `<p>${kept} and <a href="https://a.org/1">https://a.org/1</a> here</p>`,
@@ -247,7 +247,7 @@ test("addresses in a post become links, those in links and tags stay", () => {
   );
 });
 
-test("a post's name in links and its beginning in plain words", () => {
+test("creates the slug and the plain text summary of a post", () => {
   expect(slugOf("Look: Saturn!", 7)).toBe("look-saturn-7");
   expect(slugOf("a_b  c", 7)).toBe("a-b--c-7");
   expect(summaryOf(`<p>${"x".repeat(277)}</p>`)).toHaveLength(277);

@@ -63,18 +63,18 @@ const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNav
   navigated(currentScreen, { prevScreen, params, isForwardNavigation });
 const { LESSON_PLAYER, DISCUSSION_DETAILS } = navigatorScreens;
 
-test("a question stands first in its own lesson's list, and the next page repeats none", () => {
+test("puts a new question first in the list of its own lesson, and skips duplicates on the next page", () => {
   const state = apply(...listOfLesson, asked(4), asked(9, 8), ask(lesson, 3), page(lesson, 2, [2, 1]));
   expect(state.discussionData?.discussionIds).toEqual([4, 3, 2, 1]);
 });
 
-test("questions of the lesson before don't arrive in the next one", () => {
+test("ignores questions of the previous lesson that arrive after a lesson change", () => {
   const change = { type: coursesActions.LESSON_CHANGED, lessonId: 8 };
   const state = apply(ask(lesson), change, page(lesson, 1, [3]));
   expect(state).toMatchObject({ fetchStatus: fetchStatus.IDLE, discussionData: null });
 });
 
-test("the list stays behind a thread that is read anew, and a thread from elsewhere gives way to it", () => {
+test("keeps the list after one of its threads was refreshed, and fetches it again after a thread from elsewhere", () => {
   const read = (id: number): Action[] => [
     go(DISCUSSION_DETAILS, LESSON_PLAYER, { discussionId: id, courseId: 5 }),
     ask({ boardId: id, courseId: 5 }),
@@ -92,14 +92,14 @@ test("the list stays behind a thread that is read anew, and a thread from elsewh
   expect(isWanted(apply(...listOfLesson, ...read(99)), lesson)).toBe(true);
 });
 
-test("a refused question leaves the list in view", () => {
+test("keeps the list visible if posting a question fails", () => {
   const error = { errorCode: 500, errorMessage: "Down" };
   const state = apply(...listOfLesson, { type: actions.POST_QUESTION_FAILED, error });
   expect(state).toMatchObject({ fetchStatus: fetchStatus.SUCCESS, error: null });
   expect(state.disscussionLastRequestStatus).toBe(fetchStatus.FAILED);
 });
 
-test("a like that is told twice counts once, and ends no question that is under way", () => {
+test("counts a repeated like once, and doesn't end a pending question", () => {
   const like = {
     contentType: likeContentTypes.DISCUSSION_BOARD,
     contentId: 3,
@@ -119,7 +119,7 @@ test("a like that is told twice counts once, and ends no question that is under 
   expect(undone.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: false, likeCount: 0 });
 });
 
-test("a heart takes back the learner's own like, and likes nothing that is not held", async () => {
+test("removes the learner's own like, and ignores questions that aren't loaded", async () => {
   const student_like = { id: 55 };
   const comments = [{ ...reply(8, 4), student_like }, reply(9, 4)];
   const held = setBoard(null, board(3, { comments, student_like: { id: 44 } }));
@@ -138,7 +138,7 @@ test("a heart takes back the learner's own like, and likes nothing that is not h
   ]);
 });
 
-test("only replies that are listed make a question answered by the faculty", () => {
+test("marks a question as answered by the faculty only if a listed reply is from a teacher", () => {
   const comments = setComments([reply(1, 4), reply(2, 3)]);
   expect(isAnsweredByFaculty(comments)).toBe(true);
   expect(isAnsweredByFaculty({ ...comments, commentIds: [1] })).toBe(false);
@@ -148,6 +148,6 @@ test.each([
   ["Does \\(a^2\\) hold?", "Does <Math Equation...> hold?"],
   ["$$x$$ and $5", "<Math Equation...> and $5"],
   ["<p>CafÃ©?</p>", "Café?"],
-])("%s", (html, text) => {
+])("shows the question %s in one line", (html, text) => {
   expect(questionText(html)).toBe(text);
 });

@@ -43,12 +43,12 @@ test.each([
   [{ lessonId: 1, timeStamp: 0 }, "Slide 3"],
   [{ lessonId: 2, timeStamp: 95 }, "Bookmarked at 00:01:35"],
   [{ lessonId: 2, timeStamp: 0 }, "Slide 3"],
-])("a bookmark with %j reads %j", (place, words) => {
+])("shows a bookmark with %j as %j", (place, words) => {
   open({ ...bookmark, ...place });
   expect(screen.getByText(/^(Slide|Bookmarked)/)).toHaveTextContent(words);
 });
 
-test("notes of the whole course are edited in a sheet that stays until they are saved", async () => {
+test("edits notes of the whole course in a sheet that stays open until they are saved", async () => {
   const { onSubmit, onEditPress } = open(note, true);
   openOptions();
   expect(screen.queryByDisplayValue("Lenses")).toBeNull();
@@ -65,7 +65,7 @@ test("notes of the whole course are edited in a sheet that stays until they are 
   expect(screen.queryByDisplayValue("Lenses")).toBeNull();
 });
 
-test("a lesson's note is handed to the page for editing", () => {
+test("passes a lesson's note to the page for editing", () => {
   const { onEditPress } = open(note);
   openOptions();
   press("edit");
@@ -74,7 +74,7 @@ test("a lesson's note is handed to the page for editing", () => {
   expect(screen.queryByDisplayValue("Lenses")).toBeNull();
 });
 
-test("a bookmark can only be deleted", () => {
+test("allows only deleting for bookmarks", () => {
   const { onDeletePress } = open(bookmark);
   openOptions();
   expect(screen.queryByText("edit")).toBeNull();

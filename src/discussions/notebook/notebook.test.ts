@@ -16,7 +16,7 @@ test.each([
   ["/learn/algebra/12/345", 1, 0, null],
   ["0:40:notes.epdf", 1, 0, "notes.epdf"],
   ["3:abc:k1", 4, 0, "k1"],
-])("%s is slide %d, second %d", (link, slideNumber, timeStamp, slideName) => {
+])("parses %s as slide %d, second %d", (link, slideNumber, timeStamp, slideName) => {
   expect(getSlideData(link)).toEqual({ slideNumber, timeStamp, slideName });
 });
 
@@ -48,18 +48,18 @@ const added = {
   response: entry(2),
 };
 
-test("a new bookmark stands first in the lesson's list, and makes no list whole that was never fetched", () => {
+test("puts a new bookmark first in the lesson's list, and creates no list that was never fetched", () => {
   const state = apply(fetched, added);
   expect(idsOf(state.lessonLevelData, 7)).toEqual([2, 1]);
   expect(state.courseLevelData[5]).toBeUndefined();
 });
 
-test("a deleted one leaves every list, whatever the platform answers", () => {
+test("removes a deleted entry from all lists, even if the response is empty", () => {
   const state = apply(fetched, added, { type: actions.DELETE_NOTES_SUCCESS, notesId: 1, response: null });
   expect(idsOf(state.lessonLevelData, 7)).toEqual([2]);
 });
 
-test("a further page skips what a new entry pushed onto it", () => {
+test("skips entries of the next page that are loaded already", () => {
   const page = (ids: number[], typeOfRequest: FlatListLoadType): Action => ({
     type: actions.COURSES_NOTES_FETCH_SUCCESS,
     courseId: 5,
@@ -71,10 +71,10 @@ test("a further page skips what a new entry pushed onto it", () => {
 });
 
 test.each([
-  ["new ones", [5, 4, 3], 2, [5, 4, 3, 2, 1]],
-  ["a deleted one", [4, 2, 1], 2, [4, 2, 1]],
-  ["less than a page", [4, 2], 1, [4, 2]],
-])("a first page that is renewed with %s keeps the pages below it", (_, newer, pages, all) => {
+  ["new entries", [5, 4, 3], 2, [5, 4, 3, 2, 1]],
+  ["one entry less", [4, 2, 1], 2, [4, 2, 1]],
+  ["less than a full page", [4, 2], 1, [4, 2]],
+])("updates the list when a refreshed first page contains %s", (_, newer, pages, all) => {
   const page = (ids: number[], page_number: number, total_matched_pages: number) => ({
     records: ids.map(entry),
     summary: { page_number, total_matched_pages },
@@ -103,7 +103,7 @@ test.each([
   expect(idsOf(apply(...first, more, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
 });
 
-test("a favourite that came with two pages counts once, and goes at once, also when the web took it away", () => {
+test("counts a favourite on two pages once, and removes it when it was deleted here or elsewhere", () => {
   const page = (ids: number[], page_number?: number): Action => ({
     type: "@noteBook/favouritesFetchSuccess",
     data: { records: ids.map((id) => ({ id: id * 10, course_id: id })), summary: { page_number } },
@@ -117,7 +117,7 @@ test("a favourite that came with two pages counts once, and goes at once, also w
   expect(apply(page([1, 2], 1), page([2], 1)).favouriteData.favouriteIds).toEqual([2]);
 });
 
-test("the notes of a lesson are those of the one in view, whichever route led to the course", () => {
+test("shows the notes of the current lesson, even if the route names another one", () => {
   const leaveNotes = navigated("lessonPlayer", {
     prevScreen: "notes",
     params: { courseId: 5, lessonId: 7 },
@@ -126,7 +126,7 @@ test("the notes of a lesson are those of the one in view, whichever route led to
   expect(apply(opened, leaveNotes).currentBookMarkLessonId).toBe(0);
 });
 
-test("each course shows its own notes once the page with those of another was left", async () => {
+test("shows the notes of the current course after the notes page of another course was closed", async () => {
   const { store, facts, sent } = openCourses([notesAndBookmark(), testInView(0)], () => ({
     records: [entry(1)],
   }));
@@ -144,7 +144,7 @@ test("each course shows its own notes once the page with those of another was le
   expect(store.selectCurrentCourseNoteBookData()).toBe(store.selectNotesDataRaw().courseLevelData[6]);
 });
 
-test("a test's bookmarked questions are fetched once for its solutions, and follow what is added and deleted", async () => {
+test("fetches the bookmarked questions of a test once for its solutions, and updates them after changes", async () => {
   const question = (id: number) => ({ ...entry(id), quiz_id: 9, question_id: id * 10 });
   const { store, facts, sent } = openCourses([notesAndBookmark(), testInView(9)], (_url, body) =>
     body ? question(2) : { records: [question(1)] },

@@ -45,13 +45,13 @@ const place = { courseId: 5, sectionId: 7, autoScrollLessonTs: NOW, currentBookM
 
 test.each([
   [
-    "a slide at a time",
+    "a bookmark with slide and time",
     { ...entry, srcName: "a.mp4", timeStamp: 95 },
     { lessonId: 2, initialSlideIdx: 3, initialSlideSeekPos: 95 },
   ],
-  ["a slide lesson without a slide", { ...entry, timeStamp: 0 }, { lessonId: 2 }],
-  ["a section", { ...entry, lessonId: null }, { lessonId: 1 }],
-])("%s opens its lesson and leaves the list", (_case, item, access) => {
+  ["a bookmark without a slide", { ...entry, timeStamp: 0 }, { lessonId: 2 }],
+  ["a bookmark of a section", { ...entry, lessonId: null }, { lessonId: 1 }],
+])("opens the lesson of %s and closes the list", (_case, item, access) => {
   const [lesson, back, [, visit]] = tap(item);
   expect(lesson).toEqual(["lesson", { ...place, ...access }, access.lessonId]);
   expect(back).toEqual(["back"]);
@@ -59,12 +59,12 @@ test.each([
 });
 
 test.each([
-  ["a bought question opens its solution", question, {}, [["solution", 6, 8, 1, 2, 1]]],
-  ["a question of a course not bought explains itself", question, { userEnrollmentState: 1 }, [["buy"]]],
-  ["a question without its test opens nothing", { ...question, quizId: null }, {}, []],
-  ["an entry of a section that has gone opens nothing", { ...entry, sectionId: 9 }, {}, []],
-  ["an entry of a product that is no course opens nothing", entry, { currentCourseType: 2 }, []],
-])("%s, and the visit is counted", (_case, item, course, expected) => {
+  ["opens the solution of a question if the course was bought", question, {}, [["solution", 6, 8, 1, 2, 1]]],
+  ["asks the learner to buy the course of a question", question, { userEnrollmentState: 1 }, [["buy"]]],
+  ["opens nothing for a question without a test", { ...question, quizId: null }, {}, []],
+  ["opens nothing if the section no longer exists", { ...entry, sectionId: 9 }, {}, []],
+  ["opens nothing if the product isn't a course", entry, { currentCourseType: 2 }, []],
+])("%s, and reports the visit", (_case, item, course, expected) => {
   const calls = tap(item, course);
   expect(calls.slice(0, -1)).toEqual(expected);
   expect(calls.at(-1)?.[0]).toBe("visit");

@@ -23,7 +23,7 @@ function openTest(reply: (question: string) => unknown) {
 
 const signed = (question: string) => ({ content_signed_url: `https://c.test/${question}/*?sig=1` });
 
-test("a question's address is asked for once, its text comes with each opening", async () => {
+test("fetches the signed URL of a question once, and takes its text from each navigation", async () => {
   const test = openTest(signed);
   await test.explain(7001, "first");
   expect(test.sent).toMatchObject([{ params: { quiz_id: 6001, device_type: 1 } }]);
@@ -40,7 +40,7 @@ test("a question's address is asked for once, its text comes with each opening",
   expect([test.shown(), test.store.selectExplanationCurrentQuizId()]).toEqual([null, 0]);
 });
 
-test("what failed says why, and is asked for again at the next opening", async () => {
+test("shows the error of a failed request, and sends it again on the next visit", async () => {
   jest.spyOn(console, "error").mockImplementation();
   let isDown = true;
   const test = openTest((question) => {
@@ -57,7 +57,7 @@ test("what failed says why, and is asked for again at the next opening", async (
   expect(test.shown()?.fetchStatus).toBe(SUCCESS);
 });
 
-test("a late answer belongs to the question that it was asked for", async () => {
+test("assigns a late response to the question for which it was requested", async () => {
   const answers: Record<string, (reply: unknown) => void> = {};
   const test = openTest((question) => new Promise((resolve) => (answers[question] = resolve)));
   await test.explain(7001);
@@ -71,7 +71,7 @@ test("a late answer belongs to the question that it was asked for", async () => 
   expect(test.store.selectAnswerExplanationDetails()[7001].contentSignedUrl).toContain("/7001/");
 });
 
-test("a page that names no question, or sends no list, asks for nothing", async () => {
+test("sends no request without a question id, and accepts an invalid list of slides", async () => {
   const test = openTest(signed);
   await test.goTo(screens.ANSWER_EXPLANATION, { answerExplanation: { src: "Moss.pdf" } });
   expect([test.shown(), test.sent]).toEqual([null, []]);

@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 afterEach(() => void jest.useRealTimers());
 
-test("who declines is asked for nothing; who has granted all begins at once", async () => {
+test("requests no permission if the learner declines, and starts at once if all permissions are granted", async () => {
   await begin("Cancel");
   expect([results, phone().asked]).toEqual([["cancelled"], []]);
   Object.assign(phone(), { hasAccess: true, isPinned: true });
@@ -57,7 +57,7 @@ test.each([
   ["hasAccess", "pinFailed", ["access", "pin"]],
   [undefined, "dndFailed", ["access"]],
 ] as const)(
-  "what is never granted is waited for only so long (granted: %s)",
+  "stops waiting for a permission after a timeout (granted: %s)",
   async (granted, result, asked) => {
     await begin("OK");
     if (granted) {
@@ -72,7 +72,7 @@ test.each([
   },
 );
 
-test("a set-up that was stopped says nothing, and locks nobody in", async () => {
+test("returns no result and doesn't lock the phone after the setup was cancelled", async () => {
   await begin("OK");
   await jest.advanceTimersByTimeAsync(3000);
   stopSetupSecureTestEnv();

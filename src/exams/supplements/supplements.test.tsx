@@ -21,8 +21,8 @@ const lesson = (id: number, more: object = {}) => ({
 
 test.each([
   ["a bought lesson", { is_bought: true }, { contentSignedUrl: "https://c.test/v5/paid/7/trial/*?sig=1" }],
-  ["a trial", {}, { contentSignedUrl: "https://c.test/v5/trial/7/trial/*?sig=1" }],
-  ["a film", {}, { slides: { slideIds: [0], slideDetails: { 0: { fileId: 9, startFile: null } } } }],
+  ["a trial lesson", {}, { contentSignedUrl: "https://c.test/v5/trial/7/trial/*?sig=1" }],
+  ["a video", {}, { slides: { slideIds: [0], slideDetails: { 0: { fileId: 9, startFile: null } } } }],
   [
     "a package",
     { lesson_data: JSON.stringify([{ ...film, src_type: 16, url: "index.html" }]) },
@@ -34,11 +34,11 @@ test.each([
     { slides: { slideIds: [0], slideDetails: { 0: { fileType: 21, slideState: 4 } } } },
   ],
   [
-    "a lesson that was cut off",
+    "a lesson with invalid data",
     { lesson_data: '[{"src":', pdf_file_name: "null" },
     { slides: { slideIds: [] }, lessonData: [], pdfFileName: [] },
   ],
-])("what is kept of %s", (_, more, kept) => {
+])("parses the details of %s", (_, more, kept) => {
   expect(setSupplementsDetails(lesson(5012, more))).toMatchObject(kept);
 });
 
@@ -65,7 +65,7 @@ function openSchool(reply: (id: number) => unknown, { role = 4, isSignedIn = tru
   return { ...school, orders, open };
 }
 
-test("each visit shows its own lesson, whatever arrives late", async () => {
+test("shows only the lesson of the current visit, even if an earlier response arrives late", async () => {
   const answers: Record<number, (reply: unknown) => void> = {};
   const { store, open } = openSchool((id) => new Promise((resolve) => (answers[id] = resolve)));
   await open(5011);
@@ -81,7 +81,7 @@ test("each visit shows its own lesson, whatever arrives late", async () => {
   expect(store.selectSupplementsDetails()?.lessonId).toBe(5012);
 });
 
-test("an answer that is no lesson is a failure, which can be tried again", async () => {
+test("treats an empty response as a failure, and can request the lesson again", async () => {
   jest.spyOn(console, "error").mockImplementation();
   const replies: unknown[] = [null, lesson(5012)];
   const { store, open } = openSchool(() => replies.shift());
@@ -95,9 +95,9 @@ test.each([
   ["a teacher", { role: 3 }, false, 1],
   ["a teacher who has the course", { role: 3 }, true, 0],
   ["a student", { role: 4 }, false, 0],
-  ["somebody whose role nobody knows", { role: 0 }, false, 0],
+  ["a user without a role", { role: 0 }, false, 0],
   ["a visitor", { role: 3, isSignedIn: false }, false, 0],
-])("of the course, %s orders as often as needed", async (_, who, is_enrolled, count) => {
+])("enrols %s in the course only if necessary", async (_, who, is_enrolled, count) => {
   const { store, open, orders, sent } = openSchool((id) => lesson(id, { is_enrolled }), who);
   await open(5012);
   const wrapper = ({ children }: { children: ReactNode }) => (

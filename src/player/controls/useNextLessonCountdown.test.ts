@@ -5,7 +5,7 @@ import { useNextLessonCountdown } from "./useNextLessonCountdown";
 let mockInFront = true;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockInFront }));
 
-test("the next lesson opens after six seconds, but not for who writes or is on another page", async () => {
+test("opens the next lesson after six seconds, but pauses while the learner types or is on another page", async () => {
   jest.useFakeTimers();
   const onEnd = jest.fn();
   const pass = (ms: number) => act(async () => void jest.advanceTimersByTime(ms));

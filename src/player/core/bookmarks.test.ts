@@ -26,7 +26,7 @@ const idsBySlide = (isOnFirstSlide: boolean) =>
     ([slide, bookmarks]) => [slide, bookmarks.map(({ id }) => id)],
   );
 
-test("bookmarks lie on the slide whose file they name, those of an article on its first", () => {
+test("assigns bookmarks to the slide with their file, or all to the first slide", () => {
   expect(idsBySlide(false)).toEqual([
     ["0", [2, 6]],
     ["1", [1]],

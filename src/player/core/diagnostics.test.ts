@@ -9,7 +9,7 @@ import {
 
 const read = (history: string): Record<string, unknown>[] => JSON.parse(history);
 
-test("the history keeps the newest 5001 events in their order", () => {
+test("keeps the newest 5001 events in order", () => {
   for (let detail = 0; detail <= 5000; detail++) addEvent(eventType.VIDEO_PROGRESS, detail);
   expect(read(getEventHistory())).toHaveLength(5001);
   addEvent(eventType.VIDEO_PAUSED);
@@ -19,7 +19,7 @@ test("the history keeps the newest 5001 events in their order", () => {
   expect(history[5000]).toMatchObject({ e: "VPA", d: null });
 });
 
-test("speeds are texts, changes of the network are numbers", () => {
+test("stores bandwidths as text and network changes as numbers", () => {
   updateBandwidthData(1.256);
   updateNetworkState(0);
   expect(read(getBandwidthHistory())).toMatchObject([{ b: "1.26" }, { b: -1, s: 0 }]);

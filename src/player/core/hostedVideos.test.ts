@@ -13,6 +13,6 @@ test.each([
   ["https://vimeo.com/4711/a1b2c3?share=copy", vimeo("4711")],
   ["https://vimeo.com/4711/", vimeo("4711")],
   ["https://media.test/4711", null],
-])("%s", (link, video) => {
+])("parses the link %s", (link, video) => {
   expect(getYVVideoDetails(link)).toEqual(video);
 });

@@ -11,7 +11,7 @@ test.each([
   ["2026-03-10T10:00:00.001Z", {}, COMPLETED],
   ["2026-03-10T09:30:00Z", { isCancelld: true }, CANCELED],
   ["2026-03-10T09:30:00Z", { endTime: "" }, INVALID],
-])("at %s, with %j, a class is in state %i", (now, changes, state) => {
+])("returns for a live class at %s with %j the state %i", (now, changes, state) => {
   const liveLessonData = { ...times, isCancelld: false, cancelReason: null, ...changes };
   expect(getlivePlayerState({ liveLessonData }, Date.parse(now))).toBe(state);
 });

@@ -18,11 +18,11 @@ test.each([
   ["https://c.test/v6/a.png", ENCRYPTED_IMAGE, mediaType.UNENCRYPTED_IMAGE],
   ["https://c.test/v5/a.png", ENCRYPTED_IMAGE, mediaType.DCF_IMAGE],
   ["https://c.test/a.zip", ContentType.ATTACHMENT_TYPE, mediaType.INVALID],
-])("%s of file type %i plays as kind %i", (uri, fileType, kind) => {
+])("plays %s with file type %i as media type %i", (uri, fileType, kind) => {
   expect(getMediaType(uri, fileType)).toBe(kind);
 });
 
-test("controls stay where nothing moves yet, and give way to what plays", () => {
+test("keeps the controls visible before playback, and lets them disappear during playback", () => {
   const stays = (
     kind: Parameters<typeof showControlsForcefully>[2],
     state: "idle" | "playing",
@@ -37,11 +37,11 @@ test("controls stay where nothing moves yet, and give way to what plays", () => 
 });
 
 test.each([
-  ["a film", mediaType.CENC_DASH, "playing", [true, true]],
-  ["a document that is read", mediaType.DCF_PDF, "playing", [false, false]],
-  ["a document that waits", mediaType.DCF_PDF, "idle", [true, true]],
-  ["a hosted film that stands still", mediaType.YOUTUBE_VIDEO, "paused", [false, true]],
+  ["a video", mediaType.CENC_DASH, "playing", [true, true]],
+  ["an open document", mediaType.DCF_PDF, "playing", [false, false]],
+  ["a closed document", mediaType.DCF_PDF, "idle", [true, true]],
+  ["a paused hosted video", mediaType.YOUTUBE_VIDEO, "paused", [false, true]],
   ["a test", mediaType.SECTION_QUIZ, "idle", [false, true]],
-] as const)("header and footer of %s", (_name, kind, state, shown) =>
+] as const)("shows or hides header and footer for %s", (_name, kind, state, shown) =>
   expect([showHeader(kind, state), showFooter(kind, state)]).toEqual(shown),
 );

@@ -21,22 +21,22 @@ const placeOf = ({ start }: ReturnType<typeof settleStart>) => [
 ];
 
 test.each([
-  ["goes on where it was left", from(asked()), [1, 300]],
-  ["starts at the bookmark that was opened", from(asked({ initialSlideSeekPos: 90 })), [0, 90]],
+  ["continues where the learner left the lesson", from(asked()), [1, 300]],
+  ["starts at the requested bookmark", from(asked({ initialSlideSeekPos: 90 })), [0, 90]],
   [
-    "starts anew in place of one that was taken away",
+    "starts at the beginning if it replaces the requested lesson",
     from(asked({ lessonId: 4, initialSlideSeekPos: 90 }), { left: undefined }),
     [0, 0],
   ],
-  ["starts at a bookmark at its very beginning", from(asked({ currentBookMarkIdTs: 1 })), [0, 0]],
+  ["starts at a bookmark at the beginning of the lesson", from(asked({ currentBookMarkIdTs: 1 })), [0, 0]],
   [
-    "starts anew when the file it was left in is gone",
+    "starts at the beginning if the file that was playing no longer exists",
     from(asked(), { left: { ...left, serverFileId: 9 } }),
     [0, 0],
   ],
-])("a lesson %s", (_name, sources, place) => expect(placeOf(settleStart(undefined, sources))).toEqual(place));
+])("%s", (_name, sources, place) => expect(placeOf(settleStart(undefined, sources))).toEqual(place));
 
-test("a place is led to once for each press, and what is played meanwhile moves nothing", () => {
+test("jumps once for each request, and ignores the progress of playback", () => {
   const first = settleStart(undefined, from(asked({ initialSlideSeekPos: 90 })));
   const later = from(first.request, { left: { ...left, link: "?link:1:310:film.mp4" } });
   expect(settleStart(first, later)).toBe(first);
@@ -46,14 +46,14 @@ test("a place is led to once for each press, and what is played meanwhile moves 
   expect(settleStart(again, from(asked())).start).toBe(again.start);
 });
 
-test("a lesson that was opened at a bookmark and left goes on where it was left", () => {
+test("continues where the learner left a lesson that was first opened at a bookmark", () => {
   const request = asked({ initialSlideSeekPos: 90, isAutoPlay: true });
   noteFollowed(request);
   const { start } = settleStart(undefined, from(request));
   expect(start).toEqual({ initialSlideIdx: 1, initialSlideSeekPos: 300, isAutoPlay: false });
 });
 
-test("positions that are read after the lesson opened still count", () => {
+test("uses stored positions that are loaded after the lesson was opened", () => {
   const early = settleStart(undefined, from(null, { left: undefined, isRestored: false }));
   expect([placeOf(early), placeOf(settleStart(early, from(null)))]).toEqual([
     [0, 0],

@@ -28,12 +28,12 @@ test.each([
   [3, 2, 5],
   [5, 3, undefined],
   [4, undefined, undefined],
-])("beside lesson %i stand %s and %s", (lessonId, before, after) => {
+])("has for lesson %i the previous lesson %s and the next lesson %s", (lessonId, before, after) => {
   expect(previousLesson(walk(), lessonId)?.lessonId).toBe(before);
   expect(nextLesson(walk(), lessonId)?.lessonId).toBe(after);
 });
 
-test("who only enrolled goes from free lesson to free lesson of a course that opens step by step", () => {
+test("leads enrolled learners only through the trial lessons of a sequential course", () => {
   const enrolled = walk({ isSequential: true, enrollmentState: EnrollmentState.ENROLLED });
   expect([1, 2, 3, 4].map((id) => nextLesson(enrolled, id)?.lessonId)).toEqual([3, 3, 4, undefined]);
   expect(previousUnit(enrolled, SequentialPath.LESSON, 3)).toMatchObject({ previousId: 1 });
@@ -42,7 +42,7 @@ test("who only enrolled goes from free lesson to free lesson of a course that op
   expect(previousUnit(walk(), SequentialPath.SECTION, 3)).toMatchObject({ previousId: 10 });
 });
 
-test("the first free lesson waits for no lesson that has to be bought", () => {
+test("doesn't require a lesson that has to be bought before the first trial lesson", () => {
   const lessons = { lessonDetails: { ...lessonDetails, 1: { ...lessonDetails[1], isTrialLesson: false } } };
   const enrolled = { isSequential: true, enrollmentState: EnrollmentState.ENROLLED };
   const paidFirst = walk({ ...enrolled, lessons: lessons as unknown as Walk["lessons"] });

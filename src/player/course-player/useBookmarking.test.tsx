@@ -23,7 +23,7 @@ async function open(isEmbedded = false) {
   return { press: result.current, position, doAddNoteBook };
 }
 
-test("a second bookmark is sent while the first is under way, unless it is at the same second", async () => {
+test("sends a second bookmark while the first one is pending, unless both are at the same second", async () => {
   const { press, position, doAddNoteBook } = await open();
   for (const second of [125.2, 125.9, 126.1]) {
     position.currentVideoTime = second;
@@ -36,7 +36,7 @@ test("a second bookmark is sent while the first is under way, unless it is at th
 test.each([
   ["course", false, {}],
   ["embedded", true, { content_type: 4, slide_number: 2 }],
-])("a bookmark from the %s player tells what belongs to it", async (_, isEmbedded, expected) => {
+])("sends the fields of a bookmark from the %s player", async (_, isEmbedded, expected) => {
   const { press, doAddNoteBook } = await open(isEmbedded);
   press(false, 0, false, []);
   expect(doAddNoteBook.mock.calls[0][0]).toEqual({

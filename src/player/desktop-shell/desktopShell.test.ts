@@ -29,7 +29,7 @@ const context = {
   studentCourseExpiryDate: "1970-01-11T23:00:00Z",
 } as DownloadContext;
 
-test("a shell gets all files in their order, one at a time, and those behind one that fails as well", async () => {
+test("downloads all files one after the other, and continues after a failed one", async () => {
   const calls: unknown[][] = [];
   let running = 0;
   const downloadFile = async (...values: unknown[]) => {
@@ -54,14 +54,14 @@ test("a shell gets all files in their order, one at a time, and those behind one
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-test("a phone has no host to ask", async () => {
+test("doesn't call the host outside the desktop shells", async () => {
   const getProductDownloadStatsOfHost = jest.fn();
   shell.sample = { getProductDownloadStats: getProductDownloadStatsOfHost };
   await expect(getProductDownloadStats()).resolves.toBeUndefined();
   expect(getProductDownloadStatsOfHost).not.toHaveBeenCalled();
 });
 
-test("the files of a kept lesson read like a download", () => {
+test("converts the files of a stored lesson to download records", () => {
   const file = {
     uniq_file_id: "f1",
     download_path: "C:/a",

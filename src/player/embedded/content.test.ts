@@ -18,7 +18,7 @@ test.each<[string, EmbeddedContent, object, string]>([
     "/88",
   ],
   [
-    "an explanation whose test is not known",
+    "an explanation without a test id",
     { isMockTest: true, sourceQuestionId: 5 },
     { courseId: 0, lessonId: 0, mocktestId: 999_999, questionId: 5, courseType: CourseType.TEST },
     "",
@@ -30,13 +30,13 @@ test.each<[string, EmbeddedContent, object, string]>([
     "/88",
   ],
   [
-    "another scanned code",
+    "another scanned QR code",
     { ...code, qrType: QR_COURSE_TYPE, qrContentId: 0 },
     { courseId: 1003, lessonId: 8_888_888 },
     "",
   ],
   ["a scanned question", { ...code, qrType: QR_QUESTION_PLAYER }, { mocktestId: 999_999 }, ""],
-])("%s has its ids, and its files their place", (_, content, ids, folder) => {
+])("determines ids and file path for %s", (_, content, ids, folder) => {
   expect(idsOf(content)).toMatchObject(ids);
   const [slide] = slidesOf({ ...content, LessonSlideData, contentSignedUrl });
   expect(slide.uri).toBe(`https://c.test/v5/trial/7/1003/ndrm${folder}/moss_uenc.pdf`);
@@ -49,12 +49,12 @@ test.each([
   [{ initialSlideSeekPos: 30 }, 0, 30, true],
   [{ initialSlideIdx: 1 }, 1, 0, true],
   [{ initialSlideIdx: -1 }, 0, 0, false],
-])("asked for %j it starts at slide %i, second %i", (asked, slide, second, isStartAskedFor) => {
+])("starts the content for %j at slide %i, second %i", (asked, slide, second, isStartAskedFor) => {
   const start = { initialSlideIdx: slide, initialSlideSeekPos: second, isStartAskedFor };
   expect(startOf(asked, left)).toMatchObject(start);
 });
 
-test("what a host leaves open, or writes as a text, stays hidden", () => {
+test("hides options that the host hasn't set with a boolean", () => {
   const given = {
     hideFullscreen: false,
     hideBookmark: "false" as unknown as boolean,

@@ -61,7 +61,7 @@ async function play(props: Partial<EmbeddedPlayerProps>) {
   return { store, lesson: () => result.current.lessonData, redraw: () => rerender(undefined) };
 }
 
-test("a lesson goes on where it was left, and what is watched meanwhile doesn't start it anew", async () => {
+test("continues where the learner left the lesson, and doesn't restart it during playback", async () => {
   const { store, lesson, redraw } = await play({});
   const first = lesson();
   expect(first).toMatchObject({ initialSlideSeekPos: 60, sectionId: 5, liveLessonData: { startTime: 1 } });
@@ -75,12 +75,12 @@ test.each<[string, Partial<EmbeddedPlayerProps>]>([
   ["another lesson", { sourceLessonId: 89 }],
   ["the explanation of a question", { isMockTest: true }],
   ["scanned content", { qrToken: "t", qrContentId: 88 }],
-])("%s doesn't take over where the lesson in view was left", async (_, content) => {
+])("doesn't use the position of the current lesson for %s", async (_, content) => {
   const { lesson } = await play(content);
   expect(lesson()).toMatchObject({ initialSlideSeekPos: 0, liveLessonData: undefined });
 });
 
-test("a slide that fails leads to the help that its page knows", () => {
+test("opens the help that the page and the school's settings provide", () => {
   const went: string[] = [];
   const navigateToTroubleShoot = () => void went.push("support");
   const navigateToSystemConfigurationCheck = () => void went.push("check");

@@ -10,7 +10,7 @@ beforeAll(loadPageTexts);
 
 const at = (second: number) => 1_800_000_000_000 + second * 1000;
 
-test("a report waits two minutes from the first error on, and begins anew after 40 minutes or a report", () => {
+test("allows a report two minutes after the first error, and starts again after 40 minutes or a report", () => {
   persist.setValue("institute", { id: 7 }, 1);
   expect([noteError(at(0)), noteError(at(50)), noteError(at(130))]).toEqual([120, 70, 0]);
   expect(noteError(at(41 * 60))).toBe(120);
@@ -19,11 +19,11 @@ test("a report waits two minutes from the first error on, and begins anew after 
   expect(persist.getValueSync("institute", 1, 0)).toEqual({ id: 7 });
 });
 
-test("the highest pictures are left out for good, and only the first time is worth another try", () => {
+test("excludes 1080p video permanently, and suggests a retry only the first time", () => {
   expect([skipHighestPictures(), skipHighestPictures()]).toEqual([true, false]);
 });
 
-test("what went wrong is told by its kind, and by its code where an address was not signed", () => {
+test("describes an error by its type, and a signing error by its code", () => {
   expect(getDisplayString({ errType: 6, errCode: 602, subErrCode: 0 })).toMatchObject({
     errorStr: "Internal error.",
     errorCodes: "(6:602:0)",
@@ -32,7 +32,7 @@ test("what went wrong is told by its kind, and by its code where an address was 
   expect(getDisplayString({ errType: 1, errCode: 6 }).errorHeading).toBe("Playback Error");
 });
 
-test("an address that was not signed stops protected slides alone", () => {
+test("shows a signing error only for protected media", () => {
   const unsigned = { errType: 6 } as const;
   expect(shouldDisplayError(true, unsigned, false, {}, mediaType.UNENCRYPTED_DASH)).toBe(false);
   expect(shouldDisplayError(true, unsigned, false, {}, mediaType.CENC_DASH)).toBe(true);
@@ -45,8 +45,10 @@ test.each([
   [{ errType: 10, errCode: 1, subErrCode: 0 }, "CORRUPTED_MEDIA", false, "(10:1:-1)"],
   [{ errType: 1, errCode: 999, errString: "HLS_FAIL" }, "HLS_FAIL", false, "(1:999:-1)"],
   [{ errType: 1, errCode: 999 }, "OTHER_ERROR", false, "(1:999:-1)"],
-] as const)("the failure %j has the heading %s", (error, errorHeading, isErrorStrRequired, errorCodes) =>
-  expect(getNewDisplayString(error)).toMatchObject({ errorHeading, isErrorStrRequired, errorCodes }),
+] as const)(
+  "returns for the error %j the heading %s",
+  (error, errorHeading, isErrorStrRequired, errorCodes) =>
+    expect(getNewDisplayString(error)).toMatchObject({ errorHeading, isErrorStrRequired, errorCodes }),
 );
 
 const web = "https://c.test/a.mpd";
@@ -61,6 +63,9 @@ test.each([
   ["", "ERROR_CODE_DECODER_INIT_FAILED", web, 12],
   ["DECODING_FORMAT_EXCEEDS_CAPABILITIES", "", web, 13],
   ["", "", web, 1],
-])("the exception '%s' with '%s' of %s is of kind %i", (errorException, errorString, origin, kind) => {
-  expect(kindOfFault({ errorException, errorString, errorStackTrace: "" }, origin)).toBe(kind);
-});
+])(
+  "classifies the exception '%s' with the message '%s' for %s as type %i",
+  (errorException, errorString, origin, kind) => {
+    expect(kindOfFault({ errorException, errorString, errorStackTrace: "" }, origin)).toBe(kind);
+  },
+);

@@ -46,7 +46,7 @@ async function open(slide: Partial<SlidePlayRecord>, { isAskedAhead = false } = 
 }
 const signed = { response: { signed_url: "https://c.test/x?sig=2" } };
 
-test("what is free plays with the lesson's own signature, what was paid for with one of its own", async () => {
+test("uses the lesson's signature for free content, and requests one for paid content", async () => {
   await open({ uri: "https://c.test/trial/a.mpd" });
   expect(screen.getByText("https://c.test/trial/a.mpd with own=1")).toBeTruthy();
   expect(ask).not.toHaveBeenCalled();
@@ -56,7 +56,7 @@ test("what is free plays with the lesson's own signature, what was paid for with
   expect(ask.mock.calls[0][0].body).toMatchObject({ content_folder: "sdrm", url_type: 1, content_type: 1 });
 });
 
-test("a refused signature is told, and asked for again with another try", async () => {
+test("shows an error if signing fails, and signs again on retry", async () => {
   ask
     .mockRejectedValueOnce({ error: { errorCode: 403, errorMessage: "Not yours" } })
     .mockResolvedValue(signed);
@@ -69,7 +69,7 @@ test("a refused signature is told, and asked for again with another try", async 
   expect(screen.getByText("https://c.test/paid/a.mpd with sig=2")).toBeTruthy();
 });
 
-test("a signature that was asked for ahead is used, and one that was refused then is asked for again", async () => {
+test("uses a signature that was requested in advance, and requests a failed one again", async () => {
   ask.mockResolvedValue(signed);
   await open({ uri: "https://c.test/paid/a.mpd" }, { isAskedAhead: true });
   expect(screen.getByText("https://c.test/paid/a.mpd with sig=2")).toBeTruthy();
@@ -80,7 +80,7 @@ test("a signature that was asked for ahead is used, and one that was refused the
   expect(store.getState().playerState[0].isError).toBe(false);
 });
 
-test("content that lies by its path can't be found without it", async () => {
+test("fails for content that needs a content path if the path or the id is missing", async () => {
   const store = await open({ uri: "file:///d/RARAD_1_1_a-6.mp4", contentPath: "p" });
   expect(store.getState().playerState[0].errorDesc).toMatchObject({ errType: 6, errCode: -1 });
   expect(ask).not.toHaveBeenCalled();

@@ -24,11 +24,11 @@ test.each([
   [CENC_M4F, "file:///d/PTAVO_9_11_512_3_cencm4f.mp4", "file:///d/PTAVO_9_11_512_3_HQ.png"],
   [CENC_M4F, "file:///d/film.mp4", undefined],
   [UNENCRYPTED_PDF, "https://c.test/a.pdf", undefined],
-])("a slide of kind %i at %s has the picture %s", (type, uri, address) => {
+])("returns for media type %i at %s the thumbnail %s", (type, uri, address) => {
   expect(find(type, uri)).toBe(address);
 });
 
-test("films of questions have their pictures apart", () => {
+test("uses a separate folder for thumbnails of question videos", () => {
   expect(find(CENC_DASH, "https://c.test/x/a_5/s.mpd", 0)).toBe(
     "https://t.test/v3/schools/7/mock_tests/999999/3/a_AQ.png",
   );

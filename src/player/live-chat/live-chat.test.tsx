@@ -69,7 +69,7 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 const send = () => act(async () => fireEvent.press(screen.getByLabelText("Send comment")));
 const isSeen = (text: string | RegExp) => Boolean(screen.queryByText(text));
 
-test("the chat is open while the class runs; its token is asked for once, and again at each start", async () => {
+test("opens the chat while the class is running, and requests a token each time it starts", async () => {
   render(page());
   expect(service.followRoom).not.toHaveBeenCalled();
   await press("Join");
@@ -91,7 +91,7 @@ test("the chat is open while the class runs; its token is asked for once, and ag
   expect(end).toHaveBeenCalledTimes(1 + service.followMessages.mock.calls.length);
 });
 
-test("whoever isn't let in can try again, and sees messages only afterwards", async () => {
+test("allows a retry if signing in to the chat fails, and loads messages only afterwards", async () => {
   service.signIn.mockRejectedValueOnce(new Error("expired"));
   await join();
   expect(service.followMessages).not.toHaveBeenCalled();
@@ -99,7 +99,7 @@ test("whoever isn't let in can try again, and sees messages only afterwards", as
   expect(service.followMessages).toHaveBeenCalledTimes(1);
 });
 
-test("what others write is drawn as text, whatever it holds", async () => {
+test("shows messages of other people as plain text, even if they are invalid", async () => {
   await join();
   const other = { userId: 7, userName: "Jo", timestamp: Date.now(), type: 2 };
   await report([
@@ -113,7 +113,7 @@ test("what others write is drawn as text, whatever it holds", async () => {
     expect([text, isSeen(text)]).toEqual([text, true]);
 });
 
-test("a message is sent once; a refused one comes back, behind what was begun meanwhile", async () => {
+test("sends a message once, and returns a failed one to the field without replacing a newer draft", async () => {
   let refuse = (_reason: Error) => {};
   service.send.mockReturnValueOnce(
     new Promise((_, reject) => {
@@ -159,7 +159,7 @@ test("a message is sent once; a refused one comes back, behind what was begun me
   expect(field().props.value).toBe("");
 });
 
-test("a school that hides who comes and goes still has it written down", async () => {
+test("hides messages about joining and leaving, but still sends them", async () => {
   setSchoolConfigData({ schoolData: { hide_chat_user_presence: true } } as SchoolConfiguration);
   await join();
   await report([{ id: "a", type: 4, userId: 7, userName: "Jo", message: "user left" }]);

@@ -18,21 +18,46 @@ const meeting = {
 const elsewhere = { ...meeting, isExternalZoomApp: true, isCurrentVersionSupportsZoomApp: false };
 
 test.each<[string, LiveClassFacts, number, string]>([
-  ["an own stream needs no meeting kit", own, start, "live"],
-  ["its last moment counts", own, end, "live"],
-  ["the end passes", own, end + 1, "over"],
-  ["a countdown that ran out beats a slow clock", { ...own, isCountDownTimeOver: true }, start - 900, "live"],
-  ["but not the end", { ...own, isCountDownTimeOver: true }, end + 1, "over"],
-  ["it is still ahead", own, start - 1, "scheduled"],
-  ["cancelled, whatever the time", { ...own, isLiveCancelled: true }, end + 1, "cancelled"],
-  ["before it is asked for", { ...meeting, liveDetailsFetchStatus: fetchStatus.IDLE }, start, "fetching"],
-  ["an old app", { ...meeting, isCurrentVersionSupportsZoomApp: false }, start, "unsupported"],
+  ["is live for the platform's own stream without the meeting SDK", own, start, "live"],
+  ["is live until the end time", own, end, "live"],
+  ["is over after the end time", own, end + 1, "over"],
   [
-    "an old app opens a link all the same",
+    "is live after the countdown, even if the phone's clock is behind",
+    { ...own, isCountDownTimeOver: true },
+    start - 900,
+    "live",
+  ],
+  [
+    "is over after the end time, even if the countdown has ended",
+    { ...own, isCountDownTimeOver: true },
+    end + 1,
+    "over",
+  ],
+  ["is scheduled before the start time", own, start - 1, "scheduled"],
+  ["is cancelled at any time", { ...own, isLiveCancelled: true }, end + 1, "cancelled"],
+  [
+    "is fetching before the request is sent",
+    { ...meeting, liveDetailsFetchStatus: fetchStatus.IDLE },
+    start,
+    "fetching",
+  ],
+  [
+    "is unsupported in an old version of the app",
+    { ...meeting, isCurrentVersionSupportsZoomApp: false },
+    start,
+    "unsupported",
+  ],
+  [
+    "is live for a class with a link in an old version of the app",
     { ...meeting, isExternalLive: true, isCurrentVersionSupportsZoomApp: false },
     start,
     "live",
   ],
-  ["an app of their own asks for an entry first", elsewhere, end + 1, "unregistered"],
-  ["and then lets them in", { ...elsewhere, isRegistered: true }, start, "live"],
+  ["requires a registration for classes in the provider's app", elsewhere, end + 1, "unregistered"],
+  [
+    "is live in the provider's app after the registration",
+    { ...elsewhere, isRegistered: true },
+    start,
+    "live",
+  ],
 ])("%s", (_name, facts, now, state) => expect(liveClassStateOf(facts, now)).toBe(state));

@@ -26,7 +26,7 @@ function hold(seconds: number, clockLead: number) {
   );
 }
 
-test("a phone five minutes fast counts down the school's time, then offers the lesson", () => {
+test("counts down by the school's time on a phone with a wrong clock, and then offers the lesson", () => {
   hold(30, -300_000);
   expect(screen.getByText("0 D : 0 H : 0 M : 30 S")).toBeTruthy();
   act(() => jest.advanceTimersByTime(30_000));
@@ -34,14 +34,14 @@ test("a phone five minutes fast counts down the school's time, then offers the l
 });
 
 test.each([
-  ["a moment before its release", 0.4, 0],
-  ["after it, on a phone a day slow", -5, 86_400_000],
-])("a lesson that is opened %s is offered at once", (_name, seconds, clockLead) => {
+  ["less than a second before its release", 0.4, 0],
+  ["after its release on a phone whose clock is a day behind", -5, 86_400_000],
+])("offers a lesson at once that is opened %s", (_name, seconds, clockLead) => {
   hold(seconds, clockLead);
   expect(screen.getByText(/^Lesson has been released/)).toBeTruthy();
 });
 
-test("a lesson that the school's schedule leaves out stays held back, without a countdown", () => {
+test("keeps a lesson locked without a countdown if it has no release date", () => {
   hold(Number.NaN, 0);
   expect(screen.getByText("LESSON SCHEDULED")).toBeTruthy();
   expect(screen.queryByText(/0 S/)).toBeNull();
@@ -49,22 +49,17 @@ test("a lesson that the school's schedule leaves out stays held back, without a 
 
 const overlay = { isTrialLesson: true, goBack: jest.fn(), backTitle: "Ferns", lessonTitle: "" };
 test.each([
-  ["a free lesson", {}, "Not Enrolled", true],
-  ["a paid one", { isTrialLesson: false }, "Premium Content", false],
-  [
-    "a free one after the learner's time is over",
-    { isCourseExpired: true },
-    "This course has been expired",
-    false,
-  ],
-  ["one with an overdue instalment", { instalmentDueExpired: true }, "Due Date Elapsed, Pay Now", false],
-])("%s says how it opens", (_name, more, heading, canEnrol) => {
+  ["a trial lesson", {}, "Not Enrolled", true],
+  ["a paid lesson", { isTrialLesson: false }, "Premium Content", false],
+  ["a trial lesson of an expired course", { isCourseExpired: true }, "This course has been expired", false],
+  ["a lesson with an overdue instalment", { instalmentDueExpired: true }, "Due Date Elapsed, Pay Now", false],
+])("explains how to open %s", (_name, more, heading, canEnrol) => {
   render(<PurchaseOverlay {...overlay} {...more} />);
   expect(screen.getByText(heading)).toBeTruthy();
   expect(Boolean(screen.queryByText("ENROLL FOR FREE"))).toBe(canEnrol);
 });
 
-test("a live class that goes on and ends while its page is open says so", () => {
+test("updates the remaining time of a live class, and shows when it has ended", () => {
   noteTimeAtSchool(Date.now(), Date.now());
   const times = { liveStartTime: "2026-05-06T09:00:00Z", liveEndTime: "2026-05-06T11:00:00Z" };
   render(

@@ -17,7 +17,7 @@ test.each([
   [{ slide_name: "Oak.png", slide_no: 3, time_config: 120 }, 2, 120],
   [{ slide_name: "Oak.png" }, 0, 0],
   [undefined, 0, 0],
-])("content for %j begins at slide %i, second %i", (start, slide, seconds) => {
+])("starts the content for %j at slide %i, second %i", (start, slide, seconds) => {
   const read = readQrAnswer({ ...answer, url_info: start && JSON.stringify(start) }, 7);
   expect(read).toMatchObject({ initialSlideNum: slide, initialTimeStamp: seconds });
   expect(read.slideData.slideIds).toEqual([0, 1, 2, 3]);
@@ -28,7 +28,7 @@ test.each([
   ["moss/1", "moss/1"],
   ["https://a.example/é", "https%3A//a.example/%C3%A9"],
   ["../../v4/logout", undefined],
-])("what is scanned stays beneath the address of codes: %s", async (code, path) => {
+])("keeps the scanned text %s within the API path for QR codes", async (code, path) => {
   const { store, sent } = open(() => answer);
   await store.doFetchQrCodeDetails(code);
   expect(sent.map(({ url }) => url.split("/learner/v5/qr_codes/")[1])).toEqual(path ? [path] : []);
@@ -36,7 +36,7 @@ test.each([
   expect(store.selectCurrentAccessingQrFetchStatus()).toBe(path ? SUCCESS : FAILED);
 });
 
-test("an answer that can't be read is a failure, and one code's leaves the others alone", async () => {
+test("treats an invalid response as a failure, and keeps the other QR codes", async () => {
   jest.spyOn(console, "error").mockImplementation();
   const { store } = open((url) => (url.endsWith("broken") ? { ...answer, slide_info: '[{"src":' } : answer));
   await store.doFetchQrCodeDetails("whole");
@@ -51,7 +51,7 @@ test("an answer that can't be read is a failure, and one code's leaves the other
   expect(store.selectQrBundleData()).toEqual({ qrDetails: {}, currentAccessingQrCode: null });
 });
 
-test("a code is asked for again once its addresses may have run out, or when it failed", async () => {
+test("fetches a QR code again if its URLs may have expired or its request has failed", async () => {
   let isRefused = true;
   const { store, sent } = open(() => {
     if (isRefused) throw "busy";

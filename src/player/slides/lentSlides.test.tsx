@@ -18,7 +18,7 @@ function Lesson() {
 const Screen = ConnectStandalonePlayer(({ params }: SlideProps) => <Text>{params.lr_token}</Text>);
 const open = () => render(<Screen route={{ params: { navigationId: 5 } }} />);
 
-test("a screen of its own gets the slide of its lesson, and nothing once the lesson has closed", () => {
+test("passes a slide to its separate screen, and nothing after the lesson has closed", () => {
   const lesson = render(<Lesson />);
   const slide = { ...source, data: { mySlideId: 0 }, params: source.lessonData, store };
   lendSlide(5, slide as unknown as Parameters<typeof lendSlide>[1]);

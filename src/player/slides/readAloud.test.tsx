@@ -14,9 +14,9 @@ const lesson = {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ["stay for a learner who has the screen read aloud", true],
-  ["go after a while for all others", false],
-])("the controls of a playing film %s", async (_, isReadAloud) => {
+  ["keeps the controls of a playing video visible for screen readers", true],
+  ["hides the controls of a playing video without a screen reader", false],
+])("%s", async (_, isReadAloud) => {
   jest.useFakeTimers();
   jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(isReadAloud);
   const store = createPlayerStore(buildPlayerState(lesson, 0));

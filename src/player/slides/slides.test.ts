@@ -16,7 +16,7 @@ import { buildPlayerState, type LessonInput } from "./initialState";
 import { isOnPage, pageAt } from "./pages";
 import { createWatchClock } from "./watchClock";
 
-test("a strip of pages 400 wide rests on the page that fills it", () => {
+test("finds the slide at a scroll offset, with pages that are 400 wide", () => {
   expect([398, 399, 799.5].map((offset) => pageAt(offset, 400))).toEqual([0, 1, 2]);
   expect([400, 600].map((offset) => isOnPage(offset, 400))).toEqual([true, false]);
 });
@@ -30,7 +30,7 @@ const lesson = (more: Partial<LessonData>, ...slides: object[]) =>
     lessonBookmarkData: {},
   }) as LessonInput;
 
-test("a lesson starts where it was asked to, and its first slide plays by itself only when it can", () => {
+test("starts at the requested slide and position, and plays only this slide automatically", () => {
   const asked = { initialSlideIdx: 1, initialSlideSeekPos: 90, isAutoPlay: true };
   const { sliderState, playerState } = buildPlayerState(lesson(asked, picture, film), 0);
   expect(sliderState.current_slide).toBe(1);
@@ -45,7 +45,7 @@ test("a lesson starts where it was asked to, and its first slide plays by itself
   expect(slideInfo.map(({ shouldShowPlayTime }) => shouldShowPlayTime)).toEqual([false, true]);
 });
 
-test("a kept place wins over the one that was asked for, as long as its slide exists", () => {
+test("prefers the kept position over the requested one if its slide exists", () => {
   const kept = { currentSlide: 1, currentVideoTime: 12 };
   const start = (...slides: object[]) => {
     const state = buildPlayerState(lesson({ initialSlideIdx: 0 }, ...slides), 0, kept);
@@ -55,7 +55,7 @@ test("a kept place wins over the one that was asked for, as long as its slide ex
   expect(start(film)).toEqual([0, 0]);
 });
 
-test("after a jump the place is where the learner went, until the film is there or stays away", () => {
+test("ignores old positions after a jump until the media player has followed, at most four times", () => {
   const store = createPlayerStore(buildPlayerState(lesson({}, film), 0));
   store.dispatch(playerRef(0, { seekTo: () => undefined }));
   store.dispatch(playerProgress(0, { currentTime: 8, duration: 600 }));
@@ -66,7 +66,7 @@ test("after a jump the place is where the learner went, until the film is there 
   expect(since(8, 8, 8, 8, 8)).toEqual([true, true, true, true, false]);
 });
 
-test("watched time is reported in whole seconds, and the rest is carried on", () => {
+test("reports whole seconds of watch time, and carries the remainder over", () => {
   const clock = createWatchClock(0);
   expect(clock.tick(3999, true)).toBe(false);
   for (let tick = 1; tick <= 2; tick++) clock.tick(tick * 5003, true);
@@ -91,7 +91,7 @@ test.each([
   [2, false, FIRST_LESSON, "You Are In First Lesson", 1, false],
   [2, false, LAST_LESSON, "Opening Previous Lesson", 1, false],
 ])(
-  "towards %i, completed %s, at position %s: %s",
+  "shows the overlay for change type %i, with automatic change %s, at position %s: %s",
   (lessonChangeType, isAutoChangeLesson, lessonPosition, text, seconds, hasNext) => {
     const setup = setupChange({ lessonChangeType, isAutoChangeLesson, lessonPosition, slides: [ready] });
     expect(setup).toMatchObject({ lessonChangeText: text, seconds, hasNext });
@@ -99,15 +99,15 @@ test.each([
 );
 
 test.each([
-  ["a document is read, and counts, anew", ContentType.UNENCRYPTED_PDF, "playing"],
-  ["a picture waits for nothing that would keep its controls", ContentType.UNENCRYPTED_IMAGE, "idle"],
-])("once more from the beginning, %s", (_, fileType, state) => {
+  ["a document and its watch time", ContentType.UNENCRYPTED_PDF, "playing"],
+  ["a picture without a loading state", ContentType.UNENCRYPTED_IMAGE, "idle"],
+])("restarts %s", (_, fileType, state) => {
   const store = createPlayerStore(buildPlayerState(lesson({}, { ...picture, fileType }), 0));
   revise(store, {} as Parameters<typeof revise>[1]);
   expect(store.getState().playerState[0]).toMatchObject({ state, buffering: false });
 });
 
-test("times read as clocks, and marks beyond the end have no place", () => {
+test("formats times, and leaves out marks after the end", () => {
   expect([59.9, 3725, 90_000, -4].map(toHHMMSS)).toEqual(["00:59", "01:02:05", "25:00:00", "00:00"]);
   expect(placesOf([0, 30, 91, undefined], 90, 400, DefaultTheme)).toHaveLength(2);
 });

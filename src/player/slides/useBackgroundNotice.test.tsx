@@ -7,7 +7,7 @@ import { createPlayerStore, type LessonData, PlayerStoreProvider, playerStateCha
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useBackgroundNotice } from "./useBackgroundNotice";
 
-test("the lock screen tells of the film that was playing, which rests until the learner is back", async () => {
+test("shows the video on the lock screen as paused while the app is in the background", async () => {
   let tell: (phase: AppPhase) => void = () => undefined;
   jest.spyOn(appState, "subscribe").mockImplementation((listener) => {
     tell = listener;

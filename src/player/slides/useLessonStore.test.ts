@@ -18,7 +18,7 @@ const sourceOf = (
 });
 
 test.each(["playing", "paused"] as const)(
-  "a %s film goes over to its downloaded files where it is",
+  "continues a %s video at the same position when its download is complete",
   (state) => {
     const { result, rerender } = renderHook((source: ReturnType<typeof sourceOf>) => useLessonStore(source), {
       initialProps: sourceOf("https://c.test/a.mpd", 0),
@@ -33,7 +33,7 @@ test.each(["playing", "paused"] as const)(
   },
 );
 
-test("a document goes over to its downloaded file only once the learner has closed it", () => {
+test("switches to the downloaded document only after the learner has closed it", () => {
   const pdf = (uri: string, files: number) => sourceOf(uri, files, ContentType.ENCRYPTED_PDF);
   const { result, rerender } = renderHook((source: ReturnType<typeof sourceOf>) => useLessonStore(source), {
     initialProps: pdf("https://c.test/a.epdf", 0),

@@ -65,7 +65,7 @@ afterEach(() => {
 const secondsIn = (reports: WatchTimeReport[]) =>
   reports.reduce((sum, { timeWatched }) => sum + timeWatched, 0);
 
-test("a film that rests while the phone is in a pocket uses up no watch time, and keeps its place there", async () => {
+test("counts no watch time while the app is in the background, and stores the position before", async () => {
   const { store, reports, turn, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
   jest.advanceTimersByTime(8000);
   store.dispatch(playerProgress(0, { currentTime: 600 }));
@@ -79,7 +79,7 @@ test("a film that rests while the phone is in a pocket uses up no watch time, an
 });
 
 test.each([86_400_000, -86_400_000])(
-  "a phone's clock that is set %i ms on meanwhile changes nothing of the time watched",
+  "measures the same watch time if the phone's clock changes by %i ms",
   async (change) => {
     const { reports, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
     jest.advanceTimersByTime(8000);
@@ -90,7 +90,7 @@ test.each([86_400_000, -86_400_000])(
   },
 );
 
-test("the place of a podcast that plays on in a pocket is kept, though timers rest", async () => {
+test("stores the position of a podcast in the background, although timers are paused", async () => {
   const { store, reports, turn } = await watch(ContentType.ENCRYPTED_AUDIO, true);
   turn("background");
   for (let second = 1; second <= 60; second++) {

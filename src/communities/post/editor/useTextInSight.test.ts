@@ -9,7 +9,7 @@ const keyboard = (event: "keyboardDidShow" | "keyboardDidHide", height: number) 
     jest.advanceTimersByTime(200);
   });
 
-test("the line being written stays above the keyboard, and the toolbar with it", async () => {
+test("keeps the edited line above the keyboard, and docks the toolbar once the text field has scrolled up", async () => {
   jest.useFakeTimers();
   const scrollTo = jest.fn();
   let top = 400;

@@ -12,6 +12,6 @@ test.each([
     "/learn/mock-test/..%2Fx%3Fa%3Db%26c",
     "id=..%2Fx%3Fa%3Db%26c&mode=1&qId=0&resultType=2&testPlayerLessonId=0",
   ],
-])("the page of %j", (params, path, query) => {
+])("builds path and query for %j", (params, path, query) => {
   expect(testAddress(params)).toEqual({ path, query });
 });

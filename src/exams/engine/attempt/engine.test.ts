@@ -105,7 +105,7 @@ function openTest({ status = attempts.FRESH_QUIZ, remaining = 600, storageFails 
   return { app, sent, saved, goTo };
 }
 
-test("practice begins by itself once, and never because the learner came back", async () => {
+test("starts a practice test automatically, but not when the learner navigates back to it", async () => {
   const { app, sent, goTo } = openTest();
   await goTo("testPlayer", { id: "6002" });
   expect(app.selectCurrentScreenState()).toBe(states.TAKING_QUIZ);
@@ -124,24 +124,21 @@ test("practice begins by itself once, and never because the learner came back", 
 test.each([
   ["left unfinished", { status: attempts.ABORTED_QUIZ }],
   ["out of time", { status: attempts.INPROGRESS_QUIZ, remaining: -5 }],
-])(
-  "an attempt that is %s is read with its answers, and handed in by nobody but the learner",
-  async (_, platform) => {
-    const { app, sent, goTo } = openTest(platform);
-    await goTo("testPlayer", { id: 6002 });
-    expect(app.selectCurrentScreenState()).toBe(states.TAKING_QUIZ);
-    expect(app.selectUserAnswer()[12]).toMatchObject({ answer: 1, time_spent: 9 });
-    expect(sent.some(([method]) => method === "PATCH")).toBe(false);
-  },
-);
+])("restores the answers of an attempt that is %s, and doesn't submit it", async (_, platform) => {
+  const { app, sent, goTo } = openTest(platform);
+  await goTo("testPlayer", { id: 6002 });
+  expect(app.selectCurrentScreenState()).toBe(states.TAKING_QUIZ);
+  expect(app.selectUserAnswer()[12]).toMatchObject({ answer: 1, time_spent: 9 });
+  expect(sent.some(([method]) => method === "PATCH")).toBe(false);
+});
 
-test("answers that can't be had are no empty ones", async () => {
+test("fails if the saved answers can't be read", async () => {
   const { app, goTo } = openTest({ status: attempts.ABORTED_QUIZ, storageFails: true });
   await goTo("testPlayer", { id: 6002 });
   expect(app.selectTestFetchState()).toBe(fetchStatus.FAILED);
 });
 
-test("an answer is saved as it is given: the app may end before the learner goes on", async () => {
+test("saves an answer at once, before the learner leaves the question", async () => {
   const { app, saved, goTo } = openTest();
   await goTo("testPlayer", { id: 6002 });
   app.doMyAnswerUpdate({ id: 12, answer: 1 });
@@ -150,7 +147,7 @@ test("an answer is saved as it is given: the app may end before the learner goes
   expect(saved[1][1]).toMatchObject({ status: "testopened", unsavedAnswers: [12] });
 });
 
-test("answering, marking and leaving a question are kept in its status", async () => {
+test("updates the status of a question when it is answered, marked or left", async () => {
   const { app, goTo } = openTest();
   await goTo("testPlayer", { id: 6002 });
   const status = () => app.selectUserAnswer()[12].questionStatus;
@@ -165,7 +162,7 @@ test("answering, marking and leaving a question are kept in its status", async (
   expect([app.selectCurrentQuestionIndex(), app.selectCurrentQuestionId()]).toEqual([1, 11]);
 });
 
-test("a reply for an earlier test says nothing of the one that is open", async () => {
+test("ignores a response that belongs to a previous test", async () => {
   const { app, goTo } = openTest();
   await goTo("testPlayer", { id: 1 });
   await goTo("testPlayer", { id: 2 });
@@ -174,12 +171,12 @@ test("a reply for an earlier test says nothing of the one that is open", async (
   expect(app.selectCurrentQuizSignedUrl()).toBe("");
 });
 
-test("sections without a place of their own come last", () => {
+test("puts sections without a valid position last", () => {
   const sent = [11, 12, 13, 14].map((id, index) => ({ id, position: [2, 1, 0, 3][index] }));
   expect(setSectionInfo(DefaultTestData(), { sections: sent }).allIds).toEqual([12, 11, 14, 13]);
 });
 
-test("an explanation is played for its test, else for its quiz, else for the number that stands for none", () => {
+test("uses the id of the test for an explanation, then the id of the quiz, then the default id", () => {
   const question = { questionId: 11, studentId: 101, lr_token: "t", learner: {} };
   const play = (place: object) => {
     const { mocktestId, queryparams } = setPlayerData({ ...question, ...place });

@@ -30,14 +30,17 @@ test.each([
   [[11, 4], [11, 3], 7, true, undefined],
   [[11, 3], [3, 1], 2, undefined, undefined],
   [[3, 1], [1, 0], -1, undefined, true],
-])("a section counts what was won and lost: %j and %j", (first, second, secured, isHighest, isLowest) => {
-  const answers = [first, second].map(([questionStatus, mark]) => ({ questionStatus, mark }));
-  const { byCategoryId } = setTestResultDetails(reportOf(answers)).categories;
-  expect(byCategoryId[5].analytics.securedMarks).toBe(secured);
-  expect([byCategoryId[5].isHighestScore, byCategoryId[5].isLowestScore]).toEqual([isHighest, isLowest]);
-});
+])(
+  "computes the score of a section with the answers %j and %j",
+  (first, second, secured, isHighest, isLowest) => {
+    const answers = [first, second].map(([questionStatus, mark]) => ({ questionStatus, mark }));
+    const { byCategoryId } = setTestResultDetails(reportOf(answers)).categories;
+    expect(byCategoryId[5].analytics.securedMarks).toBe(secured);
+    expect([byCategoryId[5].isHighestScore, byCategoryId[5].isLowestScore]).toEqual([isHighest, isLowest]);
+  },
+);
 
-test("a report puts the questions of a shuffled test in the order that they had there", () => {
+test("shows the questions of a shuffled test in the same order in its report", () => {
   const ids = [1, 2, 3, 4, 5, 6, 7, 8];
   const user_quiz = { id: 3, start_time: "2026-03-01T09:00:00Z" };
   const quiz = { id: 42, is_random_quiz: randomization.SHUFFLED_QUIZ };
@@ -51,7 +54,7 @@ test("a report puts the questions of a shuffled test in the order that they had 
   expect(report.map(({ id }) => id)).toEqual(taken.questionIds);
 });
 
-test("a test that nobody has finished has averages of nothing", () => {
+test("returns 0 for all averages if nobody has finished the test", () => {
   const answer = {
     topper: { score: 0, submitted_sections: '{"sections":[]}' },
     result_total_stats: [{}],
@@ -65,7 +68,7 @@ test("a test that nobody has finished has averages of nothing", () => {
   expect(board.accuracyAndScoreDetails.averageScore).toBe(0);
 });
 
-test("a topper's sections that were cut off are a failure, beside tags that can be compared", () => {
+test("reports an error for truncated sections of the topper, and still compares the tags", () => {
   const answer = {
     topper: { answers: '{"1":{"questionStatus":11,"mark":4,"time_spent":9}}', submitted_sections: '{"sect' },
     result_total_stats: [{}],
@@ -82,7 +85,7 @@ test("a topper's sections that were cut off are a failure, beside tags that can 
   ]);
 });
 
-test("whoever ranks below the listed ten still finds themselves", () => {
+test("adds the learner to the leaderboard if their rank is below the listed ones", () => {
   const user_quizzes = Array.from({ length: 10 }, (_, index) => ({ user_id: index, score: 100 - index }));
   const answer = {
     total_user_quiz_stat: [{}],
@@ -131,7 +134,7 @@ function openReports(reply: (path: string) => unknown) {
   return { app, sent, goTo };
 }
 
-test("a report is asked for by the attempts that were made, and once a visit", async () => {
+test("fetches the report for the number of attempts, once per visit", async () => {
   const { app, sent, goTo } = openReports((path) => {
     if (!path.includes("quiz_report")) throw refusal;
     return reportOf([{ questionStatus: 11, mark: 4 }]);
@@ -154,7 +157,7 @@ test("a report is asked for by the attempts that were made, and once a visit", a
   expect([sent, app.selectTestResultDetails()]).toEqual([[], null]);
 });
 
-test("what comes late for one report doesn't keep the next from its leaderboard", async () => {
+test("fetches the next leaderboard even if requests for the previous one fail late", async () => {
   const late: ((reason: unknown) => void)[] = [];
   const { app, sent, goTo } = openReports((path) => {
     if (path.includes("quiz_report")) return reportOf([{ questionStatus: 11, mark: 4 }]);

@@ -16,7 +16,7 @@ const lesson = {
   slideInfo: [],
 } as unknown as PlayerState;
 
-test("an action changes its own slide and leaves all others as they are", () => {
+test("changes only the slide of the action and keeps all others", () => {
   const { playerState, sliderState } = playerReducer(lesson, playerProgress(1, { currentTime: 7 }));
   expect(playerState[1]).toMatchObject({ currentTime: 7, state: "playing" });
   expect(playerState[0]).toBe(lesson.playerState[0]);
@@ -24,7 +24,7 @@ test("an action changes its own slide and leaves all others as they are", () => 
   expect(playerReducer(lesson, { type: "@elsewhere/other" })).toBe(lesson);
 });
 
-test("an idle slide has let go of its player", () => {
+test("releases the media player of an idle slide", () => {
   const playing = playerReducer(lesson, {
     type: "reference",
     slide_id: 0,
@@ -34,7 +34,7 @@ test("an idle slide has let go of its player", () => {
   expect(idle).toMatchObject({ state: "idle", buffering: false, reference: undefined });
 });
 
-test("a failed slide is idle; clearing its error clears the lesson's, but not the other way round", () => {
+test("makes a failed slide idle, and clears the lesson's error with the slide's, but not the reverse", () => {
   const failed = playerReducer(lesson, playerError(0, { errType: 8 }, "https://media.test/a"));
   expect(failed.playerState[0]).toMatchObject({ isError: true, state: "idle", errorDesc: { errType: 8 } });
   const lessonCleared = playerReducer(failed, sliderClearError());
@@ -43,7 +43,7 @@ test("a failed slide is idle; clearing its error clears the lesson's, but not th
   expect([cleared.sliderState.isError, cleared.playerState[0].isError]).toEqual([false, false]);
 });
 
-test("a lesson counts as completed at once, and no longer when the server refuses", async () => {
+test("marks a lesson as completed at once, and reverts this if the server rejects it", async () => {
   const shown: unknown[] = [];
   const store = { dispatch: ({ value }: { value?: unknown }) => shown.push(value) } as never;
   const markAsComplete = jest.fn(async () => false);

@@ -9,7 +9,7 @@ test.each([
   [8 + 128, DEVICE_MAC, [true, true]],
   [255, DEVICE_WEB, [false, false]],
   [null, DEVICE_ANDROID, [false, false]],
-])("the school's choice %s gives device %s its ways to download", (chosen, device, expected) => {
+])("returns the download modes for the setting %s on device type %s", (chosen, device, expected) => {
   const course = { downloadSupportedDevicesBinIntValue: chosen };
   const modes = ["DONWLOAD_AND_PLAY", "DOWNLOAD_OR_PLAY"] as const;
   expect(modes.map((mode) => isDownloadEnabled(course, mode, device))).toEqual(expected);

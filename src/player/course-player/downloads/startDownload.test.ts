@@ -53,7 +53,7 @@ function openStore(more: object = {}) {
 
 const place = "/phone/courseDownloads";
 
-test("a lesson is queued as what the learner may have of it", async () => {
+test("queues a lesson as a trial download if the learner hasn't bought the course", async () => {
   const { store, doQueueDownload } = openStore();
   await startDownload(store, { sectionId: 5, lessonId: 8, storageDir: place });
   const request = expect.objectContaining({ courseId: 2000000009 });
@@ -62,18 +62,12 @@ test("a lesson is queued as what the learner may have of it", async () => {
 });
 
 test.each([
-  ["without a network", { selectIsOnline: () => false }, place, "Network Offline", ["OK"]],
-  ["of a course that has ended", { selectIsCourseExpired: () => true }, place, "Downloads", []],
+  ["while the device is offline", { selectIsOnline: () => false }, place, "Network Offline", ["OK"]],
+  ["from an expired course", { selectIsCourseExpired: () => true }, place, "Downloads", []],
   ["into a folder with a space", {}, "/card/my films", /^Please allow/, ["OK"]],
   ["into a folder that is full", {}, "/card/full", /^Please allow/, ["Settings", "Cancel"]],
-  [
-    "of files that nobody can name",
-    { selectCurrentCourseDownloadSignedUrl: () => null },
-    place,
-    "Downloads",
-    [],
-  ],
-])("a download %s is refused and says why", async (_, more, storageDir, title, buttons) => {
+  ["without signed URLs", { selectCurrentCourseDownloadSignedUrl: () => null }, place, "Downloads", []],
+])("refuses a download %s and shows the reason", async (_, more, storageDir, title, buttons) => {
   jest.spyOn(files, "write").mockImplementation(async (path) => {
     if (path.startsWith("/card/full")) throw new Error("ENOSPC");
   });

@@ -17,7 +17,7 @@ const course = {
   } as unknown as Lessons,
 };
 
-test("lessons stand under their open section alone, and every row knows where it lies", () => {
+test("lists the lessons of the open section only, with the offset of every row", () => {
   const { data, listScrollIdx, height } = constructSyllabusData(course.sections, course.lessons, 20, 4);
   expect(data.map(({ id }) => id)).toEqual([10, 20, 3, 4, 5, 30]);
   expect(data.map(({ itemOffset }) => itemOffset)).toEqual([0, 80, 160, 230, 300, 370]);

@@ -42,7 +42,7 @@ function open() {
   return { result, run };
 }
 
-test("after a search the syllabus is open at the lesson in view, whatever was open before", () => {
+test("opens the section of the current lesson after a search", () => {
   const { result, run } = open();
   run(() => result.current.toggleSection(10));
   run(() => result.current.search("elm"));
@@ -51,7 +51,7 @@ test("after a search the syllabus is open at the lesson in view, whatever was op
   expect(result.current.rows.map(({ id }) => id)).toEqual([10, 20, 3, 4, 30]);
 });
 
-test("the heading of a section that is opened comes to the top, and stays there when it is closed", () => {
+test("scrolls to a section when it is opened, and keeps the offset when it is closed", () => {
   const { result, run } = open();
   expect(run(() => result.current.toggleSection(20))).toBe(0);
   expect(run(() => result.current.toggleSection(30))).toBe(160);

@@ -4,7 +4,7 @@ import { constructMoreViewData } from "./moreViewData";
 const course = { courseId: 1, courseType: 1 } as CourseDetails;
 const bundle = { courseId: 2, courseType: 3 } as CourseDetails;
 
-test("a bundle is shown where no course is open, and nothing where there is neither", () => {
+test("uses the bundle if there is no course, and null if there is neither", () => {
   expect(constructMoreViewData({})).toMatchObject({
     courseData: null,
     recentlyAddedLessonsData: [],

@@ -20,7 +20,7 @@ function openPage(functions: Functions, toApp: (text: string) => void) {
   return { call, hear: (event: Parameters<Listener>[0]) => hear(event) };
 }
 
-test("what the app asks of a page that is still loading reaches it in order, and each call gets its own answer", async () => {
+test("delivers calls to a page in order after it has loaded, and returns each result to its caller", async () => {
   let page: ReturnType<typeof openPage> | undefined;
   const told: unknown[] = [];
   const app = openBridge({ onProgress: (seconds: number) => void told.push(seconds) }, (text) =>
@@ -53,7 +53,7 @@ test("what the app asks of a page that is still loading reaches it in order, and
   expect([order, told]).toEqual([[3, 4], [12]]);
 });
 
-test("a page that is out of sight pauses its film by itself, on a phone", () => {
+test("pauses the video from within a hidden page, but only on phones", () => {
   const pauseVideo = jest.fn();
   const page = openPage({ pauseVideo }, () => undefined);
   let pass = () => {};
@@ -74,17 +74,17 @@ test("a page that is out of sight pauses its film by itself, on a phone", () => 
 });
 
 test.each([
-  ["goes on in a long film", { stored: 120, inAddress: 0 }, 600, 120],
-  ["starts again in the last minute", { stored: 570, inAddress: 0 }, 600, 0],
+  ["where the learner left it", { stored: 120, inAddress: 0 }, 600, 120],
+  ["from the beginning if it was left in the last minute", { stored: 570, inAddress: 0 }, 600, 0],
+  ["at a bookmark in the last minute", { stored: 570, isStoredAskedFor: true, inAddress: 0 }, 600, 570],
+  ["at the time in its URL, even if it is short", { stored: 0, inAddress: 20 }, 90, 20],
   [
-    "starts at a bookmark in the last minute",
-    { stored: 570, isStoredAskedFor: true, inAddress: 0 },
-    600,
-    570,
+    "from the beginning if it was left near the end, even with a time in its URL",
+    { stored: 40, inAddress: 20 },
+    90,
+    0,
   ],
-  ["starts where the address says, also in a short film", { stored: 0, inAddress: 20 }, 90, 20],
-  ["prefers where the learner was to the address", { stored: 40, inAddress: 20 }, 90, 0],
-  ["starts again when the address lies beyond the end", { stored: 0, inAddress: 100 }, 90, 0],
-])("a hosted film %s", (_, known, duration, place) => {
+  ["from the beginning if the time in its URL is after the end", { stored: 0, inAddress: 100 }, 90, 0],
+])("starts a hosted video %s", (_, known, duration, place) => {
   expect(placeIn(startOf(known), duration)).toBe(place);
 });

@@ -38,14 +38,14 @@ function open(query: string, status = 200) {
 
 const learner = "school_id=7&user_id=101&lesson_id=88&lr_token=t&sth_url=https://cdn.test/i.html";
 
-test("without a network a package gets its answers at once, and nothing is sent", () => {
+test("responds to a package at once and sends no request when offline", () => {
   const { runtime, asked } = open(`${learner}&isOffline=true`);
   expect(runtime.SetValue("cmi.location", 3)).toBe(true);
   expect(runtime.GetValue("cmi.location")).toBe("");
   expect(asked).toEqual([]);
 });
 
-test("the value set last is the one that is read and the one that is kept", async () => {
+test("reads and uploads the value that was set last", async () => {
   const { runtime, written, asked, leave } = open(learner);
   runtime.SetValue("cmi.location", 3);
   expect(runtime.SetValue("cmi.location", 4)).toBe(true);
@@ -61,7 +61,7 @@ test("the value set last is the one that is read and the one that is kept", asyn
   expect(written.map(({ body }) => body)).toEqual(["3", "4", "6"]);
 });
 
-test("a value that may not be written is not taken for kept", () => {
+test("doesn't store a value if the server refuses the upload", () => {
   const { runtime, written } = open(learner, 401);
   expect(runtime.SetValue("cmi.location", 3)).toBeUndefined();
   expect(runtime.GetValue("cmi.location")).toBe("");

@@ -27,7 +27,7 @@ const read = (query: string, name: string) =>
     .map((piece) => piece.split("=", 2).map(decodeURIComponent))
     .findLast(([key]) => key === name)?.[1];
 
-test("a package's address reaches its page whole, in any script and with any sign", () => {
+test("passes the URL of a package to its host page without losing characters", () => {
   const uri = "https://cdn.test/पत्ते & a=b/index.html";
   const query = packedQueryOf(slideOf(mediaType.UNENCRYPTED_SCORM, `${uri}?sig=1`));
   expect(read(query, "sth_url")).toBe(uri);
@@ -35,14 +35,14 @@ test("a package's address reaches its page whole, in any script and with any sig
   expect(read(query, "lesson_id")).toBe("88");
 });
 
-test("a package of the device is told so, and finds its page beside it", () => {
+test("tells the host page of a downloaded package that it is offline, and finds it next to the package", () => {
   const slide = slideOf(mediaType.DCF_SCORM, "file:///lessons/Moss_lenc/index.html");
   const [address, query] = pageOf(slide, 1234).address.split("?");
   expect(address).toBe("file:///lessons/Moss_lenc/sthPlayer/sthPlayer");
   expect(read(query, "isOffline")).toBe("true");
 });
 
-test("an article leaves its signature behind and is never taken from the cache", () =>
+test("opens an article without its signature and without the cache", () =>
   expect(pageOf(slideOf(mediaType.UNENCRYPTED_HTML, "https://cdn.test/a.html?sig=1"), 1234)).toEqual({
     address: "https://cdn.test/a.html?version=1234",
     isCacheEnabled: false,
@@ -53,7 +53,7 @@ test.each([
   ["?activityid=a=b", null],
   ["?activityid=", null],
   ["", null],
-])("a launch with %j names the activity %j", (query, activity) => {
+])("launches a package with %j for the activity %j", (query, activity) => {
   const launch = new URLSearchParams(launchTextOf(`https://cdn.test/i.html${query}`, learner));
   expect(launch.get("activity_id")).toBe(activity);
   expect(JSON.parse(String(launch.get("actor")))).toEqual({ name: "lena", mbox: "mailto:lena@s.test" });
@@ -64,9 +64,11 @@ test.each([
   ["https://cdn.test/a", true],
   ["https://elsewhere.test/?from=cdn.test", false],
   ["https://cdn.test.elsewhere.test/", false],
-])("%s lies on a content host: %s", (address, isOwn) => expect(isContentAddress(address)).toBe(isOwn));
+])("checks whether %s belongs to a content host: %s", (address, isOwn) =>
+  expect(isContentAddress(address)).toBe(isOwn),
+);
 
-test("an address for another app leads to the web page it names, and only to such a page", async () => {
+test("opens the fallback page of a link to another app, but only if it is a web page", async () => {
   const intent = (page: string) => `intent://x#Intent;S.browser_fallback_url=${page};end`;
   expect(fallbackOf(intent("javascript:alert(1)"))).toBeUndefined();
   expect(fallbackOf("intent://x#Intent;end")).toBeUndefined();

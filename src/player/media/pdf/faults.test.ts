@@ -14,7 +14,7 @@ test.each([
   ["Password required or incorrect password.", streamed, PDF_PLAYER_EXCEPTION],
   ["no document", { ...streamed, hasNetwork: false }, INTERNET_EXCEPTION],
   ["no document", { ...stored, hasNetwork: false }, PDF_PLAYER_EXCEPTION],
-])("'%s' with %j is of kind %i, wherever it stands", (text, place, kind) => {
+])("classifies '%s' with %j as error type %i, in the message and in the trace", (text, place, kind) => {
   expect(toErrorDesc({ message: text, trace: "" }, place).errType).toBe(kind);
   expect(toErrorDesc({ message: "", trace: text }, place).errType).toBe(kind);
 });

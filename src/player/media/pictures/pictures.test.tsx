@@ -47,20 +47,23 @@ const picture = () => screen.UNSAFE_getByType(Image);
 afterEach(() => updateNetworkState(networkState.NETWORK_ONLINE));
 
 test.each([
-  ["without a network", "https://c.test/a.png", networkState.NETWORK_OFFLINE, 8],
-  ["with a network", "https://c.test/a.png", networkState.NETWORK_ONLINE, 4],
-  ["from the phone, without a network", "file:///d/a.png", networkState.NETWORK_OFFLINE, 4],
-])("a picture that fails %s completes nothing and says why", async (_, uri, network, errType) => {
-  updateNetworkState(network);
-  const { store, onLessonCompleted } = open(uri);
-  await act(async () => undefined);
-  fireEvent(picture(), "error", { nativeEvent: { error: "Failed to load https://c.test/a.png?sig=1" } });
-  const { isError, errorDesc } = store.getState().playerState[0];
-  expect([isError, errorDesc.errType, onLessonCompleted.mock.calls.length]).toEqual([true, errType, 0]);
-  expect(JSON.stringify(errorDesc)).not.toContain("sig=1");
-});
+  ["while offline", "https://c.test/a.png", networkState.NETWORK_OFFLINE, 8],
+  ["while online", "https://c.test/a.png", networkState.NETWORK_ONLINE, 4],
+  ["from a local file while offline", "file:///d/a.png", networkState.NETWORK_OFFLINE, 4],
+])(
+  "reports the error of a picture that fails %s, and doesn't complete the lesson",
+  async (_, uri, network, errType) => {
+    updateNetworkState(network);
+    const { store, onLessonCompleted } = open(uri);
+    await act(async () => undefined);
+    fireEvent(picture(), "error", { nativeEvent: { error: "Failed to load https://c.test/a.png?sig=1" } });
+    const { isError, errorDesc } = store.getState().playerState[0];
+    expect([isError, errorDesc.errType, onLessonCompleted.mock.calls.length]).toEqual([true, errType, 0]);
+    expect(JSON.stringify(errorDesc)).not.toContain("sig=1");
+  },
+);
 
-test("a picture is complete once it is there; fingers that make it small again bring the controls back", async () => {
+test("completes the lesson when the picture has loaded, and shows the controls after it was pinched back", async () => {
   const { store, onLessonCompleted } = open("https://c.test/a.png");
   expect(picture().props.source.uri).toBe("https://c.test/a.png?sig=1");
   fireEvent(picture(), "load", { nativeEvent: {} });

@@ -11,6 +11,6 @@ test.each([
   ["Unrecognized media format", "", "file:///a.mp4", CORRUPTED],
   ["Unrecognized media format", "", "https://c.test/a.mpd", OTHER],
   ["DECODER_INIT_FAILED", "", "file:///a.mp4", OTHER],
-])("a sound that fails with %j and %j from %s", (errorException, errorString, origin, kind) => {
+])("classifies an audio error with %j and %j from %s", (errorException, errorString, origin, kind) => {
   expect(kindOfSoundFault({ errorException, errorString, errorStackTrace: "" }, origin)).toBe(kind);
 });

@@ -45,7 +45,7 @@ const episode = (lessonId: number, onGoToNextLesson: (lessonId: number) => void)
 
 // In the background, a phone runs no timers and renders nothing. The app can then only call the player that is
 // already mounted.
-test("the lock screen pauses the sound, and leads to the next episode, without a timer or a new player", async () => {
+test("pauses from the lock screen and opens the next episode without timers or a new media player", async () => {
   jest.useFakeTimers();
   for (const way of ["info", "log"] as const) jest.spyOn(console, way).mockImplementation();
   let press: (command: PlayCommand) => void = nothing;

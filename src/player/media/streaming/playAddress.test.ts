@@ -8,7 +8,7 @@ test.each<[MediaType, string, string]>([
   [UNENCRYPTED_DASH, "https://c.test/a.mpd", "https://c.test/a.mpd"],
   [CENC_M4F, "file:///d/PTAVO_9_88_stream_ctr.mpd", "file:///d/PTAVO_9_88_stream_ctr.mpd"],
   [CENC_M4F, "file:///d/RARAD_9_88_stream_ctr.mpd", "file:///d/RARAD_9_88_stream_ctr.lds"],
-])("a film of kind %i at %s plays from %s", (type, uri, address) => {
+])("plays media type %i at %s from %s", (type, uri, address) => {
   const props = { data: { type, uri }, params: { queryparams: "sig=1" } } as unknown as ReadySlideProps;
   expect(playAddressOf(props)).toBe(address);
 });

@@ -31,26 +31,26 @@ const past = "2026-02-27T12:00:00Z";
 
 test.each<[string, object, (string | RegExp)[], string[]]>([
   ["not ready", { state: 1 }, ["Lesson Under Construction"], []],
-  ["to come", { status: 0 }, ["Coming Soon"], []],
+  ["not published yet", { status: 0 }, ["Coming Soon"], []],
   ["new", { totalQuestions: 20, duration: 0 }, ["100", "Marks", "20", "Questions"], ["TAKE QUIZ"]],
-  ["begun", { submissionStatus: 1 }, [/not submitted, please continue/], ["CONTINUE QUIZ"]],
-  ["broken off", { submissionStatus: 3 }, [/was aborted/], ["CONTINUE QUIZ"]],
+  ["in progress", { submissionStatus: 1 }, [/not submitted, please continue/], ["CONTINUE QUIZ"]],
+  ["aborted", { submissionStatus: 3 }, [/was aborted/], ["CONTINUE QUIZ"]],
   ["taken once", once, ["30 / 100", "First Attempt"], ["RETAKE QUIZ", "VIEW RESULTS"]],
   [
-    "being read",
+    "being evaluated",
     { ...once, secondAttemptIsUnderEvaluation: true },
     ["Evaluation Pending"],
     ["RETAKE QUIZ", "VIEW RESULTS"],
   ],
-  ["ended by the clock", { ...once, submissionStatus: 4 }, ["30 / 100"], ["TAKE QUIZ", "VIEW RESULTS"]],
+  ["submitted by timeout", { ...once, submissionStatus: 4 }, ["30 / 100"], ["TAKE QUIZ", "VIEW RESULTS"]],
   [
-    "begun again",
+    "in progress again",
     { ...once, submissionStatus: 1, totalQuestions: 20 },
     ["20", /please continue/],
     ["CONTINUE QUIZ"],
   ],
   [
-    "awaiting its results",
+    "waiting for its results",
     { ...once, resultScheduleTime: ahead },
     [/scheduled for March 1st 2026 at 08:30:00 pm/],
     ["RETAKE QUIZ"],
@@ -61,20 +61,25 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ["This Test has been expired on February 27th 2026 at 04:00:00 am"],
     [],
   ],
-  ["missed, results to come", { scheduleEndDate: past, resultScheduleTime: ahead }, [/has been expired/], []],
+  [
+    "missed, with later results",
+    { scheduleEndDate: past, resultScheduleTime: ahead },
+    [/has been expired/],
+    [],
+  ],
   [
     "over",
     { ...once, scheduleEndDate: past },
     ["30 / 100", "This Test has been expired on Feb 27, 2026 4:00 AM"],
     ["VIEW RESULTS"],
   ],
-])("a test %s", (_, values, texts, expected) => {
+])("shows a test that is %s", (_, values, texts, expected) => {
   open(nameOf(values));
   expect([texts.filter((text) => !isSeen(text)), buttons()]).toEqual([[], expected]);
   expect(isSeen("Duration")).toBe(false);
 });
 
-test("after the last attempt only the results remain, under the title that the test really has", () => {
+test("offers only the results after the last attempt, and passes on the complete title of the test", () => {
   open(
     "9.test?name=R&D&mocktestId=5&mocktestId=9&status=2&submissionStatus=2&state=4&marks=100&myMarks=40&retakes=3&myFirstAttemptMarks=30&firstAttemptSubmissionStatus=2&maxRetakesAllowed=3&",
   );
@@ -84,7 +89,7 @@ test("after the last attempt only the results remain, under the title that the t
   expect(goToTestResults).toHaveBeenCalledWith("9", 3, "R&D&mocktestId=5", 88);
 });
 
-test("a test can be taken as soon as its countdown has ended", () => {
+test("offers a test as soon as its countdown has ended", () => {
   open(nameOf({ scheduleStartDate: "2026-03-01T12:00:05Z" }));
   expect([isSeen("0 D : 0 H : 0 M : 5 S"), buttons()]).toEqual([true, []]);
   act(() => void jest.advanceTimersByTime(5000));
@@ -92,7 +97,7 @@ test("a test can be taken as soon as its countdown has ended", () => {
   expect(goToTest).toHaveBeenCalledWith("9", "Roots");
 });
 
-test("a test that ends while it is in view can't be taken any more", () => {
+test("doesn't offer a test any more once it has ended", () => {
   open(nameOf({ scheduleEndDate: "2026-03-01T12:00:05Z" }));
   expect(buttons()).toEqual(["TAKE QUIZ"]);
   act(() => void jest.advanceTimersByTime(5000));

@@ -5,7 +5,7 @@ import { updateMyAns } from "./update";
 const update = (previous: unknown, input: unknown, qnType: number, isMultiAns = false) =>
   updateMyAns(previous, input, { qnType, isMultiAns });
 
-test("each type of question takes its own kind of answer, and gives it up again", () => {
+test("updates the answer for each question type, and clears it again", () => {
   const several = update([2], { index: 0, checked: true }, types.MCQ_QUESTION, true);
   expect(several).toEqual([2, 0]);
   expect(update([2], { index: 2, checked: false }, types.MCQ_QUESTION, true)).toBeNull();
@@ -24,7 +24,7 @@ test.each([
   ["12abc", "12abc"],
   ["abc", null],
   ["", null],
-])('a number that is typed as "%s" is kept as %s', (typed, kept) =>
+])('stores the numeric input "%s" as %s', (typed, kept) =>
   expect(update(null, typed, types.NUMERIC_QUESTION)).toBe(kept),
 );
 
@@ -39,10 +39,13 @@ test.each([
   [types.FILL_QUESTION, " MOSS ", "moss", false, true],
   [types.MULTI_SOURCE, { a: [1] }, { a: [1] }, false, false],
   [types.MCQ_QUESTION, null, 1, false, false],
-])("type %s: %j against %j", (qnType, answer, right, isMultiAns, isRight) => {
-  const status = evaluateAnswer(
-    { answer, questionStatus: 3 } as never,
-    { qnType, answer: right, isMultiAns } as never,
-  );
-  expect(status).toBe(isRight ? 11 : 3);
-});
+])(
+  "evaluates an answer of type %s: %j, where %j is correct",
+  (qnType, answer, right, isMultiAns, isRight) => {
+    const status = evaluateAnswer(
+      { answer, questionStatus: 3 } as never,
+      { qnType, answer: right, isMultiAns } as never,
+    );
+    expect(status).toBe(isRight ? 11 : 3);
+  },
+);

@@ -44,7 +44,7 @@ function openStorage() {
 
 const csUrl = "https://files/schools/7/*?key=1";
 
-test("what could not be saved is saved with the next answer, and never over a newer one", async () => {
+test("retries an answer that couldn't be saved with the next one, without overwriting a newer answer", async () => {
   const { storage, files, refused } = openStorage();
   const autosave = createAutosave();
   autosave.init({ csUrl, attempt: 1 }, storage);
@@ -63,7 +63,7 @@ test("what could not be saved is saved with the next answer, and never over a ne
   expect(files["testSubmitStatus.txt"].unsavedAnswers).toEqual([17, 18, 19, 20]);
 });
 
-test("an attempt that was left comes back whole, or not at all", async () => {
+test("restores all answers of an interrupted attempt, or fails if the storage can't be read", async () => {
   const { storage, files, fail } = openStorage();
   const before = createAutosave();
   before.init({ csUrl }, storage);
@@ -85,7 +85,7 @@ test("an attempt that was left comes back whole, or not at all", async () => {
   expect(await after.isUnsubmittedTestPresent()).toBe(false);
 });
 
-test("answers that had no network are still there when the learner comes back to the attempt", async () => {
+test("restores answers that couldn't be uploaded when the learner returns to the same attempt", async () => {
   const { storage, files, refused } = openStorage();
   const autosave = createAutosave();
   const open = (attempt: number) => autosave.init({ csUrl, attempt }, storage);
@@ -112,7 +112,7 @@ test("answers that had no network are still there when the learner comes back to
   expect(await autosave.isUnsubmittedTestPresent()).toBe(false);
 });
 
-test("an answer that arrives late neither opens a closed attempt nor touches the next test", async () => {
+test("doesn't reopen a submitted attempt or write to the next one when an upload ends late", async () => {
   const { storage, files } = openStorage();
   const autosave = createAutosave();
   const other = "https://files/other/";
@@ -134,7 +134,7 @@ test("an answer that arrives late neither opens a closed attempt nor touches the
   expect(written.some((url) => url.startsWith(other))).toBe(false);
 });
 
-test("files are written under the signed address and read past every cache", () => {
+test("writes to the signed URL, and reads with a random version that bypasses caches", () => {
   const signed = "https://files/*?a=1&version=0.2&b=3";
   expect(toWriteAddress(signed, "5.txt")).toBe("https://files/5.txt?a=1&b=3");
   expect(toWriteAddress("https://files/*?version=1", "5.txt")).toBe("https://files/5.txt");
@@ -145,7 +145,7 @@ test.each([
   [11075, true],
   [26132, true],
   [7, false],
-])("answers of school %i are put into one file by the platform: %s", (school, isMerged) => {
+])("sends answers of school %i to the merge service: %s", (school, isMerged) => {
   const file = `https://files/schools/${school}/5.txt?a=1`;
   const merged = `https://merge.test/mergeanswers?signedUrl=${encodeURIComponent(file)}`;
   const address = mergeAddress(`https://files/schools/${school}/*?a=1&version=0.2`, "5.txt");

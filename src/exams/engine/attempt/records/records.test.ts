@@ -8,21 +8,21 @@ const ask = (sent: Partial<QuestionAnswer>, isShuffled = false, seed = 5) =>
 test.each([
   ["a range", QN_TYPE.NUMERIC_QUESTION, "1_2_3", "1 to 2"],
   ["a number", QN_TYPE.NUMERIC_QUESTION, "7.25", 7.25],
-  ["one choice", QN_TYPE.MCQ_QUESTION, "2", 2],
-  ["rows", QN_TYPE.MULTI_SOURCE, '{"0":[1]}', { "0": [1] }],
-  ["a broken map", QN_TYPE.MULTI_SOURCE, "{", null],
+  ["the index of a choice", QN_TYPE.MCQ_QUESTION, "2", 2],
+  ["a map of rows", QN_TYPE.MULTI_SOURCE, '{"0":[1]}', { "0": [1] }],
+  ["null for an invalid map", QN_TYPE.MULTI_SOURCE, "{", null],
   ["a text", QN_TYPE.FILL_QUESTION, " Moss ", " Moss "],
-])("the right answer is held as %s", (_, qtype, answer, held) => {
+])("parses the correct answer as %s", (_, qtype, answer, held) => {
   jest.spyOn(console, "log").mockImplementation();
   expect(ask({ qtype, answer }).answer).toEqual(held);
 });
 
-test("the average time counts who answered, and nobody divides by zero", () => {
+test("averages the time over the learners who answered, and returns 0 if there are none", () => {
   expect(ask({ time_taken: 90, no_of_corrects: 2, no_of_incorrects: 2 }).avgTimeTaken).toBe(23);
   expect(ask({ time_taken: 90 }).avgTimeTaken).toBe(0);
 });
 
-test("shuffled choices come in one order for a seed, and keep their own places", () => {
+test("shuffles choices in the same order for the same seed, and keeps their original indices", () => {
   const choices = JSON.stringify("abcdefgh".split("").map((option_text) => ({ option_text })));
   const first = ask({ choices, qtype: QN_TYPE.MCQ_QUESTION }, true).choices;
   expect(ask({ choices, qtype: QN_TYPE.MCQ_QUESTION }, true).choices).toEqual(first);
