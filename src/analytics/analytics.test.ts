@@ -28,7 +28,7 @@ const report = (timeWatched: number, currentVideoTime: number) => ({
 const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
 beforeEach(() => void persist.removeKey("tavoAnalytics:data"));
 
-test("reports of one lesson's file become one event", () => {
+test("adds up the watch time of a lesson's file in a single event", () => {
   const held = addWatchTime(addWatchTime({}, report(10, 30), {}), report(12, 25), {});
   expect(held["0_0_512_9031_77"].o_event_properties).toMatchObject({ n_watch_time: 22, n_max_position: 30 });
 });
@@ -58,9 +58,9 @@ test.each<[string, Sketch, object, object[]]>([
   ["an open attempt", { type: "@test/startTestSuccess" }, attempt(1), [{ s_event_name: "test_resumed" }]],
   ["a question left empty", visit, taking(null), [{ s_event_name: "question_skipped" }]],
   ["a question with an answer", visit, taking(2), [{ s_event_name: "question_answered" }]],
-  ["a payment that nobody wants told", { type: "PAYMENT_VERIFY_SUCCESS" }, {}, []],
+  ["a payment that must not be reported", { type: "PAYMENT_VERIFY_SUCCESS" }, {}, []],
   [
-    "a payment that was confirmed while another product is in the checkout",
+    "a payment that was confirmed while another product is at the checkout",
     {
       type: "PAYMENT_VERIFY_SUCCESS",
       isEventNeedToBeProcessed: true,
@@ -79,7 +79,7 @@ test.each<[string, Sketch, object, object[]]>([
     ],
   ],
   [
-    "a bundle in the checkout",
+    "a bundle at the checkout",
     {
       type: "CHECKOUT_COURSE_SUCCESS",
       response: { course: { id: 4, course_type: 3, currency: 13 } },
@@ -93,7 +93,7 @@ test.each<[string, Sketch, object, object[]]>([
     ],
   ],
   [
-    "a fifth lesson that is done",
+    "a completed fifth lesson",
     { type: "@courses/markLessonAsCompleteSuccess", response: { response: { lesson_id: 9 } } },
     {
       courses: { currentCourseId: 3 },
@@ -102,7 +102,7 @@ test.each<[string, Sketch, object, object[]]>([
     [{ o_event_properties: { n_total_lessons_completed: 5 } }],
   ],
   [
-    "a lesson that was done without a network, told while another course is open",
+    "a lesson that was completed offline and is reported while another course is open",
     {
       type: "@courses/markLessonAsCompleteSuccess",
       response: { response: { lesson_id: 9 } },
@@ -139,24 +139,24 @@ const ids = (list?: readonly AnalyticsEvent[]) => list?.map(({ s_event_id }) => 
 
 test.each([
   ["no network", undefined, 22],
-  ["a server in trouble", { errorCode: 500, errorMessage: "Down" }, 22],
-  ["a refusal without reasons", { errorCode: 422, errorMessage: "No" }, 2],
+  ["a server error", { errorCode: 500, errorMessage: "Down" }, 22],
+  ["a rejected batch without details", { errorCode: 422, errorMessage: "No" }, 2],
   [
-    "a refusal of two",
+    "a batch with two rejected events",
     {
       errorCode: 422,
       errorMessage: JSON.stringify({ failedEvents: [{ s_event_id: "3" }, { s_event_id: "4" }] }),
     },
     20,
   ],
-])("after %s the rest goes out again, in its order", (_, error, left) => {
+])("after %s, the remaining events are sent again in the same order", (_, error, left) => {
   const state = { ...initialState(), otherTAVOEvents: events(2, 20) };
   const { otherTAVOEvents } = putBack(state, events(20), error as never);
   expect(otherTAVOEvents).toHaveLength(left);
   expect(ids(otherTAVOEvents)?.slice(-2)).toEqual(["20", "21"]);
 });
 
-test("an overfull queue loses its oldest, a stored one goes before the new", () => {
+test("the oldest events are deleted if the queue is too long, and stored events are sent before new ones", () => {
   const full = { ...initialState(), otherTAVOEvents: events(235, 20) };
   expect(ids(putBack(full, events(20)).otherTAVOEvents)?.[0]).toBe("20");
   const merged = mergeStored(
@@ -167,7 +167,7 @@ test("an overfull queue loses its oldest, a stored one goes before the new", () 
   expect(ids(merged.otherTAVOEvents)).toEqual(["0", "1", "2", "3", "4", "5", "6", "7"]);
 });
 
-test("visits are told once their page is known, and given up after two days", () => {
+test("page visits are sent once their product is known, and deleted if it is still unknown after two days", () => {
   const hour = 3_600_000;
   const [event] = events(1);
   const pageVisitedEvents = {
@@ -183,21 +183,29 @@ test("visits are told once their page is known, and given up after two days", ()
 });
 
 test.each([
-  ["a lesson that a link opened", "moss", 1, { n_product_id: 42, n_bundle_id: 0, n_product_type: 1 }],
+  [
+    "a lesson that was opened through a link",
+    "moss",
+    1,
+    { n_product_id: 42, n_bundle_id: 0, n_product_type: 1 },
+  ],
   ["a bundle", "kit", 0, { n_product_id: 43, n_bundle_id: 43, n_product_type: 3 }],
-])("%s is told with the ids that its title stands for", (_, productSeo, courseId, expected) => {
-  const bundles = [analyticsRecorder, tavoAnalyticsData(), pageVisitTrackerBundle, seoAndIdMappingBundle];
-  const { store } = openCourses([...bundles, inView]);
-  store.dispatch(navigated("lessonPlayer"));
-  store.dispatch(productFetched(courseAnswer({ id: 42, seo_title: "moss", course_type: 1 })));
-  store.dispatch(productFetched(courseAnswer({ id: 43, seo_title: "kit", course_type: 3 })));
-  store.doThrowPageVisitAction("lessonPlayer", 7, { productSeo, courseId });
-  const { event, isKnown } = store.selectTavoAnalyticsData().pageVisitedEvents[7];
-  expect(isKnown).toBe(true);
-  expect(event.o_product_properties).toMatchObject(expected);
-});
+])(
+  "the visit to %s contains the ids that belong to the title in the link",
+  (_, productSeo, courseId, expected) => {
+    const bundles = [analyticsRecorder, tavoAnalyticsData(), pageVisitTrackerBundle, seoAndIdMappingBundle];
+    const { store } = openCourses([...bundles, inView]);
+    store.dispatch(navigated("lessonPlayer"));
+    store.dispatch(productFetched(courseAnswer({ id: 42, seo_title: "moss", course_type: 1 })));
+    store.dispatch(productFetched(courseAnswer({ id: 43, seo_title: "kit", course_type: 3 })));
+    store.doThrowPageVisitAction("lessonPlayer", 7, { productSeo, courseId });
+    const { event, isKnown } = store.selectTavoAnalyticsData().pageVisitedEvents[7];
+    expect(isKnown).toBe(true);
+    expect(event.o_product_properties).toMatchObject(expected);
+  },
+);
 
-test("what happens while a batch is made ready stays for the next one", async () => {
+test("events that occur while a batch is being prepared are sent with the next one", async () => {
   const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData(), seoAndIdMappingBundle]);
   store.dispatch({ type: notifications.USER_SIGNEDOUT });
   const sending = store.doSendTAVOAnalyticsEvent();
@@ -207,7 +215,7 @@ test("what happens while a batch is made ready stays for the next one", async ()
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1);
 });
 
-test("what a learner did before they left is told under their number alone, whoever is there then", async () => {
+test("events of a learner who has signed out are sent with their id only, whoever is signed in by then", async () => {
   const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData(), seoAndIdMappingBundle]);
   const record = (from: number) =>
     store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, from) });
@@ -219,7 +227,7 @@ test("what a learner did before they left is told under their number alone, whoe
   expect(doers).toEqual([101, 101, 0]);
 });
 
-test("what an earlier run left is told as its learner's, who has gone before analytics was there", async () => {
+test("stored events are sent as their learner's, even if the learner signed out before analytics had loaded", async () => {
   persist.setValue("tavoAnalytics:data", { otherTAVOEvents: events(1) }, VERSION);
   const { store, sent } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
   store.dispatch({ type: notifications.USER_SIGNEDOUT });
@@ -230,7 +238,7 @@ test("what an earlier run left is told as its learner's, who has gone before ana
   expect([doers[0], doers.at(-1)]).toEqual([101, 0]);
 });
 
-test("what happens before analytics is there is told as well, and none of it costs an action", async () => {
+test("actions before analytics has loaded are reported, too, and errors in analytics don't affect them", async () => {
   const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
   store.dispatch(signedIn());
   store.join([analyticsBundle, tavoAnalyticsData()]);
@@ -241,7 +249,7 @@ test("what happens before analytics is there is told as well, and none of it cos
   expect(names.slice(0, 2)).toEqual(["login", "notes_deleted"]);
 });
 
-test("a busy learner's events are stored while more come, behind those of the last run", async () => {
+test("events are stored while more events occur, after those of the last start", async () => {
   const stored = () =>
     persist.getValueSync<AnalyticsState>("tavoAnalytics:data", VERSION, 0)?.otherTAVOEvents;
   persist.setValue("tavoAnalytics:data", { otherTAVOEvents: events(2) }, VERSION);
@@ -265,7 +273,7 @@ test("a busy learner's events are stored while more come, behind those of the la
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1000);
 });
 
-test("play time of limited courses goes out once, after a server's trouble and the end of the session, too", async () => {
+test("the watch time of limited courses is sent exactly once, even after a server error and an expired session", async () => {
   let isDown = true;
   const { store, sent } = openCourses([analyticsRecorder, analyticsBundle], () => {
     if (isDown) throw { error: { errorCode: 503, errorMessage: "Down" } };

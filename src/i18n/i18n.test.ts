@@ -15,7 +15,7 @@ async function startWithPages(): Promise<typeof Texts> {
 
 const withCustom = (custom: unknown) => ({ i18nConfig: { custom } });
 
-test("answers in English before a school's configuration is known", () => {
+test("returns English texts before a school's configuration is known", () => {
   const { I18n } = start();
   expect(I18n.t("common:errorHead.timeOut")).toBe("Time out");
   expect(I18n.t("Network_error")).toMatch(/^Failed to connect to the internet/);
@@ -35,14 +35,14 @@ test.each([
   expect(I18n.t(key, { count })).toBe(text);
 });
 
-test("fills placeholders as given, and leaves those without a value", () => {
+test("replaces placeholders without escaping, and keeps those without a value", () => {
   const { I18n, initializeI18n } = start();
   initializeI18n(withCustom({ en: { common: { greeting: "{{name}} & {{school.name}}, {{rest}}" } } }));
   const values = { name: "<b>{{rest}}</b>", school: { name: "A&B" } };
   expect(I18n.getValue("greeting" as never, values)).toBe("<b>{{rest}}</b> & A&B, {{rest}}");
 });
 
-test("takes the first custom language, English where the school gives no text", async () => {
+test("uses the first custom language, and English for texts that the school doesn't have", async () => {
   const { I18n, initializeI18n } = await startWithPages();
   initializeI18n(withCustom({ hi: { common: { add: "जोड़ें" } }, fr: { common: { add: "Ajouter" } } }));
   expect(I18n.t("common:add")).toBe("जोड़ें");
@@ -52,7 +52,7 @@ test("takes the first custom language, English where the school gives no text", 
   expect(I18n.t("Network_error")).toMatch(/^Failed to connect to the internet/);
 });
 
-test("lays school texts over single leaves, nested or flat", async () => {
+test("school texts override single texts, with nested or flat keys", async () => {
   const { I18n, builtKey, initializeI18n } = await startWithPages();
   const error = { "400.title": "Try once more" };
   const player = { lessonTag: { video: "Film" } };
@@ -74,7 +74,7 @@ test("lays school texts over single leaves, nested or flat", async () => {
 });
 
 test.each<[unknown]>([[null], [false], [[]], [{}]])(
-  "%j in the place of a text leaves the built-in one",
+  "%j instead of a text does not replace the built-in text",
   (value) => {
     const { I18n, initializeI18n } = start();
     initializeI18n(
@@ -87,7 +87,7 @@ test.each<[unknown]>([[null], [false], [[]], [{}]])(
   },
 );
 
-test("school texts reach no object's prototype", () => {
+test("school texts can't change the prototype of objects", () => {
   const { I18n, builtKey, initializeI18n } = start();
   const custom = JSON.parse(
     '{"en":{"__proto__":{"x":"1"},"common":{"__proto__":{"polluted":"yes"},"constructor":"no"}}}',
@@ -98,7 +98,7 @@ test("school texts reach no object's prototype", () => {
   expect(I18n.getValue(builtKey("toString"))).toBe("toString");
 });
 
-test("shows a key without text as itself, without its namespace", () => {
+test("returns the key without its namespace if there is no text", () => {
   const { I18n, builtKey, initializeI18n } = start();
   initializeI18n({});
   expect(I18n.t("common:details")).toBe("details");
@@ -107,7 +107,7 @@ test("shows a key without text as itself, without its namespace", () => {
   expect(I18n.getValue(builtKey("Class 9: all"))).toBe("Class 9: all");
 });
 
-test("the start says what it may have to; all other texts come with the pages, in the school's words", async () => {
+test("texts for the start are available at once, and all others are loaded with the pages, including the school's own", async () => {
   const { I18n, initializeI18n, loadPageTexts } = start();
   const words = ["Network_error", "errorHead.error_404", "Update_Message", "common:retry"] as const;
   for (const key of words) expect(I18n.t(key)).toMatch(/^[A-Z][a-z]+( |$)/);
@@ -130,7 +130,7 @@ const startBuiltWith = (Languages: string) => {
   return startWithPages();
 };
 
-test("the build's English replaces single texts of the default namespace", async () => {
+test("the build's English texts replace single texts of the default namespace", async () => {
   const { I18n, initializeI18n } = await startBuiltWith(
     '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}',
   );
@@ -141,7 +141,7 @@ test("the build's English replaces single texts of the default namespace", async
 });
 
 test.each(["de", '"de"', '{"en":"de"}', '{"en":{"errorHead":"Oops"}}'])(
-  "a build with %s for its texts starts with the built-in ones",
+  "a build whose texts are %s uses the built-in ones",
   async (languages) => {
     const { I18n, initializeI18n } = await startBuiltWith(languages);
     initializeI18n(withCustom({ en: { common: { errorHead: "Oops" } } }));

@@ -9,7 +9,7 @@ function Labels() {
 
 beforeAll(loadPageTexts);
 
-test("a screen reads its first namespace and follows a change of texts", () => {
+test("a screen uses its first namespace and renders again when the texts change", () => {
   render(<Labels />);
   expect(screen.getByText("Buy Bundle, Add, details")).toBeTruthy();
   act(() => initializeI18n({ i18nConfig: { custom: { hi: { common: { add: "जोड़ें" } } } } }));

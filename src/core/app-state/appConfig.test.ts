@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test("version bounds come at each start, and again after a day once the connection is good", async () => {
+test("version limits are fetched at each start, and again after a day when the connection is good", async () => {
   const app = openApp({ [VERSIONS]: { android_min_version: 4.1, ios_max_version: "5", app_config: "{" } });
   Object.assign(app.facts, { isGood: false });
   expect(app.store.selectAppConfigData().appVersionConfig.maxAndroidVersion).toBe(0);
@@ -32,7 +32,7 @@ test("version bounds come at each start, and again after a day once the connecti
   expect(app.requestsTo(VERSIONS)).toBe(2);
 });
 
-test("another institute's version bounds do not count for the next one, not even when they come late", async () => {
+test("version limits of the previous institute are ignored, even if they arrive late", async () => {
   const bounds = (android_max_version: number) => ({ android_max_version });
   const app = openApp({ "/app_versions/7": bounds(9), "/app_versions/8": bounds(4) });
   const highest = () => app.store.selectAppConfigData().appVersionConfig.maxAndroidVersion;

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test("a learner's record is fetched once for each sign-in, a visitor's never", async () => {
+test("the rating record is fetched once per sign-in, and never for visitors", async () => {
   const app = openApp({ [RATING]: { id: 3, updated_at: "2026-01-02T00:00:00Z", ask_later_count: 1 } });
   await seconds(15);
   expect(app.requestsTo(RATING)).toBe(0);
@@ -43,7 +43,7 @@ test("a learner's record is fetched once for each sign-in, a visitor's never", a
   expect(app.store.selectUserRatingDetails()).toMatchObject({ id: 0, lastReviewDateInMs: 0 });
 });
 
-test("a stored record stands in for the first fetch of a process only", async () => {
+test("a stored record only replaces the first fetch after an app start", async () => {
   persist.setValue("ratingBundle:UserRating", { askLaterCount: 4 }, 52);
   const app = await openSignedIn({ [RATING]: { id: 3 } });
   expect(app.store.selectUserRatingDetails()).toMatchObject({ id: 0, askLaterCount: 4 });
@@ -53,7 +53,7 @@ test("a stored record stands in for the first fetch of a process only", async ()
   expect(app.store.selectUserRatingDetails()).toMatchObject({ id: 3, askLaterCount: 0 });
 });
 
-test("answers are sent, and a failed one counts as asked", async () => {
+test("ratings are sent, and the learner counts as asked even if sending fails", async () => {
   const app = await openSignedIn({ [RATING]: { id: 3 }, "/update_review": "" });
   await app.store.doUpdateRatingStatus(ratingState.RATED, userState.HAPPY_USER, "", 2);
   await app.store.doUpdateRatingStatus(ratingState.RATED, userState.HAPPY_USER, "Good", 0);

@@ -51,7 +51,7 @@ test.each<[string, string, (app: ReturnType<typeof open>) => unknown]>([
       void read(COURSE);
     },
   ],
-])("what was read before %s is not shown after it", async (_, url, change) => {
+])("a response that was requested before %s is not shown after it", async (_, url, change) => {
   const app = open();
   const reading = app.read(url);
   await settled();
@@ -63,7 +63,7 @@ test.each<[string, string, (app: ReturnType<typeof open>) => unknown]>([
   expect(app.shown).toEqual([["after"]]);
 });
 
-test("what can't be read once more is shown as it was", async () => {
+test("an outdated response is shown if the repeated request fails", async () => {
   const { context, shown, arrive, read } = open();
   const reading = read(COMPLETIONS);
   await settled();
@@ -75,7 +75,7 @@ test("what can't be read once more is shown as it was", async () => {
   expect(shown).toEqual([["before"]]);
 });
 
-test("a stored answer is shown again at once, however slowly it is being renewed", async () => {
+test("a cached response is shown at once, even while an earlier request is still renewing it", async () => {
   const { shown, arrive, read } = open();
   const first = read(FAQS);
   await settled();

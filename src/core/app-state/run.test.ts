@@ -84,7 +84,7 @@ beforeEach(() => {
   for (const name of ["log", "warn", "error"] as const) jest.spyOn(console, name).mockImplementation();
 });
 
-test("an equal request joins the one under way; another one for its place makes the older answer void", async () => {
+test("an equal request joins the pending one, and a different one for the same place makes the older response void", async () => {
   const { start, requests, taken } = open();
   const first = start({ key: ["course", 1] });
   const joined = start({ key: ["course", 1] });
@@ -96,7 +96,7 @@ test("an equal request joins the one under way; another one for its place makes 
   expect(taken).toEqual(["ask", "ask", "got 2"]);
 });
 
-test("a request that the state has forgotten shows again when an equal one joins it", async () => {
+test("a pending request that the state no longer shows is shown again when an equal one joins it", async () => {
   const { store, start, requests, taken } = open();
   start({ key: 1 });
   start({ key: 1 });
@@ -108,7 +108,7 @@ test("a request that the state has forgotten shows again when an equal one joins
   expect([taken, requests]).toEqual([["ask", "reset", "ask", "got data"], [expect.anything()]]);
 });
 
-test("what is read anew after a write does not join the request from before", async () => {
+test("a read after a write does not join the request from before the write", async () => {
   const { start, requests, taken } = open();
   start({ key: 1 });
   start({ key: 1, isAnew: true });
@@ -119,7 +119,7 @@ test("what is read anew after a write does not join the request from before", as
   expect(taken).toEqual(["ask", "ask", "got new"]);
 });
 
-test("a stored answer is followed by the newer one, if that tells more and nothing else was asked for", async () => {
+test("a cached response is replaced by the newer one if that differs and nothing else was requested", async () => {
   const { start, taken } = open();
   const read = async (key: number, newer: Promise<{ response: unknown; isOutdated?: boolean }>) => {
     const request = async () => ({ response: "stored", renewed: newer });
@@ -142,7 +142,7 @@ test("a stored answer is followed by the newer one, if that tells more and nothi
   expect(taken).toEqual([]);
 });
 
-test("a stored answer that can't be applied gives way to the newer one", async () => {
+test("a cached response that can't be used is replaced by the newer one", async () => {
   const { start, taken } = open();
   const read = (newer: Promise<{ response: unknown }>) =>
     start({ key: 1, isFollowed: true, request: async () => ({ response: "poison", renewed: newer }) });
@@ -151,7 +151,7 @@ test("a stored answer that can't be applied gives way to the newer one", async (
   expect(taken).toEqual(["ask", "got new", "ask", "failed Server trouble"]);
 });
 
-test("a further page leaves the newer answer about the list's beginning valid", async () => {
+test("fetching a further page does not cancel the refresh of the list's beginning", async () => {
   const { start, taken } = open();
   let renew = (_: { response: unknown }) => {};
   const renewed = new Promise<{ response: unknown }>((resolve) => {
@@ -164,7 +164,7 @@ test("a further page leaves the newer answer about the list's beginning valid", 
   expect(taken).toEqual(["ask", "got stored", "ask", "got further", "got new"]);
 });
 
-test("answers that have a place each, and those of writes, all count", async () => {
+test("responses for different places and those of writes are all applied", async () => {
   for (const two of [
     [
       { key: 1, place: 1 },
@@ -189,7 +189,7 @@ test.each([
   ["visitors", learner(1), learner(2), false],
   ["everyone", learner(1), learner(2), true],
 ] as const)(
-  "an answer for the %s, asked by %j, counts for %j: %s",
+  "a response with audience %s, requested by %j, is applied for %j: %s",
   async (audience, asking, there, counts) => {
     const { store, start, requests, taken } = open(asking);
     start({ audience });
@@ -202,7 +202,7 @@ test.each([
   },
 );
 
-test("the next learner's request does not join the former one's", async () => {
+test("a learner's request does not join that of the previous learner", async () => {
   const { store, start, requests, taken } = open();
   start({ key: 1 });
   store.dispatch({ type: "test/learner", learner: learner(2) });
@@ -218,7 +218,7 @@ const refused = (more?: Partial<ApiError>) => ({
   ...more,
 });
 
-test("a refused read is asked again once its twin has ended", async () => {
+test("a read that was refused as a duplicate is repeated when the pending request has ended", async () => {
   const { start, requests, taken } = open();
   let end = () => {};
   start({ key: 1 });
@@ -232,7 +232,7 @@ test("a refused read is asked again once its twin has ended", async () => {
   expect(taken).toEqual(["ask", "got data"]);
 });
 
-test("two requests for one answer are asked again only when both have ended", async () => {
+test("two combined requests are repeated only when both have ended", async () => {
   const { start, requests, taken } = open();
   const ask = () => new Promise((resolve, reject) => requests.push({ resolve, reject }));
   start({ key: 1, request: async () => ({ response: (await together(ask(), ask())).join(" and ") }) });
@@ -247,7 +247,7 @@ test("two requests for one answer are asked again only when both have ended", as
   expect(taken).toEqual(["ask", "got posts and types"]);
 });
 
-test("a write is no outcome when refused for its twin's sake, and a failure when refused for another reason", async () => {
+test("a write that is refused as a duplicate is ignored, and one that is refused for another reason fails", async () => {
   const { start, requests, taken } = open();
   start();
   start();
@@ -277,13 +277,13 @@ test.each<[string, Partial<Operation<unknown>>]>([
     { request: async () => ({ response: null }), succeed: (reply) => (reply as { type: never }).type },
   ],
   ["the reducer", { request: async () => ({ response: "poison" }) }],
-])("a throw in %s ends in the failure", async (_, more) => {
+])("an exception in %s leads to the failure action", async (_, more) => {
   const { start, taken } = open();
   await start(more);
   expect(taken).toEqual(["ask", expect.stringMatching(/^failed ./)]);
 });
 
-test("who waits for an outcome hears nothing of a success and the words of a refusal", async () => {
+test("send resolves to nothing on success and to the error message on failure", async () => {
   const { store, send, requests } = open();
   const outcomes = [send(), send(), send()];
   requests[0].resolve("data");
@@ -298,7 +298,7 @@ test("who waits for an outcome hears nothing of a success and the words of a ref
   ]);
 });
 
-test("what failed without a network is asked again when there is one, but for what was asked for anew", async () => {
+test("reads that failed offline are repeated when the network returns, unless they were requested again meanwhile", async () => {
   const { store, requests, start } = open();
   const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No network" } };
   const fail = async (at: number, reason: unknown) => {
@@ -324,7 +324,7 @@ test("what failed without a network is asked again when there is one, but for wh
   expect(requests).toHaveLength(6);
 });
 
-test("while the server is down one read is repeated, ever less often, and the others once it is answered", async () => {
+test("while the server is down, a single read is retried at growing intervals, and the others when it has succeeded", async () => {
   jest.useFakeTimers();
   const { requests, start } = open();
   const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No answer" } };
@@ -350,7 +350,7 @@ test("while the server is down one read is repeated, ever less often, and the ot
   jest.useRealTimers();
 });
 
-test("a read that failed can be asked for again by the failure that it left; a write and what isn't there can't", async () => {
+test("a failed read can be repeated through its error object, unlike a failed write or data that doesn't exist", async () => {
   const { requests, start, taken } = open();
   const failures: RequestFailure[] = [];
   const fail = (failure: RequestFailure) => {

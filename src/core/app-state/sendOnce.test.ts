@@ -49,9 +49,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ["is found when its answer got lost", "lost", 2],
-  ["is told as a failure when it did not arrive", "down", 500],
-])("an entry with the words of an earlier one %s", async (_, fate, expected) => {
+  ["is found if its response got lost", "lost", 2],
+  ["is reported as failed if the server did not receive it", "down", 500],
+])("an entry with the same text as an earlier one %s", async (_, fate, expected) => {
   const { list, network, write, send } = open({ id: 1, text: "Thanks" });
   write("Thanks");
   network.post = fate;
@@ -61,7 +61,7 @@ test.each([
   expect(await send()).toBe(list.length);
 });
 
-test("a draft that may have arrived is looked for before it is sent again, and not sent while nobody can tell", async () => {
+test("a draft that may have been stored is looked up before it is sent again, and not sent while the lookup fails", async () => {
   const { list, network, write, send } = open({ id: 1, text: "Why?" });
   write("Why?");
   Object.assign(network, { post: "lost", isListUp: false });
@@ -73,7 +73,7 @@ test("a draft that may have arrived is looked for before it is sent again, and n
   expect(list).toHaveLength(2);
 });
 
-test("the same words written anew are another draft", async () => {
+test("the same text written again is a new draft", async () => {
   const { list, network, write, send } = open();
   write("Why?");
   Object.assign(network, { post: "lost", isListUp: false });
@@ -85,7 +85,7 @@ test("the same words written anew are another draft", async () => {
   expect(list).toHaveLength(2);
 });
 
-test("where the app holds no list, that is read first; one that can't be read keeps no entry back", async () => {
+test("if the app has not loaded the list, it is fetched first, and the entry is sent even if that fails", async () => {
   const { list, network, write, send } = open({ id: 1, text: "Thanks" });
   write("Thanks");
   network.post = "down";

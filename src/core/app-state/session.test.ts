@@ -44,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test("a first start makes one session, fetches its location once and keeps the learner's type", async () => {
+test("the first start creates one session, fetches its location once and stores the learner's type", async () => {
   const app = await openUsedApp();
   expect([app.sessions(), app.requestsTo(LOCATION)]).toEqual([1, 1]);
   expect(app.countOf(appConfigApiActions.UPDATE_USER_ACTIVATION_TYPE_FROM_PERSIST)).toBe(1);
@@ -59,7 +59,7 @@ test("a first start makes one session, fetches its location once and keeps the l
 });
 
 describe("a new session", () => {
-  test("begins after two hours away", async () => {
+  test("starts after two hours of absence", async () => {
     const app = await openUsedApp();
     await app.goAway(2 * HOURS);
     app.store.doUpdateUserInactivity(true);
@@ -67,7 +67,7 @@ describe("a new session", () => {
     expect(app.sessions()).toBe(2);
   });
 
-  test("begins after two hours away although a late answer had woken the app", async () => {
+  test("starts after two hours of absence, even if a late response has woken the app", async () => {
     const app = await openUsedApp();
     const away = app.goAway(2 * HOURS);
     app.store.dispatch({ type: notifications.CONTINUE_REACTOR });
@@ -77,7 +77,7 @@ describe("a new session", () => {
   });
 
   test.each(["a touch", "a screen's action"])(
-    "does not begin in the active half hour after a short break that ends with %s",
+    "does not start while the learner is active again after a short break that ended with %s",
     async (wake) => {
       const app = await openUsedApp();
       await app.goAway(10 * MINUTES);
@@ -89,7 +89,7 @@ describe("a new session", () => {
     },
   );
 
-  test("begins with a sign-in, also within the second of the last one", async () => {
+  test("starts with a sign-in, even within the same second as the last session", async () => {
     const app = await openUsedApp();
     const before = app.store.selectSessionInfoCurrentSessionId() as number;
     jest.setSystemTime(before * 1000);
@@ -100,7 +100,7 @@ describe("a new session", () => {
   });
 });
 
-test("nobody is there: background work does not wake the learner", async () => {
+test("background actions don't make an inactive learner active", async () => {
   const { store } = await openUsedApp();
   await seconds(1);
   store.doUpdateUserInactivity(false);
@@ -109,7 +109,7 @@ test("nobody is there: background work does not wake the learner", async () => {
   expect(store.selectIsUserActive()).toBe(false);
 });
 
-test("pages that are drawn without a window make no session", async () => {
+test("pages that are rendered on a server create no session", async () => {
   const window = jest.replaceProperty(globalThis, "window", undefined as never);
   const app = openApp(replyFor());
   await seconds(30);
@@ -117,7 +117,7 @@ test("pages that are drawn without a window make no session", async () => {
   window.restore();
 });
 
-test("a failed location is fetched again after three minutes", async () => {
+test("the location is fetched again three minutes after a failure", async () => {
   const app = await openUsedApp({ [LOCATION]: "down" });
   expect(app.store.selectSessionInfoError()).toEqual({ errorCode: 600, errorMessage: "No network" });
   await seconds(170);
@@ -132,7 +132,7 @@ test.each([
   [PAID, { isTrialUser: true }, PAID],
   [FREE, {}, FREE],
   [FREE, undefined, FREE],
-])("a learner of type %i whose courses tell %j is of type %i", async (before, flags, after) => {
+])("a learner of type %i with the course details %j becomes type %i", async (before, flags, after) => {
   const app = await openUsedApp(replyFor(before));
   const sessions = app.sessions();
   app.store.dispatch({ type: UPDATE_USER_ACTIVATION_TYPE, data: flags });
@@ -144,7 +144,13 @@ test.each([
 
 test.each([
   ["no notification", 0, [{}, {}], 1_800_000_000, 1],
-  ["notifications, of which the first counts", 0, [{ push_tempId: "81" }, { push_tempId: "82" }], 81, 2],
+  [
+    "several notifications, of which only the first one is used",
+    0,
+    [{ push_tempId: "81" }, { push_tempId: "82" }],
+    81,
+    2,
+  ],
   ["a notification without a number", 0, [{ push_tempId: "x1" }, { push_tempId: "0" }], 1_800_000_000, 1],
   ["a notification to a learner", 9, [{ push_tempId: "81" }, {}], 9, 2],
 ])("the visitor id with %s", async (_case, studentId, routes, expected, updates) => {
@@ -160,7 +166,7 @@ test.each([
   expect(app.countOf(UPDATE_NEW_VISITOR_ID)).toBe(updates);
 });
 
-test("a visitor is not counted as the learner who was there before", async () => {
+test("a visitor does not get the id of the previous learner", async () => {
   const app = openApp(replyFor());
   const setLearner = (learner: object) => {
     app.facts.learner = { ...app.facts.learner, ...learner };

@@ -55,7 +55,7 @@ test.each([
   expect(openFor({ profilePhoto }).selectSharedUserInfo().profilePhoto).toBe(shown);
 });
 
-test("a GitHub sign-in is no social one, and without downloads nothing is said of them", () => {
+test("a GitHub sign-in does not count as social, and download selectors return undefined without a download state", () => {
   const store = openFor({ userLoginType: userLoginType.GITHUB_LOGIN });
   expect(store.selectSharedIsSocialLogin()).toBe(false);
   expect(store.selectSharedIsFileScanCompleted()).toBeUndefined();

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test("a new way of selling is told until the app is reopened", async () => {
+test("a changed pricing model is reported until the app is reopened", async () => {
   const first = openApp({ [SCHOOL]: documentWith("one_time_payment") });
   await seconds(1);
   expect(changesOf(first)).toEqual([false, false, false]);
@@ -44,7 +44,7 @@ test("a new way of selling is told until the app is reopened", async () => {
 });
 
 test.each(["the first", "the last"])(
-  "of answers asked for one after another only the newest counts, also if it is %s to come",
+  "only the response to the newest request is applied, even if it is %s to arrive",
   async (place) => {
     const learner = (studentId: number) => ({
       studentId,
@@ -76,7 +76,7 @@ test.each(["the first", "the last"])(
   },
 );
 
-test("the refetch waits for a good connection and a screen of the school", async () => {
+test("the configuration is refetched when the connection is good and a school's screen is open", async () => {
   const app = openApp({ [SCHOOL]: documentWith("combined_type") });
   Object.assign(app.facts, { isGood: false });
   await seconds(15);
@@ -91,7 +91,7 @@ test("the refetch waits for a good connection and a screen of the school", async
 });
 
 test.each(["down", "<html>Sign in to the Wi-Fi</html>", null])(
-  "the answer %j ends each fetch, and the viewer gets the default location",
+  "the response %j ends all fetches, and the default location is used",
   async (answer) => {
     const app = openApp({ [SCHOOL]: answer, [LOCATION]: answer, "/app_versions/7": answer });
     await seconds(60);
@@ -108,7 +108,7 @@ test.each(["down", "<html>Sign in to the Wi-Fi</html>", null])(
   },
 );
 
-test("views drawn for a new location find its currency, and an answer without one keeps it", async () => {
+test("views that render a new location already use its currency, and a response without a currency keeps the old one", async () => {
   const app = openApp({ [LOCATION]: { location_properties: { currency: 32, vl: 5 } } });
   let seen: unknown;
   app.store.subscribe(() => {
@@ -124,7 +124,7 @@ test("views drawn for a new location find its currency, and an answer without on
   expect(getCustomerConfig().CURRENCY).toBe(32);
 });
 
-test("a location that is long in coming is the usual one until it is there", async () => {
+test("the default location is used until a slow response arrives", async () => {
   let answer = (_found: object) => {};
   const coming = new Promise((resolve) => (answer = resolve));
   const app = openApp({ [LOCATION]: coming });
@@ -137,7 +137,7 @@ test("a location that is long in coming is the usual one until it is there", asy
   expect([app.store.selectViewerLocation(), getCustomerConfig().CURRENCY]).toEqual([5, 32]);
 });
 
-test("the last known location holds from the next start on, until there is another", async () => {
+test("the last known location is used after the next start until a new one arrives", async () => {
   const found = (currency: number, vl: number) => ({ [LOCATION]: { location_properties: { currency, vl } } });
   const first = openApp(found(32, 5));
   await seconds(1);

@@ -22,7 +22,7 @@ const configurationOf = (school: Partial<SchoolData>, lastUpdatedVersion = 1) =>
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 
-test("school data joins the build's values, which keep the logo", () => {
+test("school data is added to the build's values, and the build's logo is kept", () => {
   const app = startApp({ SCHOOL_LOGO: "build.png" });
   const before = app.getCustomerConfig();
   app.setSchoolConfigData(configurationOf({ school_name: "Server", school_logo: "new.png", currency: 32 }));
@@ -39,7 +39,7 @@ test("school data joins the build's values, which keep the logo", () => {
   expect(before).not.toHaveProperty("school_name");
 });
 
-test("the currency is that of the viewer's location, else the school's, else the build's", () => {
+test("the currency is taken from the viewer's location, then from the school, then from the build", () => {
   const app = startApp();
   const currency = () => app.getCustomerConfig().CURRENCY;
   app.setSchoolConfigData(configurationOf({}));
@@ -52,7 +52,7 @@ test("the currency is that of the viewer's location, else the school's, else the
   expect(currency()).toBe(32);
 });
 
-test("a build without a logo shows the school's from the first configuration on", () => {
+test("without a logo in the build, the school's logo of the first configuration is used", () => {
   const app = startApp();
   app.setSchoolConfigData(configurationOf({ school_logo: "new.png" }));
   expect(app.getCustomerConfig().SCHOOL_LOGO).toBe("new.png");
@@ -69,7 +69,7 @@ test("on iOS learners pay through the phone's store and sign in before buying", 
   });
 });
 
-test("major changes are those against the stored configuration", async () => {
+test("major changes are found by comparing with the stored configuration", async () => {
   const app = startApp();
   const next = configurationOf({ pricing_model: "combined_type", segment_enabled: false });
   const unchanged = { pricingModelChanged: false, themeConfigChanged: false, isSegmentConfigChanged: false };
@@ -90,7 +90,7 @@ test("major changes are those against the stored configuration", async () => {
   });
 });
 
-test("the app for many institutes becomes the chosen one, and forgets it on leaving", () => {
+test("the multi-institute app uses the chosen institute's values until the learner leaves it", () => {
   const app = startApp({ IS_PELLUMO_APP: "true" });
   expect(app.getPersistedPellumoInstituteId()).toBeNull();
   const institute = configurationOf({ school_id: 12, school_name: "Institute", currency: 32 });
@@ -106,7 +106,7 @@ test("the app for many institutes becomes the chosen one, and forgets it on leav
   expect(app.getSchoolCOnfigDataPersistKey(34)).toBe("schoolConfigData:Schoolconfig:34");
 });
 
-test("the colour mode is kept", async () => {
+test("the colour mode is stored", async () => {
   const app = startApp();
   app.setColorModeToPersist(true);
   expect(await app.getColorModeFromPersist()).toEqual({ isDarkMode: true });

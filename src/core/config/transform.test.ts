@@ -13,17 +13,17 @@ beforeEach(() =>
 );
 
 test.each([
-  ["elements merge one by one", { a: [1, 2, 3] }, { a: [9] }, false, { a: [9, 2, 3] }],
-  ["a kept list replaces the whole list", { a: [1, 2, 3] }, { a: [9] }, true, { a: [9] }],
-  ["an empty list empties", { a: [1, 2, 3] }, { a: [] }, false, { a: [] }],
-  ["an empty record empties", { a: { b: 1 } }, { a: {} }, false, { a: {} }],
-  ["a text replaces a record", { a: { b: 1 }, c: 1 }, { a: "x" }, false, { a: "x", c: 1 }],
-  ["a record can't replace a text", { a: "x" }, { a: { b: 1 }, c: 2 }, false, { a: "x", c: 2 }],
+  ["arrays are merged by element", { a: [1, 2, 3] }, { a: [9] }, false, { a: [9, 2, 3] }],
+  ["with keepLists, an array replaces the whole array", { a: [1, 2, 3] }, { a: [9] }, true, { a: [9] }],
+  ["an empty array replaces the array", { a: [1, 2, 3] }, { a: [] }, false, { a: [] }],
+  ["an empty object replaces the object", { a: { b: 1 } }, { a: {} }, false, { a: {} }],
+  ["a text replaces an object", { a: { b: 1 }, c: 1 }, { a: "x" }, false, { a: "x", c: 1 }],
+  ["an object can't replace a text", { a: "x" }, { a: { b: 1 }, c: 2 }, false, { a: "x", c: 2 }],
 ])("merging: %s", (_name, base, custom, keepLists, merged) => {
   expect(mergeBaseAndCustomJson(base, custom, keepLists)).toEqual(merged);
 });
 
-test("without a custom record the base itself comes back", () => {
+test("merging without custom settings returns the default object itself", () => {
   expect(mergeBaseAndCustomJson(themeUi, null)).toBe(themeUi);
 });
 
@@ -38,7 +38,7 @@ const documentWith = (custom: unknown[] | null, standard: unknown[] | null) =>
     standard_templates: standard,
   }) as SchoolConfigResponse;
 
-test("a school's templates lie over the standard ones, and those over the kit's", async () => {
+test("a school's templates override the standard ones, and those override the defaults of the UI kit", async () => {
   const configuration = await setSchoolConfigDataOnSuccess(
     documentWith(
       [
@@ -76,7 +76,7 @@ test("a school's templates lie over the standard ones, and those over the kit's"
   expect(themeUi).toEqual({ space: [0, 4, 8], card: { radius: 4 } });
 });
 
-test("a document without templates gives the kit's theme and an empty template", async () => {
+test("a document without templates results in the default theme and an empty template", async () => {
   expect(await setSchoolConfigDataOnSuccess(documentWith(null, null))).toMatchObject({
     mobileTemplateConfig: {},
     themeUiConfig: themeUi,
@@ -89,14 +89,14 @@ test.each([
   [null],
   [{}],
   [{ school_config: { school_id: "seven" } }],
-])("%j is no configuration", (document) =>
+])("%j is rejected as a configuration", (document) =>
   expect(setSchoolConfigDataOnSuccess(document as SchoolConfigResponse)).rejects.toThrow(),
 );
 
 const buildFor = (schoolId: number) =>
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: schoolId } });
 
-test("the embedded school is a complete document", async () => {
+test("the school record in the build is a complete document", async () => {
   buildFor(7);
   const document = await loadEmbeddedSchoolConfig();
   const configuration = await setSchoolConfigDataOnSuccess(document);
@@ -104,7 +104,7 @@ test("the embedded school is a complete document", async () => {
   expect(configuration.mobileTemplateConfig.navigation_config?.initalMarketPlaceScreens).not.toHaveLength(0);
 });
 
-test("another school's configuration is never taken for that of the build", async () => {
+test("a configuration of another school in the build is rejected", async () => {
   buildFor(42);
   await expect(loadEmbeddedSchoolConfig()).rejects.toThrow("without its school's configuration");
 });

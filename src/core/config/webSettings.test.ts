@@ -25,16 +25,16 @@ test.each([
     400,
     `$& {{x}} until ${new Date(time).toLocaleString()}`,
   ],
-])("error of %s", (_name, response, errorCode, message) => {
+])("the error record for %s", (_name, response, errorCode, message) => {
   expect(getErrorMessageFromApi(response)).toMatchObject({ errorCode, errorMessage: message });
 });
 
-test("whoever is not signed in reads why a request was refused", () => {
+test("without a session, a 401 response keeps the server's message", () => {
   const refusal = { status: 401, data: { message: "Wrong password" } };
   expect(getErrorMessageFromApi(refusal, false).errorMessage).toBe("Wrong password");
 });
 
-test("the body goes along with the error, but not that of an expired session", () => {
+test("the error contains the response body, except for an expired session", () => {
   const data = { message: "x", code: 5 };
   expect(getErrorMessageFromApi({ status: 400, data }).errorResponse).toBe(data);
   expect(getErrorMessageFromApi({ status: 401, data })).not.toHaveProperty("errorResponse");
@@ -47,13 +47,13 @@ test.each([
   ["", {}],
 ])("parameters of %s", (url, parameters) => expect(getAllUrlParameter(url)).toEqual(parameters));
 
-test("school data takes the names of build values", () => {
+test("school data is renamed to the names of build values", () => {
   const settings = setSchoolData({ school_id: 7, school_name: "S", custom_domain: "s.example", tax: 2 });
   expect(settings).toMatchObject({ SCHOOL_ID: 7, NAME: "S", WEB_URL: "https://s.example", tax: 2 });
   expect(settings).not.toHaveProperty("school_name");
 });
 
-test("a scale becomes a list with named steps", () => {
+test("a theme scale becomes an array with named values", () => {
   const theme = setThemeConfig({
     sizes: { all: [1, 2], card: 9 },
     radii: { card: 1 },

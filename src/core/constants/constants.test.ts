@@ -13,11 +13,11 @@ jest.mock("@/platform/build", () => ({
   },
 }));
 
-test("the route table holds every name that a school configuration may list, each once", () => {
+test("the route table contains each route name of school configurations exactly once", () => {
   expect(new Set(Object.values(navigatorScreens)).size).toBe(156);
 });
 
-test("service addresses follow the test switch of the configuration that is current at the call", () => {
+test("service URLs depend on the current configuration's switch for test environments", () => {
   const configuration = { use_test_environments: false };
   setAddressSource(() => configuration);
   expect([GET_CDN_API_URL(), GET_CDN_HEADERS_API_URL()]).toEqual(["https://cdn-api", "https://session"]);
@@ -37,14 +37,14 @@ test.each([
   expect(isVersionAtMost(version, limit)).toBe(expected);
 });
 
-test("the player is 16:9 of the given width, else of the window", () => {
+test("the player's height is 16:9 of the given width, or else of the window's width", () => {
   jest.spyOn(device, "getWindowSize").mockReturnValue({ width: 640, height: 900 });
   expect([320, "320", 0, undefined, "wide"].map(getRatioHeight as (width: unknown) => number)).toEqual([
     180, 180, 360, 360, 360,
   ]);
 });
 
-test("leaving full screen does not bring the status bar back", () => {
+test("leaving full screen does not change the status bar", () => {
   const immersive = jest.spyOn(device, "setImmersive").mockReturnValue();
   const statusBar = jest.spyOn(device, "setStatusBarHidden").mockReturnValue();
   enterFullScreen();

@@ -1,6 +1,6 @@
 import * as kit from ".";
 
-test("two-way tables also give the name for a number, and nothing for an unknown one", () => {
+test("two-way tables also return the name for a number, and undefined for an unknown one", () => {
   expect([30, 32, 3].map((id) => kit.PaymentGatewayId[id])).toEqual([
     "TAVORO_PAYMENT_GATEWAY",
     undefined,

@@ -46,7 +46,7 @@ beforeEach(() => {
   log.mockClear();
 });
 
-test("a file is found again under its name once the whole of it came", async () => {
+test("a file is found by its name when it has been downloaded completely", async () => {
   const { id, events } = fetchNotes();
   expect(await id).toBeGreaterThan(0);
   const [download] = downloads;
@@ -69,14 +69,14 @@ test("a file is found again under its name once the whole of it came", async () 
 
 test.each([
   ["another status", { status: 206, body: "notes" }, false],
-  ["less than announced", { body: "not", headers: { "content-length": "5" } }, false],
+  ["fewer bytes than announced", { body: "not", headers: { "content-length": "5" } }, false],
   ["an empty file", { headers: { "content-length": "0" } }, false],
   [
-    "a packed answer",
+    "a compressed response",
     { body: "notes", headers: { "content-length": "3", "content-encoding": "gzip" } },
     true,
   ],
-])("an answer with %s", async (_name, answer, isTaken) => {
+])("the result of a download for a response with %s", async (_name, answer, isTaken) => {
   const { id, events } = fetchNotes();
   await id;
   downloads[0].answer(answer);
@@ -85,7 +85,7 @@ test.each([
   expect(log.mock.calls.join()).not.toContain("s3cret");
 });
 
-test("who asks for a file on its way waits for the same download, and a cancelled one ends for both", async () => {
+test("a second request for a file joins the running download, and cancelling ends it for both", async () => {
   const first = fetchNotes();
   const second = fetchNotes(`${URL}&renewed=1`);
   const id = await first.id;
@@ -106,17 +106,20 @@ test("who asks for a file on its way waits for the same download, and a cancelle
   expect(third.events).toEqual([PLACE]);
 });
 
-test.each(["https://cdn.example/a/", "https://cdn.example/a/..?x=b.pdf"])("%s names no file", async (url) => {
-  const { id, events } = fetchNotes(url);
-  expect([await id, events, downloads]).toEqual([0, ["failed"], []]);
-});
+test.each(["https://cdn.example/a/", "https://cdn.example/a/..?x=b.pdf"])(
+  "%s is refused because it contains no file name",
+  async (url) => {
+    const { id, events } = fetchNotes(url);
+    expect([await id, events, downloads]).toEqual([0, ["failed"], []]);
+  },
+);
 
-test("names and keys from elsewhere don't lead out of their folder", async () => {
+test("file names and folder keys can't refer to other folders", async () => {
   stored.set("/phone/secret", "x");
   await expect(isAttachmentDownloaded(undefined, "../../secret", "..")).rejects.toThrow();
 });
 
-test("folders lie in the chosen place, else in the phone's memory", async () => {
+test("folders are in the chosen directory, or else in the phone's internal memory", async () => {
   const { STORAGE_TYPE_COURSE } = storageType;
   expect([
     getStoragePath('"/card"', STORAGE_TYPE_COURSE),
@@ -128,7 +131,7 @@ test("folders lie in the chosen place, else in the phone's memory", async () => 
   ]);
 });
 
-test("a file opens in the viewer of its type; without one the learner is told", async () => {
+test("a file is opened in the app for its type, and the learner gets a message if there is none", async () => {
   const alert = jest.spyOn(alerts, "alert").mockImplementation();
   await openDocuments("/phone/a/Notes.PDF");
   expect(opened).toEqual([["/phone/a/Notes.PDF", "application/pdf"]]);

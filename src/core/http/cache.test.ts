@@ -27,7 +27,7 @@ beforeEach(() => {
   for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
 });
 
-test("a stored answer is served at once and renewed behind it", async () => {
+test("a cached response is returned at once and renewed in the background", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   answer([{ id: 1 }]);
@@ -43,7 +43,7 @@ test("a stored answer is served at once and renewed behind it", async () => {
 });
 
 test.each(["8120", "url_token"])(
-  "a community's %s is read anew, and from the device without a network",
+  "a community's posts and upload permissions are always fetched, and only cached for offline use (path: %s)",
   async (name) => {
     const { httpApi, signIn } = openApp();
     signIn(1);
@@ -57,7 +57,7 @@ test.each(["8120", "url_token"])(
   },
 );
 
-test("without a network a learner is shown their own stored answers, and nobody else's", async () => {
+test("offline, learners get their own cached responses and nobody else's", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   answer([{ id: 1 }]);
@@ -69,7 +69,7 @@ test("without a network a learner is shown their own stored answers, and nobody 
   await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ id: 1 }] });
 });
 
-test("what was stored at home is found abroad, and asked for anew because of its prices", async () => {
+test("responses cached in another location are found offline, and fetched again because of their prices", async () => {
   const { httpApi, signIn, moveTo } = openApp();
   signIn(1);
   answer({ price: 100 });
@@ -81,7 +81,7 @@ test("what was stored at home is found abroad, and asked for anew because of its
   await expect(httpApi.get(`${COURSES}5`)).resolves.toMatchObject({ response: { price: 2 } });
 });
 
-test("an answer that arrives after the learner has gone is not stored", async () => {
+test("a response that arrives after the learner has signed out is not cached", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   answer([{ id: 1 }]);
@@ -96,7 +96,7 @@ test.each([
   ["a broken server", { status: 503, body: {} }, "old"],
   ["a withdrawn course", { status: 404, body: {} }, 404],
   ["a forbidden course", { status: 403, body: {} }, 403],
-])("with %s, an outdated answer gives: %s", async (_, reply, expected) => {
+])("with %s, a request with a stale cached response results in: %s", async (_, reply, expected) => {
   const { httpApi, signIn, store } = openApp();
   signIn(1);
   answer({ title: "old" });
@@ -114,7 +114,7 @@ test.each([
 test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
   ["a note was written", ({ httpApi }) => httpApi.post(`${API}/learner/v9/notebooks`, { text: "Moss" })],
   ["another was bought", ({ store }) => store.dispatch({ type: "@notifications/coursePurchased" })],
-])("a course is still found without a network after %s, and comes anew with one", async (_, change) => {
+])("a cached course is still found offline after %s, and fetched again online", async (_, change) => {
   const app = openApp();
   const open = async () => (await app.httpApi.get(`${COURSES}12`)).response.title;
   app.signIn(1);
@@ -127,7 +127,7 @@ test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
   expect(await open()).toBe("new");
 });
 
-test("a changed address is read afresh", async () => {
+test("a changed postal address is fetched again", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   answer([{ city: "old" }]);
@@ -141,8 +141,11 @@ test("a changed address is read afresh", async () => {
 test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
   ["a write", ({ httpApi }) => httpApi.put(`${ADDRESSES}/5`, { city: "new" })],
   ["a purchase", ({ store }) => store.dispatch({ type: "@notifications/coursePurchased" })],
-  ["news of a change", ({ store }) => store.dispatch({ type: "@notifications/dataExpired", courseIds: [1] })],
-])("an answer that was asked for before %s is not stored", async (_, change) => {
+  [
+    "a notification about a change",
+    ({ store }) => store.dispatch({ type: "@notifications/dataExpired", courseIds: [1] }),
+  ],
+])("a response that was requested before %s is not cached", async (_, change) => {
   const app = openApp();
   app.signIn(1);
   let arrive: (reply: { body: unknown }) => void = () => undefined;
@@ -195,12 +198,12 @@ describe("after an action", () => {
     [{ ...own, isSameUserReLoggedIn: true }, ["list"]],
     [own, Object.keys(paths)],
     [{ type: notifications.COURSE_PURCHASED }, Object.keys(paths)],
-  ])("%j: these are fetched anew: %j", async (action, expected) => {
+  ])("%j: these responses are fetched again: %j", async (action, expected) => {
     expect(await outdatedAfter(action)).toEqual(expected);
   });
 });
 
-test("marking one list leaves other addresses and other records alone", async () => {
+test("marking one list as stale does not affect other URLs and other stored data", async () => {
   persist.setValue(`${COURSES}_{"page":1}`, { data: { response: { a: 1 } }, lastFetchTime: 1 }, 5);
   persist.setValue(`${COURSES}12_`, { data: { response: { a: 1 } }, lastFetchTime: 1 }, 5);
   persist.setValue(`${COURSES}_odd`, { something: "else" }, 5);
@@ -218,6 +221,6 @@ test.each([
   ["/courses/:id", "/courses/12/extra", false],
   ["/courses/:id", "/courses/", false],
   ["/a.b", "/axb", false],
-])("the pattern %s covers %s: %s", (pattern, url, isCovered) => {
+])("the pattern %s matches %s: %s", (pattern, url, isCovered) => {
   expect(matchURI(API + pattern, API + url)).toBe(isCovered);
 });

@@ -30,7 +30,7 @@ const isRefused = (request: Promise<unknown>) =>
     (error) => error.error.errorCode === 603,
   );
 
-test("a read of the API names school, location and device, and leaves the caller's record alone", async () => {
+test("an API read contains the school, the location and the device, and does not change the caller's object", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   const params = { a: 1 };
@@ -46,7 +46,7 @@ test("a read of the API names school, location and device, and leaves the caller
   expect(params).toEqual({ a: 1 });
 });
 
-test("an empty place among records hides none of them; elsewhere it may stand for something", async () => {
+test("null entries are removed from lists of objects and kept in all other lists", async () => {
   const [one, two] = [
     { id: 1, pages: [3, null] },
     { id: 2, tags: [null], rows: [[1], null] },
@@ -56,7 +56,7 @@ test("an empty place among records hides none of them; elsewhere it may stand fo
   expect(response).toEqual({ list: [one, { ...two, tags: [] }], place: null });
 });
 
-test("what was asked ahead answers a visitor's first question, if there was an answer", async () => {
+test("a request sent ahead provides the response for a visitor's first equal request, unless it failed", async () => {
   const place = `${API}/place`;
   const ask = (authToken?: string) =>
     executeCall({ method: "get", url: place, params: { school_id: "7" }, authToken });
@@ -73,7 +73,7 @@ test("what was asked ahead answers a visitor's first question, if there was an a
   expect(await sent(ask())).toBe(2);
 });
 
-test("a write without a body still names the device; the caller's headers beat the token, not the cache rule", async () => {
+test("a write without a body still contains the device, and the caller's headers override the token but not the cache header", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   const headers = { authorization: "Basic x", "cache-control": "max-age=5" };
@@ -96,13 +96,13 @@ test.each([
   ["https://api.test@other.test/x", false],
   ["http://api.test/x", false],
   ["things", false],
-])("%s is given the token: %s", async (url, isOwn) => {
+])("%s gets the learner's token: %s", async (url, isOwn) => {
   await executeHttpRequest(url, "get", {}, undefined, "json", "secret");
   expect("Authorization" in network.sent[0].headers).toBe(isOwn);
   expect("device_type" in network.sent[0].query).toBe(isOwn);
 });
 
-test("only an equal request of the same learner is refused while the first is under way", async () => {
+test("only an equal request of the same learner is refused while the first one is pending", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
   const first = httpApi.get(`${API}/list`, { page: 1 });
@@ -122,7 +122,7 @@ test("only an equal request of the same learner is refused while the first is un
   await expect(httpApi.get(`${API}/list`, { page: 1 })).resolves.toBeDefined();
 });
 
-test("work in the background waits for the next minute when half of this one's requests are used up", async () => {
+test("background work waits for the next minute when half of the request limit is used", async () => {
   const hasRoom = jest.fn();
   const send = (page: number) => executeHttpRequest(`${API}/x`, "get", { page });
   await Promise.all(Array.from({ length: 100 }, (_, page) => send(page)));
@@ -135,7 +135,7 @@ test("work in the background waits for the next minute when half of this one's r
   expect(hasRoom).toHaveBeenCalled();
 });
 
-test("the 201st request of a minute to the API closes all hosts until the minute turns over", async () => {
+test("after 200 API requests in a minute, requests to all hosts are refused until the next minute", async () => {
   const send = (host: string, page: number) => executeHttpRequest(`${host}/x`, "get", { page });
   const refused = await Promise.all(Array.from({ length: 201 }, (_, page) => isRefused(send(API, page))));
   expect(refused.indexOf(true)).toBe(200);
@@ -146,23 +146,26 @@ test("the 201st request of a minute to the API closes all hosts until the minute
 
 test.each<[string, Answer, number, RegExp]>([
   ["no network", "offline", 600, /^Failed to connect to the internet/],
-  ["a refusal with a message", { status: 422, body: { message: "No seat" } }, 422, /^No seat$/],
-  ["an empty reply", { body: "" }, 602, /./],
-  ["a login page of the Wi-Fi", { body: "<html>Sign in</html>" }, 602, /./],
-])("%s rejects a read with its code and the caller's tag", async (_, answer, errorCode, message) => {
-  network.answer = () => answer;
-  const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, null, null, "tag");
-  await expect(request).rejects.toMatchObject({
-    error: { errorCode, errorMessage: expect.stringMatching(message) },
-    lastFetchId: "tag",
-  });
-});
+  ["an error response with a message", { status: 422, body: { message: "No seat" } }, 422, /^No seat$/],
+  ["an empty response", { body: "" }, 602, /./],
+  ["a Wi-Fi login page", { body: "<html>Sign in</html>" }, 602, /./],
+])(
+  "%s rejects a read with an error code and the caller's lastFetchId",
+  async (_, answer, errorCode, message) => {
+    network.answer = () => answer;
+    const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, null, null, "tag");
+    await expect(request).rejects.toMatchObject({
+      error: { errorCode, errorMessage: expect.stringMatching(message) },
+      lastFetchId: "tag",
+    });
+  },
+);
 
 test.each<[string, string, boolean]>([
-  ["a login page of the Wi-Fi", "<!doctype html><h1>Sign in</h1>", false],
-  ["an empty reply", "", true],
+  ["a Wi-Fi login page", "<!doctype html><h1>Sign in</h1>", false],
+  ["an empty response", "", true],
   ["a plain word", "OK", true],
-])("a write that %s answers", async (_, body, hasArrived) => {
+])("the result of a write whose response is %s", async (_, body, hasArrived) => {
   network.answer = () => ({ body });
   for (const host of [API, "https://play-time.test"]) {
     const writing = executeHttpRequest(`${host}/x`, "post", { text: "Hello" });
@@ -172,12 +175,20 @@ test.each<[string, string, boolean]>([
 
 // When a connection breaks off, `NativeResponse.kt` returns the received part as if it were the complete response.
 test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
-  ["half a record", { body: '{"list":[{"id":1},{"na' }, 600],
-  ["a text with a byte less than announced", { body: "Grü", headers: { "content-length": "5" } }, 600],
-  ["a whole text", { body: "Grü", headers: { "content-length": "4" } }, undefined],
-  ["a packed text", { body: "OK", headers: { "content-length": "9", "content-encoding": "x" } }, undefined],
-  ["half of a failure's record", { status: 503, body: '{"mess' }, 602],
-])("a write that is answered by %s", async (_, answer, errorCode) => {
+  ["half an object", { body: '{"list":[{"id":1},{"na' }, 600],
+  [
+    "a text that is one byte shorter than announced",
+    { body: "Grü", headers: { "content-length": "5" } },
+    600,
+  ],
+  ["a complete text", { body: "Grü", headers: { "content-length": "4" } }, undefined],
+  [
+    "a compressed text",
+    { body: "OK", headers: { "content-length": "9", "content-encoding": "x" } },
+    undefined,
+  ],
+  ["half of an error response", { status: 503, body: '{"mess' }, 602],
+])("the result of a write whose response contains %s", async (_, answer, errorCode) => {
   network.answer = () => answer;
   const code = executeHttpRequest(`${API}/x`, "post", { text: "Hello" }).then(
     () => undefined,
@@ -186,12 +197,12 @@ test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
   expect(await code).toBe(errorCode);
 });
 
-test("an answer to HEAD announces the length of what it leaves out", async () => {
+test("a response to HEAD is complete without the announced body", async () => {
   network.answer = () => ({ headers: { "content-length": "20" } });
   await expect(executeHttpRequest(`${API}/x`, "head", {}, null, "text")).resolves.toBeDefined();
 });
 
-test("a request without reply ends with its time-out", async () => {
+test("a request without a response ends after its timeout", async () => {
   network.answer = () => undefined;
   const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, 5000);
   const outcome = expect(request).rejects.toMatchObject({ error: { errorCode: 600 } });
@@ -199,7 +210,7 @@ test("a request without reply ends with its time-out", async () => {
   await outcome;
 });
 
-test("neither log nor crash report holds tokens and passwords", async () => {
+test("logs and crash reports contain no tokens and passwords", async () => {
   const notify = jest.spyOn(crash, "notify").mockImplementation(() => undefined);
   const writers = (["log", "info", "warn", "error"] as const).map((name) =>
     jest.spyOn(console, name).mockImplementation(() => undefined),
@@ -221,7 +232,7 @@ test("neither log nor crash report holds tokens and passwords", async () => {
   expect(report + lines).not.toContain("s3cret");
 });
 
-describe("a refused token", () => {
+describe('an "unauthorized" response', () => {
   const open = jest.fn();
   beforeEach(() => {
     open.mockReset();
@@ -230,7 +241,7 @@ describe("a refused token", () => {
   });
   const settle = (requests: Promise<unknown>[]) => Promise.allSettled(requests);
 
-  test("signs out once, however many requests learn of it, and then opens the sign-in screen", async () => {
+  test("signs the learner out once for several requests, and then opens the sign-in screen", async () => {
     const { httpApi, signIn, actions } = openApp();
     signIn(1);
     actions.length = 0;
@@ -241,7 +252,7 @@ describe("a refused token", () => {
     expect(open).toHaveBeenCalledWith("signin");
   });
 
-  test("leaves the next learner alone", async () => {
+  test("does not sign out the next learner", async () => {
     const { httpApi, signIn, store } = openApp();
     signIn(1);
     const late = httpApi.get(`${API}/list`);
@@ -252,7 +263,7 @@ describe("a refused token", () => {
   });
 
   test.each(["https://storage.test/x", "https://probe.test/", "https://events.test/events"])(
-    "of %s is not the platform's",
+    "from %s does not sign the learner out, because the host isn't part of the API",
     async (url) => {
       const { httpApi, signIn, actions } = openApp();
       signIn(1);
@@ -262,7 +273,7 @@ describe("a refused token", () => {
     },
   );
 
-  test("of what signs uploads opens the sign-in screen, and the token stays", async () => {
+  test("from the service that signs uploads opens the sign-in screen and keeps the token", async () => {
     const { httpApi, signIn, actions } = openApp();
     signIn(1);
     actions.length = 0;
@@ -270,7 +281,7 @@ describe("a refused token", () => {
     expect([actions, open.mock.calls]).toEqual([[], [["signin"]]]);
   });
 
-  test("of a visitor only opens the sign-in screen", async () => {
+  test("to a visitor only opens the sign-in screen", async () => {
     const { httpApi, actions } = openApp();
     await settle([httpApi.get(`${API}/list`), executeHttpRequest(`${API}/x`, "get")]);
     expect([actions, open.mock.calls.length]).toEqual([[], 2]);

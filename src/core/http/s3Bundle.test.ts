@@ -6,7 +6,7 @@ jest.mock("@/platform/build", () => require("./testing/build").testBuild);
 const SIGNED = "https://storage.test/answers.json?signature=x";
 const network = fakeFetch();
 
-test("an upload carries what it is given and nothing of the platform's", async () => {
+test("an upload to a signed URL contains only the given data and headers", async () => {
   network.answer = () => ({ body: "" });
   await s3service.upload(SIGNED, { a: 1 }, { "x-amz-acl": "bucket-owner-full-control" });
   const [{ method, url, body, headers }] = network.sent;
@@ -15,7 +15,7 @@ test("an upload carries what it is given and nothing of the platform's", async (
   expect(headers).not.toHaveProperty("Authorization");
 });
 
-test("a download without an answer ends after 20 seconds, one refused at once", async () => {
+test("a download without a response fails after 20 seconds, and a refused one at once", async () => {
   jest.useFakeTimers();
   network.answer = () => undefined;
   const outcome = expect(s3service.download(SIGNED)).rejects.toMatchObject({ errorCode: 600 });

@@ -36,7 +36,7 @@ beforeEach(() => {
   signIn(1);
 });
 
-test("a visitor's phone is set by what tells the time itself until a better time is known", async () => {
+test("for visitors, the clock is set by responses that contain the time until a more reliable one arrives", async () => {
   signIn(0, "");
   expect(await ask(0, (time) => stamped(new Date(time.getTime() - DAY)))).toBe(0);
   const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
@@ -46,7 +46,7 @@ test("a visitor's phone is set by what tells the time itself until a better time
   expect(await ask(0, (time) => product(new Date(time.getTime() - DAY)))).toBe(0);
 });
 
-test("a phone that may be right is taken as it is, one that can't be is set by the school's answers", async () => {
+test("the phone's clock is only corrected if it can't be right according to the response", async () => {
   expect(await ask(0, stamped)).toBe(0);
   expect(await ask(400, stamped)).toBe(400);
   for (const phoneIsAhead of [DAY, -DAY, 5000])
@@ -55,7 +55,7 @@ test("a phone that may be right is taken as it is, one that can't be is set by t
   expect(await ask(0, stamped)).toBe(0);
 });
 
-test("a phone that was set while the app was away is known by the events that are sent on coming back", async () => {
+test("a phone clock that was changed in the background is detected through the events sent on return", async () => {
   await ask(DAY, stamped);
   expect(await ask(0, stamped, () => httpApi.post("https://events.test/events", {}))).toBe(0);
 });

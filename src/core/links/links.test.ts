@@ -22,12 +22,12 @@ test.each([
   ["intent://x#Intent;end", false],
   ["school.example", false],
   [undefined, false],
-])("%j leaves the app: %s", async (address, isOpened) => {
+])("%j may be opened outside the app: %s", async (address, isOpened) => {
   expect(await openExternal(address)).toBe(isOpened);
   expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
-test("a phone that can't open the address is no success", async () => {
+test("opening a URL fails if no app on the phone can open it", async () => {
   open.mockRejectedValue(new Error("no dialler"));
   expect(await openExternal("tel:1")).toBe(false);
 });

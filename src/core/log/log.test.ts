@@ -8,7 +8,7 @@ test.each([
   ["info", "info", "Info"],
   ["warn", "warn", "Warning"],
   ["error", "warn", "Error"],
-] as const)("%s writes one line at the priority %s", (operation, priority, level) => {
+] as const)("%s writes one line with the level %s", (operation, priority, level) => {
   jest.spyOn(Date, "now").mockReturnValue(5);
   const write = jest.spyOn(console, priority).mockImplementation();
   KvoLogger[operation]("Downloading", "progress", 0.5);
@@ -20,14 +20,14 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test("reports carry the learner tagged last, even after signing out", () => {
+test("crash reports contain the last learner, even after signing out", () => {
   const setUser = jest.spyOn(crash, "setUser").mockImplementation();
   crashReporterSetUser(0, "Anonymous", "a@b.test");
   crashReporterClearUser();
   expect(setUser.mock.calls).toEqual([["0", "a@b.test", "Anonymous"]]);
 });
 
-test("hides secrets at any depth and keeps the rest", () => {
+test("redact hides secrets at any depth and keeps all other values", () => {
   const params = {
     a: [{ authToken: "x", id: 1 }],
     password: "x",

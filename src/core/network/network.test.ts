@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test("probes often until three in a row went well, then seldom, and often again after a change", async () => {
+test("the connection is tested often until three tests in a row succeed, then rarely, and often again after a change", async () => {
   await start();
   for (const count of [1, 2, 3]) {
     await seconds(15.1);
@@ -44,7 +44,7 @@ test("probes often until three in a row went well, then seldom, and often again 
   expect(head).toHaveBeenCalledTimes(6);
 });
 
-test("follows the phone's connection and the verdict of the probes", async () => {
+test("the network state follows the phone's connection and the results of the tests", async () => {
   const store = await start(false);
   const facts = () => [store.selectIsOnline(), store.selectCanInternetFetchApiData()];
   expect(facts()).toEqual([false, false]);

@@ -16,7 +16,7 @@ const openSettings = jest.spyOn(permissions, "openSettings").mockResolvedValue()
 
 beforeEach(() => jest.clearAllMocks());
 
-test("a camera that was never asked for is asked for, and a refusal shows no alert of the app", async () => {
+test("the camera permission is requested the first time, and the app shows no alert if it is denied", async () => {
   check.mockResolvedValue("denied");
   request.mockResolvedValueOnce("granted").mockResolvedValueOnce("denied");
   expect(await getCameraPermission(QR_CODE_SCANNER)).toBe(true);
@@ -27,28 +27,25 @@ test("a camera that was never asked for is asked for, and a refusal shows no ale
 test.each([
   [QR_CODE_SCANNER, "Lotus Needs Camera Access to scan Qrcode."],
   [ATTACHMENTS_UPLOAD, "Lotus Needs Camera Access to scan documents and upload to your account."],
-])(
-  "a camera that the system no longer asks for leads to the settings (purpose %s)",
-  async (purpose, message) => {
-    replaceConfig({ customerConfig: { NAME: "Lotus" } } as never);
-    check.mockResolvedValue("denied");
-    request.mockResolvedValueOnce("blocked");
-    await expect(getCameraPermission(purpose)).rejects.toThrow("Camera permissions not granted!");
-    const [title, text, buttons] = alert.mock.calls[0];
-    expect([title, text]).toEqual(["Please allow Lotus to access your Camera.", message]);
-    expect(buttons?.map((button) => button.text)).toEqual(["Settings", "Close"]);
-    buttons?.[0].onPress?.();
-    expect(openSettings).toHaveBeenCalled();
-  },
-);
+])("a blocked camera permission leads to the settings (purpose %s)", async (purpose, message) => {
+  replaceConfig({ customerConfig: { NAME: "Lotus" } } as never);
+  check.mockResolvedValue("denied");
+  request.mockResolvedValueOnce("blocked");
+  await expect(getCameraPermission(purpose)).rejects.toThrow("Camera permissions not granted!");
+  const [title, text, buttons] = alert.mock.calls[0];
+  expect([title, text]).toEqual(["Please allow Lotus to access your Camera.", message]);
+  expect(buttons?.map((button) => button.text)).toEqual(["Settings", "Close"]);
+  buttons?.[0].onPress?.();
+  expect(openSettings).toHaveBeenCalled();
+});
 
-test("notifications count as refused when the system does not answer", async () => {
+test("the notification permission counts as denied if the system does not respond", async () => {
   check.mockResolvedValueOnce("granted").mockResolvedValueOnce("blocked").mockRejectedValueOnce("no service");
   const answers = [await hasNotificationPermission(), await hasNotificationPermission()];
   expect([...answers, await hasNotificationPermission()]).toEqual([true, false, false]);
 });
 
-test("photos need no question on Android", async () => {
+test("photos need no permission on Android", async () => {
   expect(await getPhotoPermission()).toBe(true);
   expect(check).not.toHaveBeenCalled();
 });

@@ -98,7 +98,7 @@ test.each([
   ["somebody else's sign-in that brings data", 1, 2, "new", "new"],
   ["a visitor's sign-in", 0, 1, undefined, "none"],
   ["a new sign-in of the same learner", 1, 1, undefined, "a"],
-])("with %s what is the learner's starts afresh", (_, before, learner, value, expectedOwn) => {
+])("the learner's data is reset if the learner has changed: %s", (_, before, learner, value, expectedOwn) => {
   const app = open();
   if (before) app.signIn(before);
   app.take("a");
@@ -140,7 +140,7 @@ test.each<[(keyof typeof steps)[], boolean]>([
   [["2 has begun to sign in", "2 signs in"], false],
   [["2 signs in", "they sign out", "1 signs in"], false],
   [["1 signs in", "they sign out"], false],
-])("what the learner left behind when their session ended: %j brings it back: %s", (happened, isBack) => {
+])("after an expired session and the steps %j, the learner's data is restored: %s", (happened, isBack) => {
   const app = open();
   app.signIn(1);
   app.take("a");
@@ -152,7 +152,7 @@ test.each<[(keyof typeof steps)[], boolean]>([
   expect([own(), isAnywhere('"a"')]).toEqual([isBack ? "a" : null, isBack]);
 });
 
-test("what belongs to bundles that join later waits as well, also through an end of the app", () => {
+test("data of bundles that join later is kept after an expired session, too, even if the app is restarted", () => {
   const first = open();
   first.signIn(1);
   first.store.join([later()]);
@@ -171,7 +171,7 @@ test("what belongs to bundles that join later waits as well, also through an end
 });
 
 test.each([7, { a: 1 }, [null, 3]])(
-  "a damaged list of what is the learner's, %j, keeps no page away",
+  "the app still works if the stored list of the learner's keys is %j",
   (damaged) => {
     writeValue("learnerKeys", damaged);
     const app = open(1);
@@ -182,7 +182,7 @@ test.each([7, { a: 1 }, [null, 3]])(
   },
 );
 
-test("what is ready only after its learner has left is not stored", async () => {
+test("data that is ready only after its learner has left is not stored", async () => {
   const app = open();
   app.signIn(1);
   app.leave("test/takeLate");
@@ -198,7 +198,7 @@ test.each([
   ["1 signs in", ["the visitor's"]],
   ["1 signs in, who had left something there", ["the visitor's", "1's edit", "1's"]],
   ["2 signs in, and 1 had left something there", ["the visitor's"]],
-])("what a visitor has written and not sent: %s and finds %j, one after the other", (happened, words) => {
+])("drafts of a visitor: %s and finds %j, one after the other", (happened, words) => {
   const app = open();
   const key = "whole:draft:post:5";
   if (happened.includes("had left")) {

@@ -28,7 +28,7 @@ const after = (...bundles: Bundle[]) => {
   return store.dispatch({ type: "test/write" });
 };
 
-test("writes the state that the action left, in the order of the bundles", () => {
+test("stores the state after an action, in the order of the bundles", () => {
   after(
     writer("first", (name, state) => [
       { key: `${name}:data`, value: state },
@@ -46,13 +46,13 @@ test.each<[PersistItem, string[]]>([
   [{ key: "q", value: "" }, ["p:1", "p:2", "*x"]],
   [{ key: "*x" }, ["p:1", "p:2", "q"]],
   [{ key: "" }, ["p:1", "p:2", "q", "*x"]],
-])("the item %j leaves %j", (item, left) => {
+])("after storing the item %j, the keys are %j", (item, left) => {
   for (const key of ["p:1", "p:2", "q", "*x"]) persist.setValue(key, 1, 52);
   after(writer("bundle", () => [item]));
   expect(storage.getAllKeys().sort()).toEqual([...left].sort());
 });
 
-test("one bundle's failure costs neither the action nor the writes of the others", async () => {
+test("an error in one bundle affects neither the action nor the data of other bundles", async () => {
   const action = after(
     writer("throwing", () => {
       throw new Error("broken");

@@ -41,7 +41,7 @@ beforeEach(() => {
   sellThroughStore(true);
 });
 
-test("prices of the store are kept for the list and for each product, and renewed behind the answer", async () => {
+test("store prices are cached for the list and for each product, and renewed in the background", async () => {
   expect(await getInAppPurchaseData(["a", "b"])).toEqual({ a: product("a"), b: product("b") });
   const keys = ["7_in_app_purchase_a", "7_in_app_purchase_a_b", "7_in_app_purchase_b"];
   expect(storage.getAllKeys().sort()).toEqual(keys);
@@ -58,7 +58,7 @@ test("prices of the store are kept for the list and for each product, and renewe
   expect(notify).toHaveBeenCalledWith(store.refusal);
 });
 
-test("the newest screen hears of purchases, and the one below it again after that has closed", async () => {
+test("only the newest screen gets purchases, and the one below it after the newest has closed", async () => {
   const heard: string[] = [];
   const listener = (name: string) =>
     addPurchaseListner(({ productId }) => heard.push(`${name} ${productId}`));
@@ -78,7 +78,7 @@ test("the newest screen hears of purchases, and the one below it again after tha
   expect(store.finished.map(({ transactionReceipt }) => transactionReceipt)).toEqual(["r1", "r2"]);
 });
 
-test("errors are shown unless the learner cancelled, and always told", async () => {
+test("errors are shown unless the learner has cancelled, and always passed to the listener", async () => {
   const told: unknown[] = [];
   store.refusal = { code: "E_SERVICE_ERROR" };
   await addPurchaseListner(undefined, ({ code }) => told.push(code));
@@ -89,7 +89,7 @@ test("errors are shown unless the learner cancelled, and always told", async () 
   expect(toasts).toEqual(["No network"]);
 });
 
-test("where schools sell elsewhere the store is left alone", async () => {
+test("the store is not used if the school sells elsewhere", async () => {
   sellThroughStore(false);
   store.refusal = { code: "E_SERVICE_ERROR" };
   const onError = jest.fn();
@@ -102,7 +102,7 @@ test.each([
   ["", null, "E_IAP_NOT_AVAILABLE", "Fetching Purchase details, Please try again"],
   ["a", { message: "Invalid product ID." }, "E_IAP_NOT_AVAILABLE", "Admin has not configured inApp purchase"],
   ["a", { message: "Busy" }, "UNKNOWN", "Busy"],
-])("the store refuses %j with %j", async (sku, refusal, errorCode, errorMessage) => {
+])("requesting %j with the store error %j is rejected", async (sku, refusal, errorCode, errorMessage) => {
   jest.spyOn(crash, "notify").mockImplementation();
   store.refusal = refusal;
   await expect(requestInappPurchase(sku)).rejects.toEqual({ errorCode, errorMessage });

@@ -16,13 +16,13 @@ beforeEach(() => {
   });
 });
 
-test("a toast takes the place of the one before; without a message it is empty", () => {
+test("a toast replaces the previous one, and is empty without a message", () => {
   Toast({ message: "Saved", position: "top-right" });
   Toast({});
   expect(events).toEqual([["Saved", 3000, undefined], "hide Saved", ["", 3000, undefined]]);
 });
 
-test("only an iPad with a split screen is asked to be turned", () => {
+test("only learners with an iPad in split-screen mode are asked to rotate it", () => {
   ipadSplitScreenOrientationToast();
   const config = getCustomerConfig();
   replaceConfig({ customerConfig: { ...config, IOS_SPLIT_SCREEN_ENABLED: true } });
@@ -38,7 +38,7 @@ test("only an iPad with a split screen is asked to be turned", () => {
   ]);
 });
 
-test("a socket command returns at once and is never answered", () => {
+test("a socket command returns at once and never calls back", () => {
   const answer = jest.fn();
   expect(socketService.handleSocketActions({ command: "join" }, answer)).toBeUndefined();
   expect(answer).not.toHaveBeenCalled();

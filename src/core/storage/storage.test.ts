@@ -24,20 +24,20 @@ test.each([
   ["an age beyond the limit", 25, 52, 24, null],
   ["an age without limit", 9999, 52, 0, "value"],
   ["a time in the future", -5, 52, 1, "value"],
-])("a read with %s gives the value or drops it for good", async (_, age, version, maxAge, expected) => {
+])("reading with %s returns the value or deletes it", async (_, age, version, maxAge, expected) => {
   writtenAgo(age);
   expect(await persist.getValue("key", version, maxAge)).toBe(expected);
   expect(storage.getAllKeys()).toEqual(expected ? ["key"] : []);
 });
 
-test("what was written without a version is read without one", async () => {
+test("a value written without a version can be read without one", async () => {
   persist.setValue("key", { a: [1] });
   expect(persist.getValueSync("key")).toEqual({ a: [1] });
   expect(Object.keys(JSON.parse(storage.getString("key") ?? ""))).toEqual(["data", "ts"]);
 });
 
-test.each(["no JSON", "null"])(
-  "an entry holding %s is kept by a single read and dropped by a joint one",
+test.each(["invalid JSON", "null"])(
+  "an entry that contains %s is kept when read alone and deleted when read with others",
   async (text) => {
     storage.set("broken", text);
     persist.setValue("whole", 1, 52);
@@ -48,7 +48,7 @@ test.each(["no JSON", "null"])(
   },
 );
 
-test("a full store gives up its oldest answers for what must be written", () => {
+test("if the storage is full, the oldest cached responses are deleted to make room", () => {
   const answer = (lastFetchTime: number) => ({ data: { response: "x".repeat(80) }, lastFetchTime });
   persist.setValue(`${API}/new`, answer(3), 5);
   persist.setValue(`${API}/old`, answer(1), 5);
@@ -60,7 +60,7 @@ test("a full store gives up its oldest answers for what must be written", () => 
   expect(storage.getAllKeys().sort()).toEqual(["authenticationData:auth", `${API}/new`, "widgets"].sort());
 });
 
-test("a failing store never fails its callers", async () => {
+test("errors of the storage never reach the caller", async () => {
   const fail = () => {
     throw new Error("broken");
   };

@@ -59,25 +59,25 @@ const counter = (extra: Partial<Bundle> = {}): Bundle =>
     ...extra,
   }) as Bundle;
 
-test("selectors meet by name and an action creator's result comes back", () => {
+test("selectors find each other by name, and action creators return their result", () => {
   const store = composeStore([appTimeBundle, counter()]);
   expect(store.doTestAdd(3)).toBe(3);
   expect(store.selectTestDouble()).toBe(6);
 });
 
 test.each([
-  ["a doubled name", [counter(), { name: "b", selectTestCount: () => 1 }], /selectTestCount/],
-  ["a doubled state key", [counter(), { name: "testCounter", getReducer: () => () => 1 }], /testCounter/],
+  ["a duplicate name", [counter(), { name: "b", selectTestCount: () => 1 }], /selectTestCount/],
+  ["a duplicate state key", [counter(), { name: "testCounter", getReducer: () => () => 1 }], /testCounter/],
   [
     "an unknown input",
     [{ name: "b", selectTestDouble: createSelector("selectTestCount", (n) => n) }],
     /selectTestCount/,
   ],
-] as [string, Bundle[], RegExp][])("%s stops the composition", (_case, bundles, message) => {
+] as [string, Bundle[], RegExp][])("composing the store throws for %s", (_case, bundles, message) => {
   expect(() => composeStore(bundles)).toThrow(message);
 });
 
-test("reactors act until they are satisfied, and one that throws stops no other", () => {
+test("reactors run until nothing is left to do, and one that throws does not stop the others", () => {
   jest.useFakeTimers();
   const onError = jest.fn();
   const store = composeStore(
@@ -103,7 +103,7 @@ test("reactors act until they are satisfied, and one that throws stops no other"
   jest.useRealTimers();
 });
 
-test("a view is drawn again only when one of its values changes", () => {
+test("a view renders again only when one of its values changes", () => {
   const store = composeStore([appTimeBundle, counter()]);
   const drawn = jest.fn();
   const View = connect(
@@ -128,7 +128,7 @@ test("a view is drawn again only when one of its values changes", () => {
   expect(screen.getByText("double 4")).toBeTruthy();
 });
 
-test("answers that come together are drawn once, after what they lead to, and whoever waits goes on from there", async () => {
+test("responses that arrive together cause one render, after the requests that follow from them, and callers continue after it", async () => {
   const later: (() => void)[] = [];
   const seen: number[] = [];
   const satisfy = createSelector("selectTestCount", (count): Reaction | undefined =>
@@ -148,7 +148,7 @@ test("answers that come together are drawn once, after what they lead to, and wh
   expect(seen).toEqual([13, -1, 14]);
 });
 
-test("bundles that join later know what has happened, until their state begins anew", () => {
+test("bundles that join later get the actions that they missed, until their state is reset", () => {
   const visits: Bundle = {
     name: "visits",
     learnerState: "all",
@@ -174,7 +174,7 @@ test("bundles that join later know what has happened, until their state begins a
   expect(place()).toBe("nowhere");
 });
 
-test("bundles that join later give what was awaited, also to views and reactors that were there before", () => {
+test("selectors of bundles that join later work in views and reactors that existed before", () => {
   jest.useFakeTimers();
   const reader: Bundle = {
     name: "reader",

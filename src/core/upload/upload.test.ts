@@ -65,7 +65,7 @@ beforeEach(() => {
   askSigner.mockResolvedValue({ response: { content_signed_url: "https://storage.test/a/*?sig=1" } });
 });
 
-test("a document goes to its signed address under a name of its own", async () => {
+test("a document is uploaded to its signed URL with a unique name", async () => {
   const uploads = openStorage();
   const events = await start();
   const name = `lecture_tavo${NOW + 100}.pdf`;
@@ -84,7 +84,7 @@ test("a document goes to its signed address under a name of its own", async () =
   expect(events).toEqual(["chosen", [0.25, 3, 12, url], ["success", url]]);
 });
 
-test("16 MiB pass, one byte more is refused after the choice was reported", async () => {
+test("a file of 16 MiB is accepted, and a larger one is rejected after the choice was reported", async () => {
   const uploads = openStorage();
   pickDocument.mockResolvedValueOnce({ kind: "picked", file: { ...notes, size: 16777216 } });
   expect(await start()).toEqual(["chosen"]);
@@ -94,9 +94,9 @@ test("16 MiB pass, one byte more is refused after the choice was reported", asyn
 });
 
 test.each([
-  ["the storage refuses it", 403],
-  ["the storage fails", 500],
-])("an upload is no success when %s", async (_, status) => {
+  ["the storage rejects it", 403],
+  ["the storage has an error", 500],
+])("an upload fails if %s", async (_, status) => {
   const uploads = openStorage();
   const events = await start();
   uploads[0].answer(status);
@@ -104,7 +104,7 @@ test.each([
   expect(events).toEqual(["chosen", ["error", 1]]);
 });
 
-test("without an upload address nothing is sent", async () => {
+test("nothing is sent without an upload URL", async () => {
   askSigner.mockResolvedValueOnce({ response: {} }).mockRejectedValueOnce({ error: { errorCode: 600 } });
   expect(await start()).toEqual(["chosen", ["error", 1]]);
   expect(await start()).toEqual(["chosen", ["error", 1]]);
@@ -114,7 +114,7 @@ test("without an upload address nothing is sent", async () => {
 test.each([
   ["scan", `scan_tavo${NOW + 100}.scan`, "application/octet-stream"],
   ["100% #1?.png", `100%25%20%231%3F_tavo${NOW + 100}.png`, "image/png"],
-])("a file called %s keeps its whole name in the address", async (name, sentName, contentType) => {
+])("a file named %s keeps its complete name in the URL", async (name, sentName, contentType) => {
   const uploads = openStorage();
   const uri = `file:///cache/${name}`;
   pickDocument.mockResolvedValue({ kind: "picked", file: { uri, name } });
@@ -125,14 +125,14 @@ test.each([
   expect(events).toEqual(["chosen", ["success", `https://storage.test/a/${sentName}`]]);
 });
 
-test("a transfer that can't even start is reported", async () => {
+test("an upload that can't be started is reported as failed", async () => {
   send.mockImplementation(() => {
     throw new URIError("malformed");
   });
   expect(await start()).toEqual(["chosen", ["error", 1]]);
 });
 
-test("cancelling reaches the newest upload, also after an older one has ended", async () => {
+test("cancelling affects the newest upload, even after an older one has ended", async () => {
   const uploads = openStorage();
   const older = await start();
   const newer = await start();
@@ -145,7 +145,7 @@ test("cancelling reaches the newest upload, also after an older one has ended", 
   expect(newer).toEqual(["chosen", ["error", 4]]);
 });
 
-test("an upload that is cancelled before it has an address sends nothing", async () => {
+test("an upload that is cancelled before it has a URL sends nothing", async () => {
   askSigner.mockImplementationOnce(async () => {
     cancelCurrentUpload();
     return { response: { content_signed_url: "https://storage.test/a/*" } };
@@ -154,7 +154,7 @@ test("an upload that is cancelled before it has an address sends nothing", async
   expect(send).not.toHaveBeenCalled();
 });
 
-test("an offline quiz takes a PDF and refuses photos", async () => {
+test("an offline quiz accepts a PDF and rejects photos", async () => {
   openStorage();
   const file = { uri: "file:///cache/a.jpg" };
   pickPhoto.mockResolvedValue({ kind: "picked", file });
@@ -163,7 +163,7 @@ test("an offline quiz takes a PDF and refuses photos", async () => {
   expect(await start({ quizType: 50 })).toEqual(["chosen"]);
 });
 
-test("a photo taken just now gets a readable name", async () => {
+test("a new photo from the camera gets a readable name", async () => {
   const uploads = openStorage();
   const name = "0b5a0f6e-3c1d-4a5e-9f10-2b7c8d9e0f11.jpeg";
   pickPhoto.mockResolvedValue({ kind: "picked", file: { uri: `file:///cache/${name}`, name } });
@@ -171,14 +171,14 @@ test("a photo taken just now gets a readable name", async () => {
   expect(uploads[0].order.url).toContain(`/TAVO_tavo${NOW + 100}.jpeg`);
 });
 
-test("a profile photo is signed for the learner and chosen among images", async () => {
+test("the picker for a profile photo only offers images, and the upload URL is requested for the learner", async () => {
   openStorage();
   await start({ uploadType: uploadTypes.UPLOAD_PROFILE_IMAGE });
   expect(pickDocument).toHaveBeenCalledWith(["image/*"]);
   expect(signedBody()).toMatchObject({ action: 8, token: "learner-token", user_id: 12 });
 });
 
-test("a refused camera and a closed picker end silently, a failing picker does not", async () => {
+test("a denied camera permission and a closed picker cause no error, but a failing picker does", async () => {
   for (const call of ["check", "request"] as const) jest.spyOn(permissions, call).mockResolvedValue("denied");
   expect(await start({ chooseType: FROM_CAMERA })).toEqual([]);
   expect(pickPhoto).not.toHaveBeenCalled();

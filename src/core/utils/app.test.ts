@@ -12,7 +12,7 @@ import {
 const configure = (members: Partial<CustomerConfig>) =>
   replaceConfig({ customerConfig: { ...getCustomerConfig(), ...members } });
 
-test("the version text has a place for each of its parts", () => {
+test("the version text contains all of its parts", () => {
   configure({ APP_VERSION: "4", NATIVE_VERSION: "12", SCHOOL_ID: 7, TIME_STAMP: "99" });
   globalThis.otaUpdateDetails = { label: "v3" };
   expect(getAppDisplayVersion()).toBe("4.12.7-v3-99");
@@ -31,7 +31,7 @@ test.each([
   expect(getLocalisedCurrency()).toBe(symbol);
 });
 
-test("colours and qualities", () => {
+test("converts colours and returns the quality labels", () => {
   configure({ primaryColor: "#102030" });
   expect(convertHexToRGBA("#1e88e5", 80)).toBe("rgba(30, 136, 229, 0.8)");
   expect(convertHexToRGBA("#fff", 7)).toBe("rgba(255, 255, 255, 0.07)");
@@ -39,7 +39,7 @@ test("colours and qualities", () => {
   expect([0, 4].map(getVideoQualitySelectorText)).toEqual(["Best", "auto"]);
 });
 
-test("only the multi-institute app asks what an institute allows", () => {
+test("only the multi-institute app checks whether an institute allows it", () => {
   configure({ IS_PELLUMO_APP: false, is_pellumo_android_enabled: 1 });
   expect(checkOSPellumoSupport({ is_pellumo_android_enabled: true })).toBe(false);
   configure({ IS_PELLUMO_APP: true });

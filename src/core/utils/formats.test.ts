@@ -54,7 +54,7 @@ test.each([
   [convertBytesToReadableFormat(1536), "1.5 KB"],
 ])("number %s", (value, expected) => expect(value).toBe(expected));
 
-test("dates follow the phone's time zone and the given patterns", () => {
+test("dates are formatted in the phone's time zone with the given patterns", () => {
   const time = at(2024, 2, 5, 15, 7, 3);
   expect(getDateTimeDayFromTimestamp(time)).toEqual({ date: "5th Mar 24", time: "3:07 pm", day: "Tuesday" });
   expect(getDateTimeDayFromTimestamp(time, { date: "MMMM Do YYYY" }).date).toBe("March 5th 2024");
@@ -69,20 +69,20 @@ test("dates follow the phone's time zone and the given patterns", () => {
 });
 
 test.each([
-  ["its text", "2027-01-05"],
-  ["its midnight in Greenwich, as text", "2027-01-05T00:00:00.000Z"],
-  ["that midnight as a moment", new Date(Date.UTC(2027, 0, 5))],
-  ["a moment of that day here", at(2027, 0, 5, 18, 30)],
-])("a calendar day is the same day everywhere, given as %s", (_, value) => {
+  ["a date", "2027-01-05"],
+  ["midnight UTC in text form", "2027-01-05T00:00:00.000Z"],
+  ["midnight UTC in milliseconds", new Date(Date.UTC(2027, 0, 5))],
+  ["a local time on that day", at(2027, 0, 5, 18, 30)],
+])("a calendar day is the same day in every time zone if it is given as %s", (_, value) => {
   const day = toCalendarDay(value);
   expect(day && formatDate(day, "YYYY-MM-DD")).toBe("2027-01-05");
 });
 
-test.each(["", "0", 0, null, undefined, "soon"])("%j names no day", (value) =>
+test.each(["", "0", 0, null, undefined, "soon"])("%j is not a calendar day", (value) =>
   expect(toCalendarDay(value)).toBeUndefined(),
 );
 
-test("a missing time is now", () => {
+test("a missing time means now", () => {
   const now = at(2024, 2, 5, 9, 7, 3);
   expect(getEventTimeStamp(0, now)).toMatchObject({ monthStr: "03", completeString: "2024-03-05 09:07:03" });
   expect(getTimeDifference(now - 2900, null, 0, now)).toBe(2);

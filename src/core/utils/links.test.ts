@@ -25,7 +25,7 @@ test.each([
   ["https://www.youtube.com/", ""],
 ])("video of %s", (link, id) => expect(getYoutubeVideoId(link)).toBe(id));
 
-test("a media address finds its slide", () => {
+test("a slide is found by its media URL", () => {
   const slides = {
     0: { fileName: "intro.pdf" },
     1: { fileName: "lesson.mp4" },
@@ -38,7 +38,7 @@ test("a media address finds its slide", () => {
   expect(getSlideNumber()).toBe(-1);
 });
 
-test("every asset link of a text moves to the content network", () => {
+test("all asset links in a text are changed to the CDN", () => {
   const text = '<img src="//main.store.example/a"><img src="//main.store.example/b">//users.store.example/c';
   expect(s3ToCdnUrlConverter(text)).toBe(
     '<img src="//main.cdn.example/a"><img src="//main.cdn.example/b">//users.cdn.example/c',
@@ -61,11 +61,11 @@ test.each([
   ["https://h/..%2F..%2Fx", "x"],
   ["https://h/..%5C.env", "env"],
   ["", null],
-])("a file name can't leave its folder: %s", (address, name) =>
+])("a file name from a URL can't refer to another folder: %s", (address, name) =>
   expect(getFileNameFromUrl(address)).toBe(name),
 );
 
-test("a parameter is found whatever its case and ends at the fragment", () => {
+test("a URL parameter is found case-insensitively and ends at the fragment", () => {
   expect(getQueryParamsValue("school_id", "https://h/?a=1&School_ID=7%20b#top")).toBe("7%20b");
   expect(getQueryParamsValue("id", "https://h/?school_id=7")).toBeNull();
 });

@@ -19,7 +19,7 @@ import {
   writeTyped,
 } from ".";
 
-test("stripping leaves what a preview shows", () => {
+test("removing HTML and formulas leaves the text for a preview", () => {
   expect(stripMath("a \\(x\\) b \\[y\\] c")).toBe("a  b \\[y\\] c");
   expect(StripHTML("a&NBSP;<b\n>b</b>")).toBe("ab");
   expect(StripQuestions("<style>p{}\n</style>a<br>b<br/>c&nbsp;<p>d")).toBe(" a bc d");
@@ -35,13 +35,13 @@ test.each([
   ["one<br>two", true],
   ["<img src=\"a.png\" alt=''>", true],
   ["salt &amp; pepper", true],
-])("%j is HTML: %s, and only then loses its tags", (text, expected) => {
+])("%j is HTML: %s, and tags are only removed from HTML", (text, expected) => {
   expect(isHtml(text)).toBe(expected);
   if (!expected) expect(StripHTML(text)).toBe(text);
 });
 
 test.each(["Why does <b>moss</b> need </p> here", "Is &lt; a sign?\nOr <br> one?", "x<y and y>z & more"])(
-  "what was typed reads as it was typed: %j",
+  "typed text is shown exactly as it was typed: %j",
   (typed) => {
     const stored = writeTyped(typed);
     expect(readWritten(stored)).toBe(typed);
@@ -49,14 +49,14 @@ test.each(["Why does <b>moss</b> need </p> here", "Is &lt; a sign?\nOr <br> one?
   },
 );
 
-test("words from the web keep their form until they are changed", () => {
+test("text from the web keeps its formatting until it is changed", () => {
   const stored = "<p>Salt &amp; <b>pepper</b></p>";
   expect(readWritten(stored)).toBe("Salt & pepper");
   expect(writeTyped("Salt & pepper", stored)).toBe(stored);
   expect(writeTyped("Salt, pepper", stored)).toBe("Salt, pepper");
 });
 
-test("tags that never end are left at once", () => {
+test("text with many unclosed tags is processed quickly", () => {
   const start = Date.now();
   StripHTML(`x</b>${"<!".repeat(200_000)}`);
   expect(Date.now() - start).toBeLessThan(10_000);
@@ -72,7 +72,11 @@ test.each([
   ["no table at all", "<p class='x'>table</p>", "<p class='x'>table</p>"],
   ["a plain table", "<table><tr></table>", '<table class="TAVO_Table_sort"><tr></table>'],
   ["other classes stay", "<TABLE class='a b' id=1>", "<TABLE class='a b TAVO_Table_sort' id=1>"],
-  ["one copy", '<table class="TAVO_Table_sort">', '<table class="TAVO_Table_sort">'],
+  [
+    "a table that already has the class",
+    '<table class="TAVO_Table_sort">',
+    '<table class="TAVO_Table_sort">',
+  ],
   ["an unquoted class", "<table border=1 class=a>", '<table border=1 class="a TAVO_Table_sort">'],
   [
     "a class in another attribute",
@@ -83,7 +87,7 @@ test.each([
   ["a table in a comment", "<!-- <table> -->", "<!-- <table> -->"],
 ])("table class: %s", (_name, html, expected) => expect(appendTavoTableClassToText(html)).toBe(expected));
 
-test("platform texts survive the way there and back, and decoded texts stay", () => {
+test("encoding and decoding server texts returns the original text, and decoded texts stay unchanged", () => {
   const text = "naïve “हिन्दी” 😀 100%";
   expect(encodeServerData("é")).toBe("Ã©");
   expect(decodeServerData(encodeServerData(text))).toBe(text);
@@ -94,11 +98,11 @@ test("platform texts survive the way there and back, and decoded texts stay", ()
   expect(encodeServerData("\uD800")).toBe(encodeServerData("\uFFFD"));
 });
 
-test("escapes stand for one character each, whatever else the text holds", () => {
+test("each escape is decoded to one character, and everything else stays unchanged", () => {
   expect(decodeEscapes("caf%E9 %u0939%c3%a9 50% off+1 %zz %u12")).toBe("café हÃ© 50% off+1 %zz %u12");
 });
 
-test("what can't be decoded comes back with a line in the log", () => {
+test("text that can't be decoded is returned unchanged and logged", () => {
   const log = jest.spyOn(console, "log").mockImplementation();
   const warn = jest.spyOn(console, "warn").mockImplementation();
   expect(safeDecodeURIComponent("50% off")).toBe("50% off");
@@ -118,7 +122,7 @@ test.each([
   [undefined, false],
 ])("e-mail address %s", (text, isValid) => expect(checkIsValidEmail(text)).toBe(isValid));
 
-test("names, patterns and kinds of text", () => {
+test("finds first names, replaces patterns and detects the type of a text", () => {
   expect(getUserFirstName("first second")).toBe("First");
   expect(getUserFirstName(" first second")).toBe(" first second");
   expect(matchAndReplaceValueInString("a--b-c", "-", "$&")).toBe("a$&b$&c");
@@ -143,13 +147,13 @@ test.each([
     "the art",
     ["The art of war", "History of the ancient world", "Art", "Cell part 2"],
   ],
-  ["fewer letters than count as a match", "of", []],
-  ["nothing but blanks", "  ", []],
+  ["fewer letters than the minimum for a match", "of", []],
+  ["only spaces", "  ", []],
 ])("titles found by a term: %s", (_name, term, found) =>
   expect(searchTitles(titles, term, (title) => title)).toEqual(found),
 );
 
-test("a seed gives the same order in every release, and each seed its own", () => {
+test("a seed always results in the same order, and different seeds in different ones", () => {
   const list = "abcdefgh".split("");
   const order = (seed?: number) => shuffleBySeed(list, seed).join("");
   expect([order(1_730_000_123), order(1_730_000_124)]).toEqual(["bahcgedf", "fagdhbce"]);

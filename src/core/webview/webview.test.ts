@@ -12,14 +12,14 @@ const read = (message: unknown, pageUrl = PAGE) =>
 test.each([
   ["a page of the web classroom", PAGE, true],
   ["the same address as a parameter elsewhere", `https://other.test/?u=${SCHOOL}`, false],
-  ["a host that begins like the school's", "https://school.test.other.test/web", false],
+  ["a host that starts with the school's host", "https://school.test.other.test/web", false],
   ["a neighbouring path", "https://school.test/website", false],
-  ["a page without address", "", false],
-])("what %s (%s) sends is heard: %s", (_, pageUrl, isHeard) => {
+  ["a page without a URL", "", false],
+])("messages from %s (%s) are accepted: %s", (_, pageUrl, isHeard) => {
   expect(read({ event: "onGoBackCalled" }, pageUrl) !== undefined).toBe(isHeard);
 });
 
-test("a message without values is complete, and a text that is none is dropped", () => {
+test("a message without data gets empty values, and an invalid one is ignored", () => {
   expect(read({ event: "onGoBackCalled" })).toEqual({ event: "onGoBackCalled", data: {}, params: {} });
   expect(read({ event: "onCopyToClipboard", data: null })?.data).toEqual({});
   expect(readPageMessage({ text: "", pageUrl: PAGE })).toEqual({ data: {}, params: {} });
@@ -27,13 +27,13 @@ test("a message without values is complete, and a text that is none is dropped",
     expect(readPageMessage({ text, pageUrl: PAGE })).toBeUndefined();
 });
 
-test("a page opens routes of the app alone", () => {
+test("a page can only open routes that the app has", () => {
   const go = (navigatorScreen: unknown) => read({ event: "navigate", data: { navigatorScreen } });
   expect(go("fastCheckout")?.data.navigatorScreen).toBe("fastCheckout");
   for (const screen of ["nowhere", "toString", undefined]) expect(go(screen)).toBeUndefined();
 });
 
-test("the app's event reaches the page with its values whole", () => {
+test("an event of the app reaches the page with unchanged values", () => {
   const dispatchEvent = jest.fn();
   const Event = jest.fn((name, options) => ({ name, ...options }));
   const run = (script: string) => new Function("window", "CustomEvent", script)({ dispatchEvent }, Event);
@@ -47,14 +47,14 @@ test("the app's event reaches the page with its values whole", () => {
 
 const APP = "&isUserAccessedFromNativeApp=true&deviceType=1";
 
-test("a learner's values are parameters of their own, whatever they hold", () => {
+test("special characters in a learner's data can't add URL parameters", () => {
   const whole = setExtraParamsForNativeWebView("a=1", "a+b@x.y", 0, "A&authToken=x", "", "t", "0", 7, true);
   const values = "&userEmail=a%2Bb%40x.y&userName=A%26authToken%3Dx&authToken=t&userId=0&segmentId=7";
   expect(whole).toBe(`a=1${values}&isDarkMode=true${APP}`);
   expect(setExtraParamsForNativeWebView("")).toBe(`&isDarkMode=false${APP}`);
 });
 
-test("only pages of the school get the sign-in token", () => {
+test("only the school's pages get the sign-in token", () => {
   const learner = { authToken: "t", userId: 3 };
   const query = `userId=3&isDarkMode=false${APP}`;
   expect(getWebViewAddress(SCHOOL, "", learner)).toBe(`${SCHOOL}?authToken=t&${query}`);
