@@ -65,7 +65,7 @@ const builders: Builds = {
   [appConfigApiActions.CREATE_NEW_SESSION_ID]: social.sessionBegun,
 };
 
-/** Removes null values, which empty responses contain, so that the defaults for missing values apply. */
+/** Removes null values, such as an empty response, so that the defaults for missing values apply. */
 function withoutNull<Told extends object>(action: Told): Told {
   const full = { ...action };
   for (const [member, value] of Object.entries(full))

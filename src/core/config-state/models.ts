@@ -6,7 +6,10 @@ import type { MobileTemplateConfig } from "./templateConfig";
 interface StoreMembers {
   /** A number. Between a reset and the next applied configuration, it is the string from the build. */
   SCHOOL_ID: number | string;
-  /** A `currencyCodes` id: a string if it comes from the build, a number if it comes from the viewer's location. */
+  /**
+   * A `currencyCodes` id: a string if it comes from the build, a number if it comes from the school or the viewer's
+   * location.
+   */
   CURRENCY?: number | string;
   /** A `paymentType` value. */
   PAYMENT_TYPE?: number;
