@@ -40,7 +40,7 @@ function open(reply: (url: string, body?: unknown) => unknown = () => ({})) {
 
 beforeAll(loadPageTexts);
 
-test("a late answer to the switch does not pass for that of the password", async () => {
+test("a late response for marketing emails doesn't end the pending change of the password", async () => {
   let answerSwitch: (answer: object) => void = () => undefined;
   const { store } = open((_url, body) =>
     "password" in (body as object)
@@ -58,7 +58,7 @@ test("a late answer to the switch does not pass for that of the password", async
   expect(store.selectSettingsApiStatus()).toBe(fetchStatus.IN_PROGRESS);
 });
 
-test("a save erases nothing that it does not know, and a refused one changes nothing in the app", async () => {
+test("saving a profile sends no empty values, and a rejected request changes nothing in the app", async () => {
   let isRefused = false;
   const { store, sent, told } = open(() => {
     if (isRefused) throw "Not now";
@@ -80,7 +80,7 @@ test("a save erases nothing that it does not know, and a refused one changes not
   expect(store.selectSettingsErrorMessage()).toBe("Not now");
 });
 
-test("invoices are those of a known product that have a document, and an answer without sense is a failure", async () => {
+test("only invoices with a document and a known product are listed, and an invalid response is a failure", async () => {
   let reply: unknown = {
     invoices: [
       { course_id: 3, invoice_file_name: "https://a.test/1.pdf" },
@@ -112,7 +112,7 @@ test.each([
   expect(formatBytes(bytes, decimals)).toBe(text);
 });
 
-test("a school shows only the settings that it has", () => {
+test("only settings that the school supports are shown", () => {
   expect(settingsOf({ segment_enabled: true, learner_segment: "{", is_wallet_enabled: true })).toMatchObject({
     hasSegments: false,
     hasSubscriptions: true,

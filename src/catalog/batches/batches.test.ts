@@ -43,7 +43,7 @@ function openBatches(isSignedIn: boolean, reply: (url: string) => unknown = () =
   return { store, sent, goTo };
 }
 
-test("each page of a batch asks for its own, once a visit, and only for a batch that has a name", async () => {
+test("each page of a batch requests its own data once per visit, and nothing if the route contains no batch", async () => {
   const visitor = openBatches(false);
   await visitor.goTo("batchDashboard", { courseSeo: "spring" });
   expect(visitor.sent).toEqual([]);
@@ -66,7 +66,7 @@ test("each page of a batch asks for its own, once a visit, and only for a batch 
   expect(learner.store.selectBatchFetchStatus()).toBe(fetchStatus.SUCCESS);
 });
 
-test("an answer for the page before doesn't count for the next", async () => {
+test("a response for the previous page of a batch is ignored", async () => {
   let arrive: (answer: unknown) => void = () => undefined;
   const { store, goTo } = openBatches(false, (url) =>
     url.includes("dashboard")
@@ -85,7 +85,7 @@ test("an answer for the page before doesn't count for the next", async () => {
 
 const event = { id: 1, magnet_id: 12, lesson_id: 12 } as EventAnswer;
 
-test("events tell what is completed only where the platform does", () => {
+test("events only have a completion state if the server sends one", () => {
   const other = { ...event, id: 2, magnet_id: 13, lesson_id: 13 };
   const of = (completed?: number[]) =>
     setBatchEventsData([event, other], completed, null, [{ lesson_id: 13, status: 2 }]).events;
@@ -96,12 +96,12 @@ test("events tell what is completed only where the platform does", () => {
   expect(of([])[0]).not.toHaveProperty("isCompleted");
 });
 
-test("shares of nothing are 0", () => {
+test("a percentage is 0 if there is nothing to count", () => {
   const { dashboardStats } = setBatchDashboardData({ total_live_lessons: 8, live_class_attended: 6 });
   expect(dashboardStats).toMatchObject({ liveClassesAttendedPercentage: 75, lessonsCompletedPercentage: 0 });
 });
 
-test("a page's parameters become the platform's, also those that a link has encoded", () => {
+test("route parameters are converted for the API, and encoded parameters from links are decoded first", () => {
   const encoded = (value: unknown) => encodeURIComponent(JSON.stringify(value));
   const params = (given: object) => getScheduleParams(getQueryParams({ ...given }));
   expect(params({ filters: encoded(["a"]), search: encoded("b") })).toEqual({ filters: '["a","b"]' });

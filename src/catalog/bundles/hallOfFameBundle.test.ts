@@ -6,7 +6,7 @@ import { hallOfFameBundle } from "./hallOfFameBundle";
 const { HALL_OF_FAME_LOADED } = widgetNotifications;
 const post = { id: 9013, post_type_id: 8, title: "Ren%e9e", slug: "renee", featured_image: null };
 
-test("a widget has its kind of post fetched once, and again after a fresh start or a failure", async () => {
+test("the hall of fame is fetched once, and again after a failure or a reset, or for another post type or segment", async () => {
   replaceConfig({ customerConfig: { SCHOOL_ID: 7 } as never, schoolConfig: { segment_enabled: true } });
   let isDown = true;
   const { store, facts, sent } = openCourses([hallOfFameBundle], () => {

@@ -36,12 +36,16 @@ test.each([
   ["nothing", {}, [[1, 3], [2, 4], [5]]],
   ["the kind", { kind: CourseType.COURSE }, [[1, 3], [2, 4], []]],
   ["a kind that isn't listed", { kind: CourseType.EBOOK }, [[], [], []]],
-  ["tags, bought ones before those on trial", { tags: ["maths", "9th grade"] }, [[3, 1], [2], []]],
-  ["both prices, which leaves out unknown states", { paymentModes: [0, 1] }, [[3, 1], [2], [5]]],
-  ["a term, best match first", { searchTerm: "algebra exam" }, [[1], [4, 2], []]],
+  ["tags, with purchases before trials", { tags: ["maths", "9th grade"] }, [[3, 1], [2], []]],
+  [
+    "both payment modes, which leaves out products in an unknown state",
+    { paymentModes: [0, 1] },
+    [[3, 1], [2], [5]],
+  ],
+  ["a search term, with the best match first", { searchTerm: "algebra exam" }, [[1], [4, 2], []]],
   ["a category", { category: { products: { courses: [4, 3, 99] } } }, [[3], [4], []]],
   ["a category without products", { category: { products: null } }, [[], [], []]],
-])("products are narrowed by %s", (_, by, expected) => expect(narrow(by)).toEqual(expected));
+])("products are filtered by %s", (_, by, expected) => expect(narrow(by)).toEqual(expected));
 
 test.each([
   ["enrolledCourse", CourseType.COURSE],
@@ -49,9 +53,11 @@ test.each([
   ["unEnrolledBatch", null],
   ["unEnrolledProducts", null],
   ["constructor", null],
-])("a list of %s opens kind %s", (entity, kind) => expect(kindOfEntity(entity, catalogue)).toBe(kind));
+])("the list for %s contains products of kind %s", (entity, kind) =>
+  expect(kindOfEntity(entity, catalogue)).toBe(kind),
+);
 
-test("groups on a messenger are listed where their own list was opened, and nowhere else", () => {
+test("messenger groups are only listed if their own list was opened", () => {
   const groups = { 8: product("Moss of the day", 0, { courseType: CourseType.TELEGRAM }) };
   const withGroups = {
     ...catalogue,
@@ -66,7 +72,7 @@ test("groups on a messenger are listed where their own list was opened, and nowh
   expect(narrowProducts(withGroups, all).unEnrolledTelegramIds).toEqual([]);
 });
 
-test("products are filtered by price, and one without a price is neither paid nor free", () => {
+test("products are filtered by price, and products without a price are neither paid nor free", () => {
   const records = [1, 2, 3].map((id) => ({ ...courses[id], id }));
   const pricing = { 1: { actualPrice: 0 }, 2: { actualPrice: 499 } };
   const idsOf = (price: string, text = "") =>
@@ -75,7 +81,7 @@ test("products are filtered by price, and one without a price is neither paid no
   expect(idsOf("", "poem")).toEqual([3]);
 });
 
-test("a category shows only what the catalogue lists", () => {
+test("the ids of a category are split into the learner's products and others, without unlisted products", () => {
   expect(allCoursesHelper.getEnrolledUnenrolledIds([2, 1, 3, 99], courses, [1, 2, 99])).toEqual([[1], [2]]);
   expect(allCoursesHelper.getEnrolledUnenrolledIds([1, 2], courses, undefined)).toEqual([[], []]);
   expect(categoryCoursesHelper.getEnrolledUnenrolledIds([2, 1, 99], courses)).toEqual([[1], [2, 99]]);
@@ -96,7 +102,7 @@ describe("a test's label", () => {
   );
 });
 
-test("without chosen tags products still come in the order of what can be had", () => {
+test("without selected tags, products that the learner can still get come first", () => {
   const records = [1, 2, 3, 4].map((id) => ({ ...courses[id], id }));
   expect(allCoursesHelper.getFilteredTagsIds([], records)).toEqual([2, 3, 1]);
 });

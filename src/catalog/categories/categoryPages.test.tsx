@@ -13,13 +13,13 @@ beforeEach(() => jest.useFakeTimers());
 const products = { courses: [1, 2], mocktests: [3], testSeries: [], bundles: [], telegrams: [4, 5] };
 const category = { id: 61, categoryName: "Living things", products } as unknown as WidgetCategory;
 
-test("a category lists what the catalogue has, groups on a messenger too", () => {
+test("a category lists its known products, including messenger groups", () => {
   const product = {} as CourseDetails;
   const lists = categoryLists(category.products, { 2: product, 4: product });
   expect(lists).toMatchObject({ courseIds: [2], mocktestIds: [], telegramIds: [4], batchIds: [] });
 });
 
-test("all categories tell what lies in them and lead there", () => {
+test("the list of categories shows the number of products, and a pressed category opens", () => {
   const callbacks = { navigateBack: jest.fn(), onPress: jest.fn(), onRefetch: jest.fn() };
   const empty = { ...category, id: 62, categoryName: "Coming", products: null };
   const data = { categoryOrder: [61, 62, 69], categoryList: { 61: category, 62: empty } };

@@ -23,9 +23,23 @@ const store = {
 } as unknown as AppStore;
 
 test.each([
-  ["an offered course", CourseType.COURSE, 1, "one_time_payment", screens.COURSE_DETAILS, { courseId: 1 }],
-  ["a held course", CourseType.COURSE, 2, "one_time_payment", screens.LESSON_PLAYER, { courseId: 2 }],
-  ["a subscription's course", CourseType.COURSE, 1, "subscription_type", screens.LESSON_PLAYER, {}],
+  ["a course on offer", CourseType.COURSE, 1, "one_time_payment", screens.COURSE_DETAILS, { courseId: 1 }],
+  [
+    "the learner's own course",
+    CourseType.COURSE,
+    2,
+    "one_time_payment",
+    screens.LESSON_PLAYER,
+    { courseId: 2 },
+  ],
+  [
+    "a course in a school with subscriptions",
+    CourseType.COURSE,
+    1,
+    "subscription_type",
+    screens.LESSON_PLAYER,
+    {},
+  ],
   [
     "a bundle",
     CourseType.BUNDLE,
@@ -35,16 +49,23 @@ test.each([
     { courseId: 0, bundleId: 1 },
   ],
   ["a batch", CourseType.BATCH, 2, "one_time_payment", screens.BATCH_DASHBOARD, { bundleId: 2 }],
-  ["an offered group", CourseType.TELEGRAM, 1, "one_time_payment", screens.COURSE_DETAILS, { courseId: 1 }],
   [
-    "a held group",
+    "a messenger group on offer",
+    CourseType.TELEGRAM,
+    1,
+    "one_time_payment",
+    screens.COURSE_DETAILS,
+    { courseId: 1 },
+  ],
+  [
+    "the learner's own messenger group",
     CourseType.TELEGRAM,
     2,
     "one_time_payment",
     screens.DEEPLINK_WEB,
     { uri: expect.stringMatching(/^https:\/\/school\.test\/learn\/held\?/) },
   ],
-])("%s opens its own page", (_, kind, id, pricing, page, params) => {
+])("%s opens the right screen", (_, kind, id, pricing, page, params) => {
   mockConfig.pricing_model = pricing;
   openListed(store)(kind, id, false);
   expect(navigate).toHaveBeenLastCalledWith(page, expect.objectContaining(params));

@@ -19,7 +19,7 @@ import { Courses } from "./kinds";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
-// Lists go on measuring after they are rendered.
+// Lists continue to measure their rows with timers after the first render.
 beforeEach(() => jest.useFakeTimers());
 
 const header = { legacyProductsBanner: true };
@@ -53,7 +53,7 @@ function draw(Screen: ComponentType<HomeProps>, { products, ...more }: Facts = {
   );
 }
 
-test("a visitor is asked to sign in, whatever became of the products", () => {
+test("visitors see a sign-in button, even if the products have failed to load", () => {
   draw(HomeScreen, {
     productFetchStatus: fetchStatus.FAILED,
     userData: { sharedIsUserLoggedIn: false, sharedUserProfilePhoto: null } as never,
@@ -62,7 +62,7 @@ test("a visitor is asked to sign in, whatever became of the products", () => {
   expect(callbacks.navigateToSignIn).toHaveBeenCalledTimes(1);
 });
 
-test("earlier purchases are called by what the school sells now on the home screen alone", async () => {
+test("the button for earlier purchases has its own label on the home screen", async () => {
   draw(HomeScreen, { shouldShowLegacyProducts: true });
   await screen.findByText(/^Lakeside has updated purchase mode to Subscription Plus/);
   screen.getByText("MY PURCHASES");
@@ -70,7 +70,7 @@ test("earlier purchases are called by what the school sells now on the home scre
   screen.getByText("OLD PURCHASES");
 });
 
-test("a school without courses says so; only a failed request is a failure, with its reason and a retry", async () => {
+test("an empty list of courses shows a message, and a failed request shows its error with a retry button", async () => {
   draw(Courses);
   await screen.findByText("No Courses are available at the moment!");
   const productsError = { errorMessage: "The server rests" } as never;
@@ -85,7 +85,7 @@ test.each([
   ["combined_type", fetchStatus.SUCCESS, true],
   ["subscription_type", fetchStatus.IN_PROGRESS, true],
 ])(
-  "a learner without courses in a school of %s reads so at status %i: %s",
+  "with %s and fetch status %i, the message about missing courses is shown: %s",
   async (pricing_model, productFetchStatus, isTold) => {
     const courses = { 1: { enrollmentState: 0 } as CourseDetails };
     const customerConfigData = { NAME: "Lakeside", pricing_model } as never;
@@ -96,7 +96,7 @@ test.each([
   },
 );
 
-test("a chosen category keeps what the learner has of it and the school still lists, in its order", () => {
+test("a selected category shows the learner's products that are still listed, in the category's order", () => {
   const product = (enrollmentState: number) => ({ enrollmentState }) as CourseDetails;
   const courses = { 1: product(2), 2: product(0), 3: product(3), 4: product(2) };
   const sources = { enrolledCourses: { ...noIds(), telegramIds: [9] }, courses, allProductIds: [1, 2, 3] };

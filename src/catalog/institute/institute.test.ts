@@ -4,7 +4,7 @@ import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { InstitutePageData } from "../bundles/institutePageBundle";
 
-test("each visit asks anew, a school without social links keeps its name, and a late answer is dropped", async () => {
+test("the page about the school is fetched on each visit, and a response for an earlier visit is ignored", async () => {
   replaceConfig({ customerConfig: { SCHOOL_ID: 42 } } as never);
   const answers: ((answer: unknown) => void)[] = [];
   const facts = { screen: "store" };

@@ -60,7 +60,7 @@ function draw(props: Partial<GenericProductsListProps>) {
 
 describe("the school's product lists", () => {
   test.each(["header", "footer"])(
-    "a list with more than it shows leads to all from its %s",
+    "a list with more products than cards has a link to all products in its %s",
     (viewAllLocation) => {
       const { onViewAll } = draw({
         content: [entry("course", { ...limited, viewAllLocation })],
@@ -73,7 +73,7 @@ describe("the school's product lists", () => {
     },
   );
 
-  test("lists follow the school's order; empty, unknown and filtered ones are left out", () => {
+  test("lists follow the school's order, without empty, unknown and filtered lists", () => {
     const content = [entry("unEnrolledTest"), entry("telegram"), entry("enrolledProducts"), entry("moon")];
     const lists = { enrolledTelegramIds: [5], enrolledCourseIds: [3, 99], unEnrolledMockTestIds: [8] };
     draw({ content, ...lists });
@@ -85,10 +85,13 @@ describe("the school's product lists", () => {
 
   test.each([
     ["no list has products", { content: [entry("course")] }],
-    ["the school names no lists", { courseIds: ids }],
-    ["the screen says so", { content: [entry("course")], courseIds: ids, showEmptyComponent: true }],
-    ["the list draws it", { content: [], handleEmptyComponentOutsideList: false }],
-  ])("the empty state stands between header and footer when %s", (_, props) => {
+    ["the school has configured no lists", { courseIds: ids }],
+    [
+      "the screen requests the empty state",
+      { content: [entry("course")], courseIds: ids, showEmptyComponent: true },
+    ],
+    ["the list itself renders the empty state", { content: [], handleEmptyComponentOutsideList: false }],
+  ])("the empty state is shown between header and footer if %s", (_, props) => {
     draw(props);
     expect(screen.getAllByText(/./).map(({ props: { children } }) => children)).toEqual([
       "top",
@@ -97,7 +100,7 @@ describe("the school's product lists", () => {
     ]);
   });
 
-  test("a category's list leads to the category", () => {
+  test("the link of a list with a category opens the category", () => {
     const products = { bundles: [4], courses: [2, 4], mocktests: [], testSeries: [1] };
     const categoryData = { categoryList: { 9: { categoryCustomName: "sky", products } } } as never;
     const config = { ...limited, categoryFilterId: 9, numberOfCards: 1, viewAllLocation: "header" };
@@ -130,7 +133,7 @@ describe("the school's product lists", () => {
   );
 });
 
-describe("lists by organisms", () => {
+describe("lists in the configured layout", () => {
   const tagged = Object.fromEntries(
     ids.map((id) => [id, product(id, CourseType.COURSE, id % 2 ? "odd" : "even")]),
   );
@@ -197,14 +200,14 @@ describe("the products of a plan", () => {
     </TavorProvider>
   );
 
-  test("open at their own pages, those of one kind alone where asked", () => {
+  test("open their own pages, and can be limited to one kind", () => {
     render(page({ ...statuses(IDLE, SUCCESS, IDLE), entityFilter: "test" }));
     expect(titles()).toEqual([2]);
     fireEvent.press(screen.getByText("Product 2"));
     expect(open).toHaveBeenCalledWith(CourseType.TEST, 2, undefined, undefined);
   });
 
-  test("a failure that comes late says so, and offers another try where one may help", () => {
+  test("are replaced by an error, with a retry button if a retry can help", () => {
     const { rerender } = render(page(statuses(IDLE, IN_PROGRESS, IDLE)));
     expect(titles()).toEqual([]);
     rerender(page(statuses(FAILED, IN_PROGRESS, IDLE)));

@@ -20,7 +20,7 @@ const list = (name: string, config: ShownEntry["config"] = {}): ShownEntry => ({
 test.each([
   ["big cards", [list("course")], { 390: ["none", 1], 800: ["none", 2], 1280: ["none", 3] }],
   [
-    "as many as the school names",
+    "a configured number of columns",
     [list("course", { numColumns: 1 })],
     { 390: ["text", 1], 1280: ["text", 1] },
   ],

@@ -10,7 +10,7 @@ const catalogue = (...ids: number[]) => ({
   enrolled_courses: [],
 });
 
-test("a discounted plan tells what is paid and what is saved, and has no words for an instalment it lacks", () => {
+test("a discounted plan has the amounts to pay and to save, and no texts for missing amounts", () => {
   const { 7: price } = updatePricingModel({ id: 7, variable_prices: [plan], default_pricing_id: 5 }, {});
   expect(price.selctedVariablePrice).toMatchObject({
     priceId: 5,
@@ -26,7 +26,7 @@ test("a discounted plan tells what is paid and what is saved, and has no words f
   expect(full.selctedVariablePrice).toEqual({});
 });
 
-test("a further answer of the catalogue leaves plans and the chosen one as they are", () => {
+test("a new product list keeps the plans and the selected plan from a product page", () => {
   const second = { ...plan, id: 6 };
   const detailed = updatePricingModel({ id: 7, variable_prices: [plan, second], default_pricing_id: 5 }, {});
   const held = setSelectedVariablePricing(detailed[7].variablePrices[1], 7, detailed);
@@ -48,7 +48,7 @@ test("a further answer of the catalogue leaves plans and the chosen one as they 
   expect(setPricingModel(dearer, asListed(next))[7]).toMatchObject({ variablePrices, selctedVariablePrice });
 });
 
-test("a plan for renewing comes last and is chosen", () => {
+test("a renewal plan is the last plan, and is selected", () => {
   const renewal = { id: 9, price: 400 };
   const product = { id: 7, variable_prices: [plan], default_pricing_id: 5, renew_pricing_plan: renewal };
   const { 7: price } = updatePricingModel(product, {});
@@ -56,7 +56,7 @@ test("a plan for renewing comes last and is chosen", () => {
   expect([price.selctedVariablePrice.priceId, price.renewPricingPlan?.priceId]).toEqual([9, 9]);
 });
 
-test("what the phone's store sells has that store's price and no plans", () => {
+test("a product that is sold in the phone's app store has the store's price and no plans", () => {
   const product = {
     id: 7,
     validity: 90,

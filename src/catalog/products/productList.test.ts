@@ -17,7 +17,7 @@ const yesterday = new Date(Date.now() - 86_400_000).toISOString();
 
 afterAll(() => sell("one_time_payment"));
 
-test("a course without lessons is no product to show, though its tag is known", () => {
+test("a course without lessons is not listed, but its tag is", () => {
   sell("one_time_payment");
   const data = read({ courses: [{ id: 1, course_type: 1, lesson_count: 0, tag: "A" }] });
   expect(data.courses).toEqual({});
@@ -25,7 +25,7 @@ test("a course without lessons is no product to show, though its tag is known", 
   expect([data.allProductIds, data.courseTags.courseTags]).toEqual([[1], ["A"]]);
 });
 
-test("what a learner bought is theirs; where the school sells subscriptions, it stands among earlier purchases", () => {
+test("purchases are the learner's products, or earlier purchases if the school now sells subscriptions", () => {
   const answer = { enrolled_courses: [bought(7), bought(8, yesterday)] };
   sell("one_time_payment");
   expect(read(answer).enrolledCourses.courseIds).toEqual([7, 8]);
@@ -35,7 +35,7 @@ test("what a learner bought is theirs; where the school sells subscriptions, it 
   expect(data.allEnrolledIds).toEqual([7, 8]);
 });
 
-test("a category whose products can't be read is empty, and the others stay", () => {
+test("a category with invalid product data is empty, and the other categories are kept", () => {
   sell("one_time_payment");
   const category = (id: number, content_order: string | null) => ({
     id,
@@ -56,7 +56,7 @@ test("a category whose products can't be read is empty, and the others stay", ()
   expect(categoryData.categoryCustomNameToIdMap).toEqual({ c1: 1, c2: 2, c3: 3 });
 });
 
-test("where the phone's store sells, only what it sells or what is free is offered", () => {
+test("with purchases through the phone's app store, only that store's products and free products are offered", () => {
   const before = getCustomerConfig();
   const config = { ...before, pricing_model: "one_time_payment", PAYMENT_TYPE: 0, IS_PELLUMO_APP: false };
   replaceConfig({ customerConfig: config as never });

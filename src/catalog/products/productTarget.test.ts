@@ -27,12 +27,12 @@ test.each([
   ["one_time_payment", TELEGRAM, NOT_ENROLLED, { groupPage: { learner: {} } }, "courseDetails"],
   ["one_time_payment", BATCH, PURCHASED, {}, "batchDashboard"],
   ["one_time_payment", EBOOK, PURCHASED, {}, undefined],
-])("with %s a product of kind %i in state %i and %j leads to %s", (model, kind, state, more, screen) => {
+])("with %s, a product of kind %i in state %i with %j opens %s", (model, kind, state, more, screen) => {
   sells(model);
   expect(tap(kind, state, more)?.screen).toBe(screen);
 });
 
-test("groups of courses go by an id of their own, and a joined group opens its page signed in", () => {
+test("bundles have a bundle id, and a joined messenger group opens its web page with the learner signed in", () => {
   sells("one_time_payment");
   expect(tap(SUBSCRIPTION_TIER_BUNDLE, NOT_ENROLLED)?.params).toMatchObject({ bundleId: 5, courseId: 0 });
   const joined = tap(TELEGRAM, PURCHASED, { groupPage: { learner: { authToken: "t" } } });

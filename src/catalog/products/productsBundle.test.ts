@@ -31,7 +31,7 @@ beforeEach(() => {
   replaceConfig({ customerConfig: config as never });
 });
 
-test("what was bought while the products came has them asked for again", async () => {
+test("products are fetched again if the learner has bought one while the request was pending", async () => {
   const { store, lists, refresh } = openCatalogue();
   refresh();
   await settle();
@@ -45,7 +45,7 @@ test("what was bought while the products came has them asked for again", async (
   expect(lists).toHaveLength(2);
 });
 
-test("what the learner has is known also where the prices alone have failed", async () => {
+test("the learner's own products are known even if the request for prices has failed", async () => {
   const own = {
     ...list(1),
     enrolled_courses: [{ course_id: 4, activation_type: 2, course: list(4).courses[0] }],
@@ -60,7 +60,7 @@ test("what the learner has is known also where the prices alone have failed", as
   expect([store.selectAllProductIds(), store.selectPricing()]).toEqual([[], {}]);
 });
 
-test("another segment's late answer changes neither products nor prices", async () => {
+test("a late response for another segment changes neither products nor prices", async () => {
   const { store, lists } = openCatalogue();
   void store.doFetchProducts(true, 21);
   await settle();
@@ -75,7 +75,7 @@ test("another segment's late answer changes neither products nor prices", async 
   expect(Object.keys(store.selectPricing())).toEqual(["5"]);
 });
 
-test("products show on while the learner asks for news, and go with the segment that they were for", async () => {
+test("products stay visible during a refresh, and are removed when the segment changes", async () => {
   const { store, lists, refresh } = openCatalogue();
   refresh();
   await settle();
@@ -92,7 +92,7 @@ test("products show on while the learner asks for news, and go with the segment 
   expect(shown()).toEqual([[], []]);
 });
 
-test("a gap in the answer takes away neither the other products nor their prices", async () => {
+test("a missing entry in the response affects neither the other products nor their prices", async () => {
   const { store, lists, refresh } = openCatalogue();
   refresh();
   await settle();
@@ -107,7 +107,7 @@ test("a gap in the answer takes away neither the other products nor their prices
   expect(Object.keys(store.selectPricing())).toEqual(["1"]);
 });
 
-test("a list that can't be read leaves what was known, and trying again asks for the learner's segment", async () => {
+test("an invalid response keeps the known products, and a retry uses the learner's segment", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   const { store, lists, refresh, facts, asked } = openCatalogue();
   facts.selectUserSegmentId = 21;

@@ -50,7 +50,7 @@ async function open() {
   return { onLoadMore, navigateToCourse, answer, find };
 }
 
-test("a term finds the bundle's products and asks for its lessons, and a failure says so", async () => {
+test("a search in a bundle finds products, requests lessons, and shows an error with a retry button", async () => {
   const { onLoadMore, answer, find } = await open();
   screen.getByText("Course • 4 Lessons • 2 Free");
   screen.getAllByText("Botany Group");

@@ -55,7 +55,7 @@ function openSearch(reply: Reply = () => answer(0)) {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-test("pages of one keyword join; any other search takes their place", async () => {
+test("further pages are added to the results, and another search replaces them", async () => {
   const { store, search, found, sent } = openSearch(({ search: { page } }) => answer(25, Number(page) + 1));
   await search("cell", 1);
   await search("cell", 2);
@@ -75,7 +75,7 @@ test("pages of one keyword join; any other search takes their place", async () =
   ]);
 });
 
-test("the lessons of one word show until those of the next have come", async () => {
+test("results stay visible until the next search has ended", async () => {
   const { search, found } = openSearch(() => answer(1, 1));
   await search("cell");
   const next = search("cloud");
@@ -84,13 +84,13 @@ test("the lessons of one word show until those of the next have come", async () 
   expect(found()).toEqual([1]);
 });
 
-test("nothing is asked for nothing, and the search ends without hits", async () => {
+test("an empty keyword has no results and needs no request", async () => {
   const { store, search, sent } = openSearch();
   await search("");
   expect([sent.length, store.selectGlobalSearchFetchStatus()]).toEqual([0, SUCCESS]);
 });
 
-test("a late answer counts neither for a newer search nor for another screen", async () => {
+test("a late response is ignored after a newer search, and on another screen", async () => {
   const waiting: Record<string, (value: unknown) => void> = {};
   const held: Reply = ({ search: { keyword } }) =>
     new Promise((resolve) => {
@@ -111,7 +111,7 @@ test("a late answer counts neither for a newer search nor for another screen", a
   expect([found(), store.selectGlobalSearchFetchStatus()]).toEqual([[], IDLE]);
 });
 
-test("a refusal and an answer without hits both fail, and the hits stay", async () => {
+test("a rejected request and an invalid response are failures, and the results stay", async () => {
   let reply: unknown = answer(12, 1);
   const { store, search, found } = openSearch(() => {
     if (reply instanceof Error) throw { error: { errorCode: 500, errorMessage: reply.message } };
@@ -127,7 +127,7 @@ test("a refusal and an answer without hits both fail, and the hits stay", async 
   expect([found(), store.selectGlobalSearchFetchStatus()]).toEqual([[1], FAILED]);
 });
 
-test("the way to a lesson and back keeps the hits, every other way clears them", async () => {
+test("results are kept while the learner opens a lesson, and cleared by all other screens", async () => {
   const { search, goTo, found } = openSearch(() => answer(1, 5));
   await search("cell", 1);
   goTo("lessonPlayer", "globalSearch");
@@ -139,10 +139,10 @@ test("the way to a lesson and back keeps the hits, every other way clears them",
 
 test.each([
   ["lessons", { search: "cell", searchType: 1 }, ["cell"]],
-  ["a bundle, as a link says it", { search: "cell", searchType: "3" }, ["cell"]],
+  ["a bundle, by a link", { search: "cell", searchType: "3" }, ["cell"]],
   ["products", { search: "cell", searchType: 2 }, []],
-  ["nothing in particular", { search: "cell" }, []],
-])("opened for %s the page asks the platform for %j", async (_, params, keywords) => {
+  ["no type of results", { search: "cell" }, []],
+])("opened for %s, the page searches the server for %j", async (_, params, keywords) => {
   const { goTo, sent, facts, store } = openSearch();
   facts.selectProducts = { fetchStatus: fetchStatus.IN_PROGRESS };
   goTo("globalSearch", "store", params);

@@ -26,7 +26,7 @@ const list = setSegmentsList({
   ],
 });
 
-test("a segment knows its way from the top", () => {
+test("the path of a segment and the level above it are known", () => {
   expect([12, 4, 99].map((id) => pathOf(id, list))).toEqual(["3/8/12", "4", "99"]);
   expect(placeOf(12, list)).toEqual({ currentSegment: "S12", ancestors: " (S3 > S8)" });
   expect(placeOf(4, list).ancestors).toBe("");
@@ -37,7 +37,7 @@ test("a segment knows its way from the top", () => {
   expect(getSlugSegmentId("s9", list)).toBe(9);
 });
 
-test("an order that can't be read is an empty one and costs no segment", () => {
+test("an invalid product order counts as empty, and the segment is kept", () => {
   const all_segments = ["", "{", "[7]", null].map(
     (product_order, id) => ({ ...(segment(id, null) as object), product_order }) as never,
   );
@@ -67,7 +67,7 @@ beforeEach(() => {
   for (const name of ["log", "warn", "error"] as const) jest.spyOn(console, name).mockImplementation();
 });
 
-test("a learner's choice counts once the platform has it", async () => {
+test("a learner's segment takes effect after the server has accepted it", async () => {
   const { store, types } = open(async () => ({ response: {} }));
   const saving = store.doSetSegment(12, "3/8/12", true);
   expect(types()).toEqual([segmentActions.SET_SEGMENT_REQUEST]);
@@ -84,14 +84,14 @@ test("a learner's choice counts once the platform has it", async () => {
   ]);
 });
 
-test("a refused choice changes nothing and says why", async () => {
+test("a rejected segment changes nothing, and the error is returned", async () => {
   const { store, types } = open(() => Promise.reject({ error: { errorCode: 404, errorMessage: "Gone" } }));
   expect(await store.doSetSegment(12, "3/8/12", true)).toEqual({ message: "Gone" });
   expect(types().slice(1)).toEqual([segmentActions.SET_SEGMENT_FAILURE]);
   expect(store.selectSegmentFetchStatus()).toBe(fetchStatus.FAILED);
 });
 
-test("a visitor's choice stays on the phone, and another school hears nothing of it", () => {
+test("a visitor's segment is only stored on the device, and removed for another school", () => {
   const { store } = open(() => Promise.reject(new Error("no request is due")));
   void store.doSetSegment(12, "3/8/12", false);
   expect([store.selectVisitorSegmentId(), store.selectCurrentSegmentPath()]).toEqual([12, "3/8/12"]);
@@ -99,7 +99,7 @@ test("a visitor's choice stays on the phone, and another school hears nothing of
   expect([store.selectVisitorSegmentId(), store.selectDetailsPageSegmentId()]).toEqual([null, null]);
 });
 
-test("an invitation to sign up names the segment, as text in a link", () => {
+test("an invitation link can contain the segment for the sign-up", () => {
   const params = { segmentId: "12", segmentPath: "3/8/12" };
   const invited = reducer(undefined, navigated("signupauth", { params }));
   expect(invited).toMatchObject({ currentSegment: 12, visitorSegmentId: 12, currentSegmentPath: "3/8/12" });

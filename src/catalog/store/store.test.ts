@@ -31,11 +31,14 @@ test.each([
   [[13, 14, 99], allProductIds, [[13], [14]]],
   [[12], undefined, [[], []]],
   [null, allProductIds, [[], []]],
-])("%j with %j allowed divide into %j", (wanted, allowed, expected) => {
-  expect(helper.getEnrolledUnenrolledIds(wanted, courses, allowed)).toEqual(expected);
-});
+])(
+  "of the ids %j with %j allowed, the learner's and all other products are %j",
+  (wanted, allowed, expected) => {
+    expect(helper.getEnrolledUnenrolledIds(wanted, courses, allowed)).toEqual(expected);
+  },
+);
 
-test("the second list's kinds come first, and kinds without a name are left out", () => {
+test("products are grouped by kind, starting with the second list, without unnamed kinds", () => {
   const course = { ...product(ENROLLED), id: 1 };
   const bundle = { ...product(ENROLLED, CourseType.BUNDLE), id: 2 };
   const subscription = { ...product(ENROLLED, CourseType.SUBSCRIPTION_BUNDLE), id: 3 };
@@ -45,7 +48,7 @@ test("the second list's kinds come first, and kinds without a name are left out"
   ]);
 });
 
-test("a selected category narrows the lists to its products and hides groups", () => {
+test("a selected category limits the lists to its products, and hides messenger groups", () => {
   const data = {
     courses,
     allProductIds,
@@ -65,7 +68,7 @@ test("a selected category narrows the lists to its products and hides groups", (
   ]);
 });
 
-test("rows follow the categories' numbers; a category without a product to show has none", () => {
+test("rows are sorted by category id, and categories without visible products have no row", () => {
   const categoryList = {
     30: category(30, { telegrams: [15], courses: [14, 99] }),
     4: category(4, { courses: [12] }),

@@ -108,7 +108,7 @@ beforeEach(() => {
 
 const settle = () => act(async () => undefined);
 
-test("widgets ask for their data once they are shown, and again after a fresh start", async () => {
+test("widgets request their data when they are shown, and again after a reset", async () => {
   const { store, asked } = openPage(["recents-1", "unknown-1", "categories_product_variant-1", "promo-1"], {
     "recents-1": { numOfRecentCourseShown: 6 },
     "categories_product_variant-1": { filter: "product" },
@@ -125,13 +125,13 @@ test("widgets ask for their data once they are shown, and again after a fresh st
   expect(asked()).toEqual([...first, ...first]);
 });
 
-test("banners are found under the kind of post that was asked for, five of them", async () => {
+test("a widget shows five banners of its post type", async () => {
   openPage(["promo-1"], { "promo-1": { postTypeIds: [1] } });
   await settle();
   expect(screen.getAllByRole("button", { name: "5 / 5" })).not.toHaveLength(0);
 });
 
-test("a pressed class opens its own lesson, and none after the learner has moved on", async () => {
+test("a pressed live class opens its lesson, unless the learner has left the screen", async () => {
   openPage(["alerts-1"]);
   await settle();
   const target = {
@@ -164,7 +164,7 @@ test.each([
   // The kind of "adverts-1" is unknown, and "recents-1" has no height before it was first measured.
   [["adverts-1", "recents-1"], true, 0],
 ])(
-  "until their code is there, %j with categories %s have %i shapes in their place",
+  "until the widgets' code has loaded, %j with categories %s has %i placeholders",
   (order, hasCategories, count) => {
     replaceConfig({ customerConfig: { is_category_enabled: hasCategories } as never });
     render(<WidgetsRoom header={{ order }} />);

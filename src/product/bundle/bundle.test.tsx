@@ -53,7 +53,7 @@ const type = (text: string) => {
   return listed();
 };
 
-test("a bundle lists its products in its order, and finds them by their titles while somebody types", () => {
+test("a bundle lists its products in its own order, and filters them by title while the learner types", () => {
   const { bundleCallbacks } = open(DefaultBundleSalesPage);
   expect(listed()).toEqual(titles);
   for (const about of ["Telegram", "Course • 12 Lessons • 2 Free", "Test Series • 5 Tests", "Test"])
@@ -70,7 +70,7 @@ test("a bundle lists its products in its order, and finds them by their titles w
   expect(bundleCallbacks.onHandleBundleButton).toHaveBeenCalledWith(2, 2, "seo-2", false);
 });
 
-test("a search outlives a look at the other tab", () => {
+test("the search is kept when the learner switches between the tabs", () => {
   open(CustomerBundleSalesPage);
   fireEvent.press(screen.getByText("CONTENT"));
   fireEvent.press(screen.getByLabelText("Search"));
@@ -81,16 +81,16 @@ test("a search outlives a look at the other tab", () => {
   expect(screen.getByPlaceholderText("Search in bundle").props.value).toBe("star");
 });
 
-describe("a bundle of one's own", () => {
+describe("the dashboard of a bundle", () => {
   const inTenDays = new Date(Date.now() + 9.5 * 86_400_000).toISOString();
   const parts = ["ENROLL NOW", "Enroll Now", "BUY BUNDLE", "About Course"];
   const free = { isCourseFree: true, showEnrollButton: true };
   test.each<[string, Given["access"], string[]]>([
-    ["that is offered", {}, ["BUY BUNDLE"]],
-    ["that is free, before enrolling", free, ["Enroll Now"]],
-    ["that is free, once enrolled", { ...free, isCourseEnrolled: true }, ["About Course"]],
+    ["on offer", {}, ["BUY BUNDLE"]],
+    ["that is free, before the learner has enrolled", free, ["Enroll Now"]],
+    ["that is free, after the learner has enrolled", { ...free, isCourseEnrolled: true }, ["About Course"]],
     ["on trial", { isCourseEnrolled: true }, ["BUY BUNDLE"]],
-    ["that was bought", { isCoursePurchased: true }, ["About Course"]],
+    ["that the learner has bought", { isCoursePurchased: true }, ["About Course"]],
   ])("%s", (_, access, shown) => {
     const bundleDetails = { ...bundle, studentCourseExpiryDate: inTenDays } as CourseDetails;
     const coursePricing = { variablePrices: [], selctedVariablePrice: {} } as never;

@@ -57,7 +57,7 @@ const drawn = ({ data }: ReturnType<typeof productPage>, { access }: Given) => (
   data: { ...data, courseAccessData: { ...data.courseAccessData, ...access } },
 });
 
-test("a course that is sold alone is bought by the plan that was pressed", () => {
+test("a course that is sold on its own is bought with the selected plan", () => {
   const { callbacks } = open(CoursePurchase);
   const plans = () => screen.getAllByRole("radio");
   expect(screen.getAllByText(/^₹/).map(({ props }) => props.children)).toEqual(["₹501", "₹502", "₹503"]);
@@ -69,26 +69,29 @@ test("a course that is sold alone is bought by the plan that was pressed", () =>
 });
 
 test.each([
-  ["held, in a school that sells single products", true, 2, 1],
+  ["purchased, in a school that sells single products", true, 2, 1],
   ["on trial there", true, 1, 1],
-  ["given away there", true, 3, 0],
-  ["not held there", true, 0, 0],
+  ["a free purchase there", true, 3, 0],
+  ["on offer there", true, 0, 0],
   ["in a school with plans", false, 0, 1],
-])("who opens a course that is %s", (_, isOTPMode, enrollmentState, redirections) => {
-  const { callbacks } = open(DefaultCourseDashboard, {
-    data: { isOTPMode },
-    courseData: {
-      courseDetails: { ...course, enrollmentState } as never,
-      bundleDetails: { courseId: 40 } as never,
-    },
-  });
-  const place = { courseId: 1002, courseType: 1, backName: "Field Astronomy", bundleId: 40 };
-  expect(jest.mocked(callbacks.navigateToLessonPlayer).mock.calls).toEqual(
-    Array(redirections).fill([place, true]),
-  );
-});
+])(
+  "whether the dashboard opens the player for a course that is %s",
+  (_, isOTPMode, enrollmentState, redirections) => {
+    const { callbacks } = open(DefaultCourseDashboard, {
+      data: { isOTPMode },
+      courseData: {
+        courseDetails: { ...course, enrollmentState } as never,
+        bundleDetails: { courseId: 40 } as never,
+      },
+    });
+    const place = { courseId: 1002, courseType: 1, backName: "Field Astronomy", bundleId: 40 };
+    expect(jest.mocked(callbacks.navigateToLessonPlayer).mock.calls).toEqual(
+      Array(redirections).fill([place, true]),
+    );
+  },
+);
 
-describe("other plans than the one beside the button", () => {
+describe("the other plans on a sales page, given", () => {
   const heldAs = (enrollmentState: number) => ({ ...course, enrollmentState }) as never;
   const bought = { isCoursePurchased: true };
   test.each<[string, Given, string[]]>([
@@ -99,10 +102,10 @@ describe("other plans than the one beside the button", () => {
       { courseData: { coursePricing: pricedBy(503, 501, 502, 504, 505) } },
       ["Plan 503", "Plan 502", "Plan 504", "View All"],
     ],
-    ["a plan that is paid in parts", { courseData: { isSelectedPlanIsInstalment: true } }, []],
+    ["a plan with instalments", { courseData: { isSelectedPlanIsInstalment: true } }, []],
     ["a bought course", { courseData: { courseDetails: heldAs(2) }, access: bought }, []],
     ["a trial", { courseData: { courseDetails: heldAs(1) }, access: bought }, ["Plan 503", "Plan 502"]],
-    ["a bundle that was given away", { courseData: { bundleDetails: heldAs(3) }, access: bought }, []],
+    ["a free bundle", { courseData: { bundleDetails: heldAs(3) }, access: bought }, []],
   ])("%s", (_, given, shown) => {
     open(DefaultCourseSalesPage, given);
     const found = screen.queryAllByText(/^(Plan \d+|View All)$/).map(({ props }) => props.children);
@@ -110,7 +113,7 @@ describe("other plans than the one beside the button", () => {
   });
 });
 
-test("a free lesson of the other layout opens itself, and says how long it takes", () => {
+test("a free lesson in the customer's layout shows its duration and opens in the player", () => {
   const { callbacks } = open(CustomerCourseDashboard);
   fireEvent.press(screen.getByText("FREE DEMO"));
   expect(screen.getAllByText(/minutes/)).toHaveLength(1);
@@ -118,7 +121,7 @@ test("a free lesson of the other layout opens itself, and says how long it takes
   expect(callbacks.goToPlayer).toHaveBeenCalledWith(72, 7, section);
 });
 
-test("the bar at the foot sells while the button is out of sight, and goes with the purchase", () => {
+test("a purchase bar is shown while the purchase button is out of view, and removed after the purchase", () => {
   let offset = 0;
   type Report = (x: number, y: number, width: number, height: number, left: number, top: number) => void;
   function measure(this: View, report: Report) {

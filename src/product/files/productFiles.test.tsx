@@ -33,7 +33,7 @@ test.each([
   [{ isElegible: false }, "Pass_all_the_tests"],
   [{ certificateUrl: "" }, "Certificate"],
   [{}, "EXCELLENCE_CERTIFICATE"],
-])("a certificate with %j says %s", (state, heading) => {
+])("a certificate with %j has the heading %s", (state, heading) => {
   expect(messageOf(certificate(state))[0]).toBe(heading);
 });
 
@@ -43,14 +43,14 @@ test.each([
   [0, "Fail"],
   [null, "Not attempted"],
   ["", "Not attempted"],
-])("%j of 45 marks: %s", (my_marks, result) => {
+])("%j marks, with 45 required: %s", (my_marks, result) => {
   const data = { quiz_id: 1, quiz_title: "Naming", my_marks, pass_marks: 45 };
   render(<CertificateTests data={data} index={8} goToTest={jest.fn()} />);
   screen.getByText("09");
   screen.getByText(result);
 });
 
-test("a certificate is fetched once, shows how far it is, and opens from then on", async () => {
+test("a certificate is downloaded once, shows the progress, and opens after that", async () => {
   jest.mocked(isAttachmentDownloaded).mockRejectedValue(new Error("file is not downloaded"));
   jest.mocked(downloadAttachments).mockResolvedValue(1);
   render(<CertificateCard certificateData={certificate()} courseId={7} userSelectedDownloadDir={null} />);
@@ -72,7 +72,7 @@ test("a certificate is fetched once, shows how far it is, and opens from then on
   expect(openDocuments).toHaveBeenCalledWith("/files/Ada L.pdf");
 });
 
-test("a double tap fetches an attachment, and a later one stops it", async () => {
+test("a double tap starts the download of an attachment, and a later tap cancels it", async () => {
   const now = jest.spyOn(Date, "now").mockReturnValue(1e12);
   jest.mocked(isAttachmentDownloaded).mockResolvedValue(null);
   jest.mocked(downloadAttachments).mockResolvedValue(4);
@@ -98,16 +98,19 @@ test.each([
   [shared, "9/moss", "Notes.pdf", "https://f.test/v6/schools/9/moss/resources/Notes.pdf"],
   [shared, null, "Notes.pdf", null],
   ["", null, "Notes.pdf", null],
-])("in %s with the path %s, %s lies at %s", (link, contentPath, name, address) => {
-  expect(addressOf(link, contentPath, name)).toBe(address);
-});
+])(
+  "with the signed URL %s and the path %s, the file %s has the URL %s",
+  (link, contentPath, name, address) => {
+    expect(addressOf(link, contentPath, name)).toBe(address);
+  },
+);
 
 const lesson = (id: number, isTrialLesson = false) =>
   ({ id, lessonTitle: `Lesson ${id}`, attachmentUrls: [{}], isTrialLesson }) as unknown as Lesson;
 const section = (id: number, attachmentCount: number, lessonIds: number[]) =>
   ({ id, sectionTitle: `Section ${id}`, attachmentCount, lessonIds }) as unknown as Section;
 
-test("sections with attachments are numbered among themselves, and lessons open for those who hold them", () => {
+test("only sections with attachments are shown and numbered, and lessons without access don't open", () => {
   const alert = jest.spyOn(alerts, "alert").mockImplementation();
   const onHandleLessonList = jest.fn();
   const lessonDetails = { 11: lesson(11, true), 12: lesson(12), 31: lesson(31) };

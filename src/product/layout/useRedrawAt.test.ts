@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 
 afterEach(() => jest.restoreAllMocks());
 
-test("what can be done changes at its time, also when the phone has slept until after it", async () => {
+test("the component re-renders at the given times, even if the phone was asleep", async () => {
   jest.useFakeTimers();
   let tell: Parameters<typeof appState.subscribe>[0] = () => undefined;
   jest.spyOn(appState, "subscribe").mockImplementation((listener) => {
@@ -28,7 +28,7 @@ test("what can be done changes at its time, also when the phone has slept until 
   expect(result.current).toBe(end);
 });
 
-test("a test that opened by a wrong clock closes again once that is set", async () => {
+test("the component re-renders when the school's clock is corrected", async () => {
   const begin = Date.now() + 10 * MINUTE;
   const { result } = await renderHook(() => {
     useRedrawAt([begin, begin + 30 * MINUTE]);

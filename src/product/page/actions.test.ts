@@ -68,7 +68,7 @@ const sell = (more: object) =>
 beforeAll(loadPageTexts);
 beforeEach(() => sell({ is_fast_checkout_enabled: true }));
 
-test("a purchase opens the checkout as the session that its report names, by one plan's price and kind", () => {
+test("the checkout and the analytics event of a purchase have the same session and plan", () => {
   const { callbacks, told, navigator } = open();
   callbacks.paymentCallbacks.onSetVariablePricing(plan(503));
   callbacks.paymentCallbacks.checkSigninAndGoToCheckout();
@@ -80,14 +80,14 @@ test("a purchase opens the checkout as the session that its report names, by one
   expect([params.navigationId, params.paymentSessionTs]).toEqual([told[0][6], told[0][6]]);
 });
 
-test("a plan that was picked for another product doesn't count", () => {
+test("a plan that was selected for another product is ignored", () => {
   const { callbacks, navigator } = open();
   callbacks.paymentCallbacks.onSetVariablePricing(plan(999));
   callbacks.paymentCallbacks.onBuyNow();
   expect(navigator.front.params?.priceId).toBe(502);
 });
 
-test("a visitor who looked at one plan and then bought by another goes on by that one after signing in", () => {
+test("a visitor who has bought with a plan continues with the same plan after signing in", () => {
   const { callbacks, navigator, known } = open({ selectSharedIsUserLoggedIn: false });
   callbacks.paymentCallbacks.onSetVariablePricing(plan(503));
   callbacks.paymentCallbacks.onBuyNow(null, 501);
@@ -97,15 +97,15 @@ test("a visitor who looked at one plan and then bought by another goes on by tha
 });
 
 test.each([
-  ["while a payment is verified", { selectCurrentPaymentState: 7, selectPaymentFetchStatus: 1 }],
-  ["while an enrolment runs", { selectIsEnrolling: true }],
-])("nobody enrols again %s", (_, state) => {
+  ["while a payment is being verified", { selectCurrentPaymentState: 7, selectPaymentFetchStatus: 1 }],
+  ["while an enrolment is pending", { selectIsEnrolling: true }],
+])("the learner can't enrol again %s", (_, state) => {
   const { callbacks, told } = open(state);
   callbacks.paymentCallbacks.checkSinginAndEnrolUserToCourse();
   expect(told).toEqual([]);
 });
 
-test("nobody leaves or pays again while a payment is verified", () => {
+test("the learner can neither leave nor pay again while a payment is being verified", () => {
   const { callbacks, told, navigator } = open({ selectCurrentPaymentState: 7, selectPaymentFetchStatus: 1 });
   expect(callbacks.goBack()).toBe(true);
   callbacks.paymentCallbacks.onBuyNow();
@@ -115,7 +115,7 @@ test("nobody leaves or pays again while a payment is verified", () => {
 test.each([
   ["as a guest", { is_fast_checkout_enabled: true }, "fastCheckout"],
   ["after signing in", { is_fast_checkout_enabled: false }, "signin"],
-])("a visitor buys %s, and the wish is kept", (_, settings, screen) => {
+])("a visitor can buy %s, and the purchase is remembered", (_, settings, screen) => {
   sell(settings);
   const { callbacks, told, navigator } = open({ selectSharedIsUserLoggedIn: false });
   callbacks.paymentCallbacks.onBuyNow();
@@ -123,14 +123,14 @@ test.each([
   expect(navigator.front.name).toBe(screen);
 });
 
-test("a visitor who takes a free plan is enrolled by that plan once signed in", () => {
+test("a free plan that a visitor selects is remembered until the visitor has signed in", () => {
   const { callbacks, told, navigator } = open({ selectSharedIsUserLoggedIn: false });
   callbacks.handleEnrollOrPurchaseToCourse(501, true);
   expect(told).toEqual([["doSetUserEnrollAction", 1002, 1, [], 501]]);
   expect(navigator.front.name).toBe("signin");
 });
 
-test("a school with plans leads to them, unless none holds the course, and sells courses alone", () => {
+test("a school with subscriptions shows its plans if one contains the course, and also sells single courses", () => {
   sell({ pricing_model: "combined_type" });
   const { callbacks, known, navigator } = open({ selectCurrentBundleId: 4002 });
   const tellNoPlan = jest.fn();
@@ -144,14 +144,14 @@ test("a school with plans leads to them, unless none holds the course, and sells
   expect(navigator.front).toMatchObject({ name: "fastCheckout", params: sold });
 });
 
-test("nobody gets a second time what they have", () => {
+test("learners can't get a product again that they already have", () => {
   const { callbacks, told, navigator } = open({ selectUserEnrollmentState: 2 });
   callbacks.handleEnrollOrPurchaseToCourse(501, true);
   callbacks.handleEnrollOrPurchaseToCourse(502);
   expect([told, navigator.moves]).toEqual([[], []]);
 });
 
-test("a visitor's purchase goes on once, however many buttons see it", () => {
+test("a visitor's purchase continues only once, even with several purchase buttons", () => {
   const { callbacks, known, told } = open({ selectAutoEnrollmentData: { userEnrollActionType: 2 } });
   const resume = jest.fn();
   callbacks.paymentCallbacks.onResumePurchase(resume);
@@ -161,7 +161,7 @@ test("a visitor's purchase goes on once, however many buttons see it", () => {
   expect(resume).toHaveBeenCalledTimes(1);
 });
 
-test("the page of a group learns who comes, whatever letters their name has", () => {
+test("the web page of a messenger group gets the learner's name, escaped for a URL", () => {
   sell({ WEB_URL: "https://school.test" });
   const { callbacks, navigator } = open({ selectCurrentCourseSeoTitle: "night-sky-alerts" });
   callbacks.paymentCallbacks.checkSigninAndGoToCheckout(null, null, 0, true);
@@ -170,7 +170,7 @@ test("the page of a group learns who comes, whatever letters their name has", ()
   expect(uri).toContain("userName=A%26B");
 });
 
-test("the player opens at the given lesson, else at the section's first", () => {
+test("the player opens the given lesson, or else the first lesson of the section", () => {
   const { callbacks, told } = open();
   const section = { lessonIds: [51, 52] } as never;
   callbacks.goToPlayer(52, 7, section);
@@ -183,7 +183,7 @@ test("the player opens at the given lesson, else at the section's first", () => 
   );
 });
 
-test("a course without a test opens no test; leaving a series notes it among the recent products", () => {
+test("a course without tests opens no test, and leaving a test series adds it to the recent products", () => {
   const { callbacks, navigator } = open({ selectCurrentCourseDetails: { mockTests: { mockTestIds: [] } } });
   callbacks.testCallbacks.onTakeQuizClickHandle();
   expect(navigator.moves).toEqual([]);
@@ -196,8 +196,8 @@ test("a course without a test opens no test; leaving a series notes it among the
 test.each([
   ["a course in a bundle", 3, 2, [1002]],
   ["a bundle", 0, 3, [4002]],
-  ["both", 3, 3, [4002, 1002]],
-])("trying again asks for %s that failed", (_, courseStatus, bundleStatus, ids) => {
+  ["a bundle and its course", 3, 3, [4002, 1002]],
+])("a retry repeats the failed request for %s", (_, courseStatus, bundleStatus, ids) => {
   const { callbacks, told } = open({
     selectCurrentBundleId: 4002,
     selectCurrentCourseFetchStatus: courseStatus,

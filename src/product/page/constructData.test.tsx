@@ -31,7 +31,7 @@ beforeAll(() => {
 const build = (store: object = {}, params?: Record<string, string>) =>
   constructData({ ...atRest, ...store } as PageStore, params);
 
-test("without a product nothing counts as loaded or held", () => {
+test("without a product, there are no details and no access", () => {
   const data = build();
   const { SHOW_TSERIES_ANAYTICS: showTestSeriesAnalytics } = getCustomerConfig();
   const { showTestSeriesAnalytics: shown, ownership: _, ...access } = data.courseAccessData;
@@ -53,10 +53,15 @@ const wantsToBuy = { sharedIsUserLoggedIn: true, autoEnrollmentData: { userEnrol
 
 test.each<[string, object, (data: ProductPageData) => unknown, unknown]>([
   ["renewed by instalments", renewedBy(2), ({ courseData }) => courseData.isSelectedPlanIsInstalment, true],
-  ["renewed at once", renewedBy(1), ({ courseData }) => courseData.isSelectedPlanIsInstalment, false],
+  [
+    "renewed with a single payment",
+    renewedBy(1),
+    ({ courseData }) => courseData.isSelectedPlanIsInstalment,
+    false,
+  ],
   ["about to be bought", wantsToBuy, (data) => data.courseAccessData.isUserActionBuyNotPurchased, true],
   [
-    "bought meanwhile",
+    "bought in the meantime",
     { ...wantsToBuy, userEnrollmentState: 2 },
     (data) => data.courseAccessData.isUserActionBuyNotPurchased,
     false,
@@ -67,15 +72,17 @@ test.each<[string, object, (data: ProductPageData) => unknown, unknown]>([
     (data) => data.courseAccessData.isCourseFree,
     true,
   ],
-])("a product that is %s", (_, store, read, expected) => expect(read(build(store))).toBe(expected));
+])("the data of a product that is %s", (_, store, read, expected) =>
+  expect(read(build(store))).toBe(expected),
+);
 
 const free = plan(1, "free");
 const usual = { ...plan(3, "otp"), isDefaultPlan: true };
 
 test.each([
-  ["may be bought", [plan(2, "instalment"), usual], usual, { isCourseExpired: false, isCourseFree: false }],
-  ["isn't given again where it costs nothing", [], free, { isCourseExpired: true, isCourseFree: true }],
-])("a product whose free plan has run out %s", (_, variablePrices, selctedVariablePrice, expected) => {
+  ["can be bought", [plan(2, "instalment"), usual], usual, { isCourseExpired: false, isCourseFree: false }],
+  ["can't be got again if there is no paid plan", [], free, { isCourseExpired: true, isCourseFree: true }],
+])("a product with an expired free plan %s", (_, variablePrices, selctedVariablePrice, expected) => {
   const isOver = { isTrialOver: true, isCourseExpired: true, isCourseAvailableForTrial: true };
   const { courseAccessData, courseData } = build({
     ...isOver,
@@ -99,13 +106,13 @@ test.each([
   [{ pricing_model: "one_time_payment", tax: 2, CURRENCY: 2 }, [true, false, true]],
   [{ pricing_model: "subscription_type", tax: 2, CURRENCY: 1 }, [false, true, false]],
   [{ pricing_model: "combined_type", tax: 1, CURRENCY: 2 }, [false, false, false]],
-] as const)("how a school sells: %j", (school, expected) => {
+] as const)("pricing and tax of a school with %j", (school, expected) => {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), ...school } });
   const { isOTPMode, isSubscriptionMode, isTaxEnabled } = build();
   expect([isOTPMode, isSubscriptionMode, isTaxEnabled]).toEqual(expected);
 });
 
-test("a route names the way back and the kind of its product before that is loaded", () => {
+test("the back button's label and the kind of product come from the route until the product has loaded", () => {
   expect(build({}, { backName: "Shelf", courseType: "3" })).toMatchObject({
     backText: "Shelf",
     courseType: 3,

@@ -12,7 +12,7 @@ test.each([
   ["2026-03-03", "Expired On Mar 3rd 2026", "Expired Mar 3, 2026", ""],
   ["2026-03-04", "Expires On Mar 4th 2026", "Expires On Mar 4, 2026", "Valid for 14 hours"],
   ["2026-03-06", "Expires On Mar 6th 2026", "Expires On Mar 6, 2026", "Valid for 2 days"],
-])("access until %s lasts through that day", (end, ...texts) => {
+])("access until %s includes the whole day", (end, ...texts) => {
   expect([getOverallValidity(end, 30), getExpiryTimeDetails(end), expiersOn(end)]).toEqual(texts);
 });
 
@@ -22,7 +22,7 @@ test.each([
   [{ courseStartDate: "2026-03-01", courseEndDate: "2026-03-05" }, "Live"],
   [{ courseEndDate: "2026-03-04T10:00:00" }, ""],
   [{ courseStatus: 3, courseEndDate: "2026-03-01" }, "Coming Soon"],
-])("a product with %j is %j", (product, status) => {
+])("the status of a product with %j is %j", (product, status) => {
   expect(helper.testStatus({ courseStatus: 2, ...product })).toBe(status);
 });
 
@@ -48,7 +48,7 @@ test.each([
 const lesson = (id: number, lessonTag: string, more: Partial<Lesson> = {}) =>
   ({ id, lessonTag, sectionId: 7, isHidden: false, ...more }) as Lesson;
 
-test("lessons stand together by their tags, as they come, and those without one last", () => {
+test("consecutive lessons with the same tag are grouped, and lessons without a tag come last", () => {
   const lessons = [lesson(1, "x"), lesson(2, "x"), lesson(3, ""), lesson(4, "y"), lesson(5, "x")];
   const groups = helper.getSectionalListofAllLesson(lessons).map(({ title, data }) => [title, data.length]);
   expect(groups).toEqual([
@@ -73,7 +73,7 @@ test("only the open section shows its lessons, without hidden ones", () => {
   expect([data[0].sectionIndex, data.at(-1)?.sectionIndex]).toEqual(["01", "10"]);
 });
 
-test("a bundle lists the members that it knows, in its own order", () => {
+test("a bundle lists its known products in its own order", () => {
   const members = {
     allBundleCoursesIds: [5, 2, 9, 1],
     courses: { coursesDetails: { 1: "course", 2: "course" } },

@@ -37,7 +37,7 @@ async function open(given: Given, params: Params = {}) {
   return page.callbacks;
 }
 
-describe("a request that failed", () => {
+describe("a failed request", () => {
   const refused = (errorMessage: string) => ({ errorCode: 500, errorMessage });
   const errorData = {
     seoToIdFetchError: refused("No such name"),
@@ -76,7 +76,7 @@ test.each<[string, string, Given, Params]>([
   ["a course on offer", "CourseSalesScreen", { courseData: single(COURSE) }, { courseId: 12 }],
   ["a test on offer", "TestSalesScreen", { courseData: single(TEST) }, { courseId: 12 }],
   [
-    "a bought series",
+    "a purchased test series",
     "TestSeriesDashBoardScreen",
     { courseData: single(TEST_SERIES), access: bought },
     { courseId: 12 },
@@ -88,7 +88,7 @@ test.each<[string, string, Given, Params]>([
     { courseId: 12 },
   ],
   [
-    "a group, bought or not",
+    "a messenger group, purchased or not",
     "CourseSalesScreen",
     { courseData: single(TELEGRAM), access: bought, data: { courseType: TELEGRAM } },
     { courseId: 12 },
@@ -127,7 +127,7 @@ const renewed = (product: object, isDirtyData: boolean): Given => ({
   data: { courseFetchStatus: IN_PROGRESS },
 });
 
-test("a product stays in view while it is fetched again, but not the offer of one that was just bought", async () => {
+test("a product stays visible while it is fetched again, unless the learner has just bought it", async () => {
   await open(renewed(product(COURSE), false), { courseId: 40 });
   screen.getByText("CourseSalesScreen");
   screen.unmount();
@@ -137,15 +137,15 @@ test("a product stays in view while it is fetched again, but not the offer of on
 
 test.each<[string, Given, Params]>([
   ["a batch", { courseData: single(BATCH) }, { courseId: 12 }],
-  ["a bundle whose id isn't known", { courseData: bundled(BUNDLE, 0), access: bought }, { courseId: 1 }],
-  ["a product on its way", { data: { courseFetchStatus: IN_PROGRESS } }, { courseId: 12 }],
+  ["a bundle with an unknown id", { courseData: bundled(BUNDLE, 0), access: bought }, { courseId: 1 }],
+  ["a loading product", { data: { courseFetchStatus: IN_PROGRESS } }, { courseId: 12 }],
   [
-    "a course on its way, of a bundle that is there",
+    "a loading course in a loaded bundle",
     { courseData: bundled(BUNDLE), data: { courseFetchStatus: IN_PROGRESS, bundleFetchStatus: SUCCESS } },
     { courseId: 12, bundleId: 40 },
   ],
-  ["an answer without a product", { data: { courseFetchStatus: SUCCESS } }, { courseId: 12 }],
-])("%s has no screen, but a way back", async (_, given, params) => {
+  ["a response without a product", { data: { courseFetchStatus: SUCCESS } }, { courseId: 12 }],
+])("%s has no screen, but a back button", async (_, given, params) => {
   const callbacks = await open(given, params);
   expect(screen.queryByText(/Screen$/)).toBeNull();
   fireEvent.press(screen.getByRole("button"));

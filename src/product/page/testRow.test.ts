@@ -41,13 +41,13 @@ function answer(test: Partial<typeof fresh> | object, { state = 2, isTrialLesson
 }
 
 test.each([
-  ["never tried", {}, {}, "takeQuiz", true, undefined, undefined],
-  ["not held", {}, { state: 1 }, "takeQuiz", false, undefined, undefined],
-  ["on trial", {}, { state: 0, isTrialLesson: true }, "takeQuiz", true, undefined, undefined],
-  ["handed in", done, {}, "retakeTest", true, 1, undefined],
-  ["handed in for the last time", { ...done, maxRetakesAllowed: 1 }, {}, "retakeTest", false, 1, undefined],
+  ["not taken yet", {}, {}, "takeQuiz", true, undefined, undefined],
+  ["not purchased", {}, { state: 1 }, "takeQuiz", false, undefined, undefined],
+  ["free to try", {}, { state: 0, isTrialLesson: true }, "takeQuiz", true, undefined, undefined],
+  ["submitted", done, {}, "retakeTest", true, 1, undefined],
+  ["submitted for the last time", { ...done, maxRetakesAllowed: 1 }, {}, "retakeTest", false, 1, undefined],
   [
-    "handed in late for the last time",
+    "submitted late for the last time",
     { ...done, latestSubmittedStatus: 4, maxRetakesAllowed: 1 },
     {},
     "retakeTest",
@@ -56,7 +56,7 @@ test.each([
     undefined,
   ],
   [
-    "begun for the third time",
+    "started for the third time",
     { latestSubmittedStatus: 1, currentRetakeCount: 3 },
     {},
     "continueQuiz",
@@ -64,9 +64,9 @@ test.each([
     1,
     "CONTINUE_QUIZ",
   ],
-  ["over", { ...done, scheduleEndDate: earlier }, {}, "retakeTest", false, 1, "CLOSED"],
-  ["ahead", { scheduleStartDate: later }, {}, "takeQuiz", false, undefined, "SCHEDULED"],
-  ["announced", { mockTestStatus: 3 }, {}, "takeQuiz", false, undefined, "COMING_SOON"],
-])("a test that is %s", (_, test, learner, text, isTaken, result, status) => {
+  ["closed", { ...done, scheduleEndDate: earlier }, {}, "retakeTest", false, 1, "CLOSED"],
+  ["scheduled", { scheduleStartDate: later }, {}, "takeQuiz", false, undefined, "SCHEDULED"],
+  ["coming soon", { mockTestStatus: 3 }, {}, "takeQuiz", false, undefined, "COMING_SOON"],
+])("the texts and actions of a test that is %s", (_, test, learner, text, isTaken, result, status) => {
   expect(answer(test, learner)).toEqual({ text, isTaken, result, status });
 });

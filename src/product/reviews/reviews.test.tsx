@@ -48,9 +48,9 @@ function open(data: ReturnType<typeof constructData>, reply?: Parameters<typeof 
 test.each([
   ["a course", { currentCourseId: 5, currentBundleId: 7 }, form(), 5],
   ["a bundle without an open course", { currentBundleId: 7 }, form(), 7],
-  ["the school, whatever was open before", { currentCourseId: 5 }, form({ id: 0 }), 0],
+  ["the school, even if a course was open before", { currentCourseId: 5 }, form({ id: 0 }), 0],
   ["the school, on its page", {}, { name: screens.SCHOOL_REVIEW }, 0],
-  ["a product that isn't known yet, never the school", {}, form(), undefined],
+  ["nothing while the product is unknown", {}, form(), undefined],
 ])("a review is about %s", async (_, inView, route, expected) => {
   const { callbacks, sent } = open(constructData({ ...known, ...inView }, route));
   const refusal = await callbacks.onSubmitReview("Maya", undefined, "Fine", 4);
@@ -59,7 +59,7 @@ test.each([
   expect(Boolean(refusal)).toBe(expected === undefined);
 });
 
-test("the list is asked for once the server has deleted a review, and not at all when it refuses", async () => {
+test("the list is fetched after the server has deleted a review, and not after an error", async () => {
   const data = constructData({ ...known, currentCourseId: 5 }, form());
   let isRefused = true;
   const { callbacks, sent } = open(data, (url) => {
@@ -109,14 +109,14 @@ describe("the form", () => {
     expect(sent[0]).toMatchObject({ method: "patch", body: { comment: "Finer", rating: "4.5" } });
   });
 
-  test("begins with the star that was pressed on the way, and takes in an own review that arrives later", async () => {
+  test("starts with the stars from the previous page, and shows the learner's own review when it arrives", async () => {
     const { update } = draw(empty, { reviewData: 3 });
     expect(screen.getByRole("radio", { name: "3 / 5" })).toBeChecked();
     update(reviewed);
     expect(field().props.value).toBe("Fine");
   });
 
-  test("what was typed stays when an own review arrives, and when the server refuses", async () => {
+  test("keeps the typed text when the learner's own review arrives, and when the request fails", async () => {
     const { update, sent } = draw(empty, {}, () => {
       throw "Busy";
     });
@@ -129,7 +129,7 @@ describe("the form", () => {
     expect(sent).toHaveLength(1);
   });
 
-  test("asks before it drops what was entered, and leaves at once when nothing was", async () => {
+  test("asks before changes are discarded, and closes immediately if there are none", async () => {
     draw(empty);
     fireEvent.changeText(field(), "So");
     await press("Go Back");

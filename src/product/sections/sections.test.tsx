@@ -67,7 +67,7 @@ const drawn = (pattern: RegExp) =>
   screen.queryAllByText(pattern).map(({ props }) => String(props.children).trim());
 const playlist = { postTypeDetails: { id: 121 } };
 
-test("a playlist shows above its sections what was played last, what is new and what is liked most", () => {
+test("a playlist shows recently played, new and popular lessons above its sections", () => {
   const liked = [3, 0, 7, 3].map(
     (likeCount, at): Given => [10 + at, { likeCount, createdAt: `2026-03-0${at + 1}` }],
   );
@@ -80,7 +80,7 @@ test("a playlist shows above its sections what was played last, what is new and 
   expect(drawn(/^Lesson/)).toHaveLength(4);
 });
 
-test("a long section shows its first lessons and the way to all", () => {
+test("a long section shows its first lessons and a link to all lessons", () => {
   const lessons = (first: number, count: number) =>
     Array.from({ length: count }, (_, at): Given => [first + at]);
   const callbacks = open(SectionsMultiList, courseOf([lessons(10, 5), lessons(20, 7)]));
@@ -108,14 +108,14 @@ test.each([
   [SectionsMultiList, { ...stranger, isFree: true }, undefined],
   [Sections, { ...stranger, isDirtyData: true }, undefined],
   [Sections, {}, undefined],
-] as const)("%p leads those who don't have the course (%j) on: %s", (View, facts, way) => {
+] as const)("%p redirects learners for a course with %j to: %s", (View, facts, way) => {
   const callbacks = open(View, courseOf([[[5]]], facts));
   const ways = ["goToCheckout", "goToCourseDetails"] as const;
   const taken = ways.filter((name) => jest.mocked(callbacks[name]).mock.calls.length);
   expect(taken).toEqual(way ? [way] : []);
 });
 
-test("who comes back from the checkout is not sent there again when the course is fetched anew", () => {
+test("learners who come back from the checkout aren't redirected again when the course is refetched", () => {
   const leadOn = jest.fn();
   const { SUCCESS, IN_PROGRESS } = fetchStatus;
   const courseData = { courseDetails: courseOf([[[5]]], stranger) };

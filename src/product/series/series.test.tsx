@@ -61,7 +61,7 @@ function seriesPage(access: Partial<CourseAccessData>) {
 }
 
 describe.each(layouts)("in %s", (_, Dashboard) => {
-  test("a test of a series opens at the second it begins", () => {
+  test("a test in a series becomes available exactly at its start", () => {
     render(<Dashboard {...seriesPage({ isCoursePurchased: true })} />);
     expect(screen.getByText("Scheduled")).toBeTruthy();
     act(() => jest.advanceTimersByTime(60_000));
@@ -71,10 +71,10 @@ describe.each(layouts)("in %s", (_, Dashboard) => {
 
   test.each([
     ["a visitor", {}, 1],
-    ["somebody who tries it out", { isCourseEnrolled: true }, 1],
-    ["somebody enrolled in a free one", { isCourseEnrolled: true, isCourseFree: true }, 0],
-    ["a buyer", { isCoursePurchased: true }, 0],
-  ])("a series is offered to %s", (_name, access, count) => {
+    ["a learner with a trial", { isCourseEnrolled: true }, 1],
+    ["a learner who is enrolled in a free series", { isCourseEnrolled: true, isCourseFree: true }, 0],
+    ["a learner who has bought the series", { isCoursePurchased: true }, 0],
+  ])("whether a purchase button is shown to %s", (_name, access, count) => {
     render(<Dashboard {...seriesPage(access)} />);
     expect(screen.queryAllByRole("button", { name: "BUY NOW" })).toHaveLength(count);
   });

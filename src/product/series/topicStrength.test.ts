@@ -17,7 +17,7 @@ test.each([
   [0.99, 50, "Opportunity", "opportunity"],
   [0, 0, "Weakness", "incorrectColor"],
   [Number.NaN, 50, "", "primaryColor"],
-] as const)("a speed of %s and an accuracy of %s make a topic: %s", (speed, accuracy, title, color) => {
+] as const)("a speed of %s and an accuracy of %s are rated as: %s", (speed, accuracy, title, color) => {
   const strength = getTopicStrength(speed, accuracy);
   expect([getTopicStrengthTitle(strength), getColorBasedOnStrength(strength)]).toEqual([
     title,
@@ -39,7 +39,7 @@ const topic = (speed: number, accuracy: number, totalTestEvaluated = 1) => ({
 const sections = (...topics: object[]) =>
   ({ sectionIds: topics.map((_, index) => index), sectionDetails: topics }) as unknown as Sections;
 
-test("the chart shows topics with results alone, the fastest at its edge", () => {
+test("the chart only shows topics with results, and limits the speed to its axis", () => {
   const { chartData, topicsSWOT, maxSpeed } = getChartDataAndTopicsSWOT(
     sections(topic(3.1, 80), topic(0, 0, 0), { testSeriesAnalytics: null }, topic(0.5, 20)),
   );
@@ -59,6 +59,6 @@ test.each([
   [59, "~1min"],
   ["soon", "~1min"],
   [40 * 3600, "40h "],
-])("%s seconds read %j", (seconds, text) => {
+])("%s seconds are formatted as %j", (seconds, text) => {
   expect(convertSeconds(seconds)).toBe(text);
 });

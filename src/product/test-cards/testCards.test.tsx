@@ -22,7 +22,7 @@ test.each([
   [1, 2400, 9999, ["1", "40h", "9999"]],
   [2.5, 45, 12_345, ["2.5", "45m", "12K ~."]],
   [0, 0, 0, ["-", "-", "-"]],
-])("%d tests of %d minutes with %d questions, at a glance", (one, two, three, expected) => {
+])("the short numbers for %d tests, %d minutes and %d questions", (one, two, three, expected) => {
   render(
     <ProductStatsBoard
       value={{ one, two, three }}
@@ -82,32 +82,32 @@ describe("a test in a series", () => {
       "25 Questions • 100 Marks Free",
     ],
     ["without questions", { test: { totalQuestions: 0 } }, "No Questions Available"],
-    ["that was handed in", { offer: { isTestCompleted: true } }, "Completed"],
+    ["that was submitted", { offer: { isTestCompleted: true } }, "Completed"],
     [
-      "that is over",
+      "that is closed",
       { offer: { isTestCompleted: true, testSeriesHandlerStatus: "CLOSED" } },
       "Closed on Jan 6th 25 at 09:30 am",
     ],
     [
-      "that lies ahead",
+      "that is scheduled",
       { offer: { testSeriesHandlerStatus: "SCHEDULED" } },
       "Scheduled on Jan 5th 25 at 03:07 pm",
     ],
     ["that opens later", { lesson: { dripData: later } }, "Scheduled On Jan 5, 2025 3:07 PM"],
     [
-      "that opens on a day which nobody names",
+      "that opens on an unknown day",
       { lesson: { dripData: { isReleased: false, lessonReleaseDateInMiliSeconds: Number.NaN } } },
       "Scheduled",
     ],
     ["that opens later, before buying", { lesson: { dripData: later }, isBought: false }, "Scheduled"],
-    ["that the course doesn't hold", { lesson: { mockTestId: 43 } }, "Unavailable"],
+    ["that the course doesn't contain", { lesson: { mockTestId: 43 } }, "Unavailable"],
   ])("%s", (_, given, expected) => {
     draw(given);
     const facts = texts().filter((text) => /\w/.test(text) && text !== lesson.lessonTitle);
     expect(facts.join(" ")).toBe(expected);
   });
 
-  test("opens its menu at a press, and does what is chosen there", () => {
+  test("opens a menu when pressed, and runs the selected action", () => {
     const view = View.prototype as unknown as Record<"measure" | "measureInWindow", (report: Report) => void>;
     jest.spyOn(view, "measure").mockImplementation((report) => report(0, 0, 24, 24, 300, 200));
     jest.spyOn(view, "measureInWindow").mockImplementation((report) => report(300, 200, 24, 24));
@@ -149,7 +149,7 @@ describe("the sections of a series", () => {
     </ViewportScroll>
   );
 
-  test("open one at a time, first the one where the learner is, also when that is known late", () => {
+  test("open one at a time, starting with the current section, even if it is known late", () => {
     render(list(0));
     screen.rerender(list(8));
     expect(rows()).toEqual(["One", "Two", "Roots", "Leaves", "Plant cells"]);
@@ -159,7 +159,7 @@ describe("the sections of a series", () => {
     expect(rows()).toEqual(["One", "Two"]);
   });
 
-  test("give way to what a search finds, and come back", () => {
+  test("are replaced by search results, and come back if nothing was found", () => {
     render(list(7));
     fireEvent.press(screen.getByRole("button", { name: "Search" }));
     const field = screen.getByPlaceholderText("Search Tests");
@@ -205,17 +205,17 @@ describe("attempts at a test", () => {
     ],
     ["one", once, ["First Attempt", "7.50 of 10"]],
     [
-      "one whose result follows",
+      "one with a result that is published later",
       { ...once, resultScheduleTime: inHours(1) },
       ["First Attempt", "Announcement"],
     ],
     [
-      "one whose result has followed",
+      "one with a published result",
       { ...once, resultScheduleTime: inHours(-1) },
       ["First Attempt", "7.50 of 10"],
     ],
     [
-      "one that a teacher still reads",
+      "one that is still being evaluated",
       { ...once, firstAttemptIsUnderEvaluation: true, resultScheduleTime: inHours(1) },
       ["First Attempt", "Evaluation Pending"],
     ],

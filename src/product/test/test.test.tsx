@@ -47,7 +47,7 @@ function open(
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 const takes = () => screen.queryAllByRole("button", { name: /quiz/i });
 
-test.each(layouts)("%s lets a test be taken at the second it begins, and until it ends", (_, Dashboard) => {
+test.each(layouts)("in %s, a test can be taken exactly from its start to its end", (_, Dashboard) => {
   const { onTakeQuizClickHandle } = open(Dashboard, {
     scheduleStartDate: inSeconds(60),
     scheduleEndDate: inSeconds(90),
@@ -70,12 +70,12 @@ const done: Partial<MockTest> = { currentRetakeCount: 1, firstSubmittedStatus: 2
 
 describe.each(layouts)("in %s", (_, Dashboard) => {
   test.each<[string, Partial<MockTest>, string[]]>([
-    ["not tried", {}, ["Take Quiz"]],
-    ["begun, and not counted yet", begun, ["Continue Quiz"]],
-    ["begun, and counted", { ...begun, currentRetakeCount: 1 }, ["CONTINUE QUIZ"]],
-    ["handed in", done, ["RETAKE QUIZ"]],
-    ["handed in for the last time", { ...done, maxRetakesAllowed: 1 }, []],
-  ])("a test that was %s offers what comes next, once", (_name, test, expected) => {
+    ["not taken", {}, ["Take Quiz"]],
+    ["started, and not counted yet", begun, ["Continue Quiz"]],
+    ["started, and counted", { ...begun, currentRetakeCount: 1 }, ["CONTINUE QUIZ"]],
+    ["submitted", done, ["RETAKE QUIZ"]],
+    ["submitted for the last time", { ...done, maxRetakesAllowed: 1 }, []],
+  ])("a test that was %s has a single button for the next step", (_name, test, expected) => {
     open(Dashboard, test);
     const enabled = takes().filter((button) => !button.props.accessibilityState?.disabled);
     expect(enabled.map((button) => button.props.accessibilityLabel)).toEqual(expected);

@@ -87,12 +87,15 @@ test.each([
   ["enrolledProducts", BUNDLE, PURCHASED, oneTime, ["Start"]],
   ["unEnrolledCourse", COURSE, PURCHASED, oneTime, ["1 LESSONS", "₹900"]],
   ["unEnrolledProducts", TEST_SERIES, PURCHASED, oneTime, ["4 TESTS", "₹900"]],
-])("entity %s, kind %i, state %i", (entity, kind, state, data, expected) => {
-  render(wrapped({ entity, data, courseDetails: product(kind, state) }));
-  expect(textsOf()).toEqual(["Moss", ...expected]);
-});
+])(
+  "the texts of a card for entity %s, product kind %i and enrolment state %i",
+  (entity, kind, state, data, expected) => {
+    render(wrapped({ entity, data, courseDetails: product(kind, state) }));
+    expect(textsOf()).toEqual(["Moss", ...expected]);
+  },
+);
 
-test("an entity without a card draws nothing", () => {
+test("nothing is rendered for an unknown entity", () => {
   render(wrapped({ entity: "track" }));
   expect(textsOf()).toEqual([]);
 });
@@ -104,13 +107,13 @@ test.each([
   ["mediaCard", { entity: "test", courseDetails: product(TEST, NOT_ENROLLED) }, ["Moss", "LIVE", "₹900"]],
   // This type of card doesn't exist for products, so a media card is shown.
   ["coverCard", { entity: "enrolledCourse" }, ["Moss", "expired"]],
-])("a product whose access has ended, as a %s of %j", (component, given, expected) => {
+])("the texts of a product with expired access, as a %s with %j", (component, given, expected) => {
   render(wrapped({ component, isCourseExpired: true, ...given }));
   expect(textsOf()).toEqual(expected);
   expect(screen.queryByRole("progressbar")).toBeNull();
 });
 
-test("a row shows the price as a text, and a list's own kind of card goes before the school's", () => {
+test("a list row shows the price as text, and a list's own type of card overrides the school's", () => {
   render(wrapped({ entity: "unEnrolledCourse", component: "threeLineListItem" }));
   expect(textsOf()).toEqual(["Moss", "₹900"]);
   screen.unmount();
@@ -118,7 +121,7 @@ test("a row shows the price as a text, and a list's own kind of card goes before
   expect(screen.getByRole("progressbar")).toBeTruthy();
 });
 
-test("prices and progress that arrive later show on cards that stand already", () => {
+test("cards show prices and progress that arrive after the first render", () => {
   const store = createPlainStore<{ data: ProductCardData }>({ data: { isOTPMode: true } });
   const given = { entity: "unEnrolledBundle", courseDetails: product(BUNDLE, NOT_ENROLLED) };
   render(wrapped(given, store));
@@ -130,7 +133,7 @@ test("prices and progress that arrive later show on cards that stand already", (
   expect(textsOf()).toEqual(["Moss", "3 PRODUCTS", "100% completed"]);
 });
 
-test("a tap tells kind and id; a test without a price adds whether the app is dark", () => {
+test("pressing a card passes the product's kind and id, and the dark mode for tests without a price", () => {
   const press = (given: Drawn) => {
     render(wrapped(given));
     fireEvent.press(screen.getByText("Moss"));

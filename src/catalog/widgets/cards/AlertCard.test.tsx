@@ -8,10 +8,10 @@ const minute = 60_000;
 const start = new Date(2026, 4, 3, 9, 5).getTime();
 
 test.each([
-  ["at its very start", 0, "9:05 AM • Ada"],
+  ["at its start", 0, "9:05 AM • Ada"],
   ["a minute later", minute, "Live now • Ada"],
-  ["once it is over", 60 * minute, "9:05 AM • Ada"],
-])("a class %s", (_, after, expected) => {
+  ["after its end", 60 * minute, "9:05 AM • Ada"],
+])("the status of a live class %s", (_, after, expected) => {
   jest.useFakeTimers({ now: start + after });
   const item = {
     id: 5,

@@ -17,34 +17,38 @@ const product = (id: number, kind: number, held: number, end: string | null = nu
 
 test.each([
   ["a bought course", [product(1, COURSE, BOUGHT, tomorrow), product(2, BATCH, BOUGHT)], 0],
-  ["a course that has run out", [product(1, COURSE, BOUGHT, yesterday)], 0],
+  ["an expired course", [product(1, COURSE, BOUGHT, yesterday)], 0],
   [
-    "one that has run out, inside a batch",
+    "an expired course in a batch",
     [product(1, COURSE, BOUGHT, yesterday), product(2, BATCH, FREE, tomorrow)],
     2,
   ],
   [
-    "a bought bundle behind one on trial",
+    "a course in a trial bundle and in a purchased bundle",
     [product(1, COURSE, TRIAL), product(2, BUNDLE, TRIAL), product(3, BUNDLE, BOUGHT)],
     3,
   ],
-  ["a trial of what is sold alone", [product(1, COURSE, TRIAL, null, true), product(2, BUNDLE, TRIAL)], 0],
   [
-    "a trial inside a bundle on trial",
+    "a trial course that is sold on its own",
+    [product(1, COURSE, TRIAL, null, true), product(2, BUNDLE, TRIAL)],
+    0,
+  ],
+  [
+    "a trial course in a trial bundle",
     [product(1, COURSE, TRIAL), product(2, COURSE, TRIAL), product(3, BUNDLE, TRIAL)],
     3,
   ],
   [
-    "an offered course that is sold alone",
+    "a course on offer that is sold on its own",
     [product(1, COURSE, OFFERED, null, true), product(2, BUNDLE, OFFERED)],
     0,
   ],
   [
-    "one that is sold in bundles only",
+    "a course that is only sold in bundles",
     [product(1, COURSE, OFFERED), product(2, BUNDLE, OFFERED, yesterday)],
     2,
   ],
-])("the lesson of %s opens where the learner has it", (_, courses, bundleId) => {
+])("the lesson of %s opens in the product that gives the learner access", (_, courses, bundleId) => {
   expect(getAlertNavParams({ courses, lesson: { id: 88, section_id: 5 } })).toEqual({
     courseSeo: "product-1",
     courseId: 1,
@@ -55,7 +59,7 @@ test.each([
   });
 });
 
-test("an alert that can't be read says nothing, and the others stay", () => {
+test("invalid data of an alert is ignored, and the other alerts are kept", () => {
   const texts = ['{"title":"Tides"}', "null", "{broken", undefined];
   const upcoming_events = texts.map((alert_data, id) => ({ id, start_time: "", end_time: "", alert_data }));
   expect(setAlertsData({ upcoming_events }).map(({ alertData }) => alertData)).toEqual([

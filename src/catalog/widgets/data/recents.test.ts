@@ -47,7 +47,7 @@ beforeEach(() => {
   storage.clearAll();
 });
 
-test("the latest product comes first, also before any widget was shown, and across restarts", async () => {
+test("the latest product comes first, even before a widget is shown and after a restart", async () => {
   const first = start();
   await first.showWidget();
   for (const id of [1, 2, 3, 1, 4]) first.open(id);
@@ -60,7 +60,7 @@ test("the latest product comes first, also before any widget was shown, and acro
   expect(second.order()).toEqual([5, 4, 1]);
 });
 
-test("a widget that shows more keeps more, whenever products are opened", async () => {
+test("a widget with a higher limit keeps more products, even if they are opened before it is shown", async () => {
   const first = start();
   await first.showWidget({ numOfRecentCourseShown: 5 });
   for (const id of [1, 2, 3, 4, 5]) first.open(id);
@@ -71,14 +71,14 @@ test("a widget that shows more keeps more, whenever products are opened", async 
   expect(last.order()).toEqual([7, 6, 5, 4, 3]);
 });
 
-test("a course in a product bundle stands for the bundle; in a subscription or alone for itself", async () => {
+test("a course in a product bundle is listed as the bundle, and any other course as itself", async () => {
   const { open, order } = start();
   open(1, { bundleId: 4001, currentCourseDetails: { bundleType: "product_bundle" } });
   open(1, { bundleId: 602, currentCourseDetails: { bundleType: "subscription_bundle" } });
   expect(order()).toEqual([1, 4001]);
 });
 
-test("neither signed addresses nor other courses' progress are stored", () => {
+test("neither signed URLs nor the progress of other courses are stored", () => {
   const { store, open } = start();
   const currentCourseDetails = {
     courseTitle: "Moss",
@@ -97,10 +97,10 @@ test("neither signed addresses nor other courses' progress are stored", () => {
 });
 
 test.each<[string, Action]>([
-  ["somebody else's sign-in", { type: SIGN_IN, learner: 102 }],
+  ["the sign-in of another learner", { type: SIGN_IN, learner: 102 }],
   ["a sign-out", { type: SIGN_IN, learner: 0 }],
-  ["another segment", { type: notifications.CLEAR_CACHE }],
-])("%s leaves nothing on the phone", async (_, action) => {
+  ["a change of the segment", { type: notifications.CLEAR_CACHE }],
+])("%s removes the stored products", async (_, action) => {
   const { store, open, showWidget, order } = start();
   await showWidget();
   open(1);

@@ -53,7 +53,7 @@ describe("categories", () => {
   ];
   const answer = { categories, category_order: [62, 69, 61, 63] };
 
-  test("widgets of products and of posts get theirs side by side, in the school's order", async () => {
+  test("are fetched once for each content type, and have the school's order", async () => {
     const { store, show, asked } = openWidgets(() => answer);
     await show(["CATEGORY_LOADED", { content_type: 1 }], ["CATEGORY_LOADED"]);
     await show(["CATEGORY_LOADED"], ["CATEGORY_LOADED", { content_type: 1 }]);
@@ -69,7 +69,7 @@ describe("categories", () => {
     expect(lists).toMatchObject([{ courses: [3], testSeries: [8], postOrder: [91] }, null, { courses: [] }]);
   });
 
-  test("after a failure the next widget asks again", async () => {
+  test("are requested again by the next widget after a failure", async () => {
     let isDown = true;
     const { store, show } = openWidgets(() => {
       if (isDown) throw "down";
@@ -85,7 +85,7 @@ describe("categories", () => {
     expect(store.selectAllCategories()[0]?.fetchStatus).toBe(SUCCESS);
   });
 
-  test("what was asked for before a refresh does not count after it", async () => {
+  test("ignore the response to a request from before a reset", async () => {
     const answers: ((value: unknown) => void)[] = [];
     const { store, facts, show } = openWidgets(() => new Promise((resolve) => answers.push(resolve)));
     await show(["CATEGORY_LOADED"]);
@@ -104,7 +104,7 @@ describe("categories", () => {
 describe("alerts", () => {
   const upcoming_events = [{ id: 1, start_time: "", end_time: "", alert_data: '{"title":"Owls"}' }];
 
-  test("a widget gets them on whatever screen of the school it stands, those of all products", async () => {
+  test("are the same for the widgets on all screens", async () => {
     const { show, goTo, asked } = openWidgets(() => ({ upcoming_events }));
     await goTo("bundleDashboard", { bundleId: "4001" });
     await show(["ALERT_LOADED"]);
@@ -113,7 +113,7 @@ describe("alerts", () => {
     expect(asked("alerts")).toEqual([{ school_id: 7, no_of_upcoming_events: 3 }]);
   });
 
-  test("the store asks for three, the page of all for all, and each arrival there anew", async () => {
+  test("are limited to three in widgets, and fetched completely on each visit of the page with all alerts", async () => {
     const { store, show, goTo, asked } = openWidgets(() => ({ upcoming_events }));
     await show(["ALERT_LOADED"]);
     await goTo("home", { bundleId: 12 });
@@ -128,13 +128,13 @@ describe("alerts", () => {
     expect(store.selectAlertsData()).toHaveLength(1);
   });
 
-  test("an answer without a list is a failure", async () => {
+  test("fail to load if the response contains no list", async () => {
     const { store, show } = openWidgets(() => ({}));
     await show(["ALERT_LOADED"]);
     expect(store.selectAlertsFetchStatus()).toBe(FAILED);
   });
 
-  test("a press leads to its own lesson, and an overtaken or refused one nowhere", async () => {
+  test("lead to their lesson, unless another alert was pressed or the request has failed", async () => {
     const answers: Record<string, (value: unknown) => void> = {};
     const { store, show } = openWidgets((url) => {
       if (url.endsWith("alerts")) return { upcoming_events };
@@ -183,17 +183,17 @@ describe("promoted posts", () => {
     Object.entries(store.selectPromoPosts()).map(([key, { fetchStatus: status }]) => [Number(key), status]);
 
   test.each([
-    ["all promoted kinds together", {}, [[7, 9]], [0]],
-    ["the kinds that its settings name", { postTypeIds: [7, 9], idx: 4 }, [7, 9], [7, 9]],
-    ["its own kind", { idx: "3" }, [3], [3]],
-  ])("a widget gets %s", async (_, widgetParams, kinds, keys) => {
+    ["all promoted post types together", {}, [[7, 9]], [0]],
+    ["the post types in the widget's settings", { postTypeIds: [7, 9], idx: 4 }, [7, 9], [7, 9]],
+    ["the widget's own post type", { idx: "3" }, [3], [3]],
+  ])("are requested for %s", async (_, widgetParams, kinds, keys) => {
     const widgets = openWidgets(answer);
     await widgets.show(["PROMO_LOADED", widgetParams]);
     expect(widgets.asked("post")).toEqual(kinds.map((post_type_id) => ({ school_id: 7, post_type_id })));
     expect(statuses(widgets)).toEqual(keys.map((key) => [key, SUCCESS]));
   });
 
-  test("two widgets are both served, and a later one asks only for what is missing", async () => {
+  test("are shared between widgets, and only missing posts are requested", async () => {
     const widgets = openWidgets(answer);
     await widgets.show(["PROMO_LOADED", { postTypeIds: [7] }], ["PROMO_LOADED"]);
     expect(statuses(widgets)).toEqual([
@@ -206,9 +206,9 @@ describe("promoted posts", () => {
   });
 
   test.each([
-    ["kinds of post", "post_types"],
+    ["post types", "post_types"],
     ["posts", "post"],
-  ])("a failed request for the %s ends the waiting until the next widget asks", async (_, end) => {
+  ])("stop loading after a failed request for %s, until the next widget needs them", async (_, end) => {
     let isDown = true;
     const widgets = openWidgets((url) => {
       if (isDown && url.endsWith(end)) throw "down";
@@ -223,16 +223,16 @@ describe("promoted posts", () => {
   });
 
   test.each([
-    ["has no kinds of post", { post_types: [] }, SUCCESS],
-    ["promotes none", { ...postTypes, post_types: [type(2, "article_type")] }, FAILED],
-  ])("a school that %s leaves nobody waiting", async (_, types, status) => {
+    ["has no post types", { post_types: [] }, SUCCESS],
+    ["promotes no post type", { ...postTypes, post_types: [type(2, "article_type")] }, FAILED],
+  ])("stop loading if the school %s", async (_, types, status) => {
     const widgets = openWidgets((url) => (url.endsWith("post_types") ? types : posts));
     await widgets.show(["PROMO_LOADED"]);
     expect([statuses(widgets), widgets.asked("post")]).toEqual([[[0, status]], []]);
   });
 });
 
-test("a refresh takes nothing away: what there was gives way to the answers, and stays without them", async () => {
+test("a refresh keeps the widgets' data until new data arrives, also if the requests fail", async () => {
   const postTypes = {
     post_types: [{ id: 7, type_name: "Promo", content_type: "promo_type" }],
     post_counts: [{ id: 7, status: 1, total_posts: 3 }],
@@ -271,7 +271,7 @@ test("a refresh takes nothing away: what there was gives way to the answers, and
   expect(asked("alerts")).toHaveLength(3);
 });
 
-test("an empty place in the school's answers takes no kind of post and no post away", () => {
+test("a missing entry in a response removes neither post types nor posts", () => {
   const type = { id: 2, type_name: "Articles", content_type: "article_type" };
   const counts = [null, { id: 2, status: 1, total_posts: 3 }];
   const types = { post_types: [null, type], post_counts: counts } as PostTypesAnswer;

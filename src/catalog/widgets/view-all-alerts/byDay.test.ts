@@ -1,6 +1,6 @@
 import { byDay } from "./byDay";
 
-test("a day stands once, where its first class does", () => {
+test("classes are grouped by day, in the order of each day's first class", () => {
   const now = new Date(2026, 11, 31, 9).getTime();
   const at = (id: number, ...day: [number, number, number]) => ({
     id,
