@@ -23,7 +23,7 @@ jest.mock("@/platform/network", () => {
   return { network: { getState: async () => state, subscribe: () => () => undefined } };
 });
 
-// The first drawing prepares the code of the whole app, which takes its time on a fresh clone.
+// The first render compiles the code of the whole app, which is slow on a fresh clone.
 jest.setTimeout(180_000);
 
 beforeEach(() => {
@@ -35,7 +35,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const i18n_config = { custom: { en: { common: { tryAgain: "Once more", errorHead: { timeOut: "Late" } } } } };
 
-/** Without the school's id it is no configuration; the questions come with the sign-in, not from here. */
+/** A configuration without the school's id is invalid. The profile questions are validated at sign-in, not here. */
 const isFixed = (path: string) =>
   ["school_config", "school_config.school_id"].includes(path) || path.includes("profile_builder_config.");
 

@@ -20,8 +20,8 @@ import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
 /**
- * The learner sees the app; nothing waits for the push messages. Until now a mistake has to end the app: so the phone
- * notices new code that can't start, and takes it back.
+ * Runs when the first screen is shown. Until then an uncaught error must end the app, because the phone then detects
+ * a code update that can't start, and rolls it back. Push messages are set up last, since no screen waits for them.
  */
 function onScreensMounted(): void {
   splash.hide();
@@ -37,14 +37,14 @@ function onScreensClosed(): void {
   entrance().forgetOpening();
 }
 
-/** The whole app. Whatever breaks it, the learner can start it again. */
+/** The root component. If any part of it fails to render, the learner can restart the app. */
 export const App = () => (
   <PageBoundary isWholeApp onRetry={startAfresh}>
     <SchoolStart />
   </PageBoundary>
 );
 
-/** Turns the build's school, the stored one or a fetched one into the running app. */
+/** Renders the app for the stored school configuration, or loads one first. */
 function SchoolStart() {
   useDeviceSetup();
   useEffect(() => onScreensClosed, []);

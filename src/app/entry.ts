@@ -20,7 +20,7 @@ import { openSignIn } from "./navigation/openSignIn";
 import { beginFirstStart } from "./start/loadSchool";
 import { registeredNameOf } from "./start/registeredName";
 
-// First of all: a message may have started the process without any screen.
+// This handler must be registered first, because a push message can start the process without any screen.
 push.setBackgroundHandler(bgMessageReceiverEvent);
 splash.keep();
 beginFirstStart();
@@ -32,12 +32,12 @@ onUnauthorized(openSignIn);
 setToastPresenter(toast);
 provideLateViews(loadLateViews);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
-// A logged error is a line to read, not a reason to stop the app.
+// By default, React Native reports `console.error` as an exception. Here it only writes to the log.
 Object.assign(console, { reportErrorsAsExceptions: false });
-// Both are at hand in a debugger's console, too.
+// Makes both available in a debugger's console.
 Object.assign(globalThis, { crashReporter, KvoLogger });
 
-// Designers look the kit through at /gallery; a release does not contain it.
+// The development build shows the UI kit at /gallery. A release does not contain that page.
 const isGallery = __DEV__ && globalThis.location?.pathname === "/gallery";
 const Gallery = __DEV__ ? lazy(() => import("./gallery")) : App;
 

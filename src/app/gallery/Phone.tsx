@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** A frame for what fills a screen. */
+/** A phone-sized frame for components that fill a screen. */
 export const Phone = ({ children }: { children: ReactNode }) => (
   <View style={[styles.frame, { borderColor: useKittenTheme()["border-basic-color-5"] }]}>{children}</View>
 );

@@ -8,7 +8,7 @@ export interface GalleryCourse {
   image: string | null;
   topic: string;
   price: string;
-  /** In percent; missing before the first lesson. */
+  /** In percent. Missing if no lesson has been completed. */
   completion?: number;
 }
 
@@ -75,7 +75,7 @@ export const courses: readonly GalleryCourse[] = rows.map(
   }),
 );
 
-/** One whose texts fit nowhere, and one without a picture. */
+/** A course whose texts are too long for most layouts, and a course without a picture. */
 export const longCourse: GalleryCourse = {
   ...courses[0],
   id: 101,
@@ -86,7 +86,7 @@ export const longCourse: GalleryCourse = {
 };
 export const plainCourse: GalleryCourse = { ...courses[2], id: 102, image: null };
 
-/** As many courses as a list is to be tried with. */
+/** Creates a list with this many courses. */
 export const manyCourses = (count: number): GalleryCourse[] =>
   Array.from({ length: count }, (_, place) => {
     const course = courses[place % courses.length];

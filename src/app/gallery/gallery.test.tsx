@@ -3,7 +3,8 @@ import { SectionView } from "./SectionView";
 import { sections } from "./sections";
 
 beforeEach(() => {
-  // Lists and tickers go on after they are drawn, and pictures would arrive in the next test.
+  // Lists and tickers keep running after the render, and responses to image requests would arrive during the next
+  // test.
   jest.useFakeTimers();
   jest.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => undefined));
 });

@@ -5,7 +5,9 @@ import { styleScales } from "../start/styleScales";
 import { GalleryPage } from "./GalleryPage";
 import { useGallerySchool } from "./useGallerySchool";
 
-/** Every control and component in its variants, sizes and states. Only the development build has this page. */
+/**
+ * Shows every component of the UI kit in its variants, sizes and states. Only the development build has this page.
+ */
 export default function Gallery() {
   const { appearance, isDark, setDark } = useGallerySchool();
   if (!appearance) return null;

@@ -3,9 +3,9 @@ import type { ComponentType, ReactNode } from "react";
 /** One component in one state, or a few that belong side by side. */
 export interface Specimen {
   name: string;
-  /** A component where the specimen needs hooks or state. */
+  /** Pass a component instead of an element if the specimen needs hooks or state. */
   show: ReactNode | ComponentType;
-  /** Takes the whole width of the page, as on a screen. */
+  /** The specimen takes the whole width of the page, as it would on a screen. */
   isWide?: boolean;
 }
 

@@ -16,7 +16,7 @@ async function loadEmbeddedSchool(): Promise<SchoolConfiguration> {
 
 const isDarkAsked = () => new URLSearchParams(globalThis.location?.search).get("mode") === "dark";
 
-/** The school that the app was built with, in light or dark; the page's address may ask for dark. */
+/** The school that the app was built for, in light or dark colours. The query of the page's URL can select dark. */
 export function useGallerySchool() {
   const [isDark, setDark] = useState(isDarkAsked);
   const [configuration, setConfiguration] = useState<SchoolConfiguration>();

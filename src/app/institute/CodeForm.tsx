@@ -11,10 +11,10 @@ import { colors } from "./colors";
 import { PellumoErrorComponent, type SchoolConfigError } from "./PellumoErrorComponent";
 
 interface CodeFormProps {
-  /** The code as typed before; the form may have made room for something else meanwhile. */
+  /** The code that was typed before. The form may have been unmounted in the meantime. */
   defaultValue: string;
   schoolConfigError: SchoolConfigError;
-  /** An institute is being connected. */
+  /** True while an institute is being connected. */
   disabled: boolean;
   onChangeCode: (code: string) => void;
   onSumbit: (code: string) => void;
@@ -34,7 +34,7 @@ const Separator = () => (
   </View>
 );
 
-/** Asks for the institute: by its code or by its QR code. */
+/** Lets the learner enter an institute's code or scan its QR code. */
 export function CodeForm(props: CodeFormProps) {
   const { defaultValue, schoolConfigError, disabled, onChangeCode, onSumbit, onScanPress } = props;
   const [code, setCode] = useState(defaultValue);
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   form: { gap: 16 },
   centred: { textAlign: "center" },
   code: { color: colors.textWhite },
-  // As high as the button whose place it takes.
+  // Same height as the button that this view replaces.
   busy: { height: 48 },
   separator: { flexDirection: "row", alignItems: "center", gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: colors.backgroundColor1 },

@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },
-  // On a wide screen the fields would otherwise run from edge to edge.
+  // Limits the width of the fields on wide screens.
   column: { width: "100%", maxWidth: 480, alignSelf: "center" },
 });

@@ -8,7 +8,7 @@ export interface SchoolConfigError {
   errorMsg: string;
 }
 
-/** Why the institute was not connected. */
+/** Tells why the institute could not be connected. */
 export const PellumoErrorComponent = ({ schoolConfigError }: { schoolConfigError: SchoolConfigError }) => (
   <View role="alert" accessibilityLiveRegion="assertive" style={styles.strip}>
     <Icon name={iconConstants.closeCircle} style={styles.icon} />

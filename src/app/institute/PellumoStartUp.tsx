@@ -7,11 +7,11 @@ import { Welcome } from "./Welcome";
 const Chooser = connect("doSigninUser", "doSendNavChangeEvent", "selectNetworkReturnedAt", Pellumo);
 
 interface PellumoStartUpProps extends Omit<InstituteChoiceProps, "doSigninUser"> {
-  /** The institute that has just been connected. */
+  /** The institute that has just been connected, while its welcome is shown. */
   schoolConfigData: SchoolConfiguration | false;
 }
 
-/** Leads a learner without an institute to one, and welcomes them there. */
+/** Lets a learner without an institute choose one, and then shows the welcome. */
 export default function PellumoStartUp({ schoolConfigData, ...props }: PellumoStartUpProps) {
   return schoolConfigData ? <Welcome configuration={schoolConfigData} /> : <Chooser {...props} />;
 }

@@ -6,7 +6,7 @@ import { loadLater } from "../navigation/loadLater";
 import { PlayReferralAdapter, type PlayStoreReferral } from "./PlayReferralAdapter";
 import type { InstituteChoiceProps } from "./useInstituteChoice";
 
-// An app for one school never loads it.
+// Loaded on demand, because the app for a single school never needs this page.
 const PellumoStartUp = lazyPage(async () => ({ default: (await loadLater()).institutes() }));
 
 interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData"> {
@@ -16,10 +16,10 @@ interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData">
 
 const lacksInstitute = () => Boolean(getCustomerConfig().IS_PELLUMO_APP) && !getPersistedPellumoInstituteId();
 
-/** Stands before the app until it belongs to an institute. */
+/** Replaces the app until the learner has chosen an institute. */
 function StartUp({ children, ...chooser }: StartUpProps) {
   const [schoolConfigData, setSchoolConfigData] = useState<SchoolConfiguration | false>(false);
-  // An institute is stored a moment before it is welcomed, and the app must not flash up in between.
+  // The institute is stored a moment before its welcome is shown. This state keeps the app hidden in between.
   const [isChoosing, setChoosing] = useState(lacksInstitute);
   if (!isChoosing && lacksInstitute()) setChoosing(true);
   useEffect(() => splash.hide(), []);

@@ -4,14 +4,14 @@ import { persist } from "@/core/storage";
 import { referrer } from "@/platform/referrer";
 import { parseQueryString, type Referral } from "./invitation";
 
-/** Filled when the app store has answered, and emptied by whoever uses it. */
+/** The install referrer from the app store. Empty until the store responds, and after the referrer has been used. */
 export interface PlayStoreReferral {
   current: Referral;
-  /** Settles once it is known what there is. */
+  /** Resolves when the store has responded or the request has failed. */
   isRead: Promise<void>;
 }
 
-/** The store is asked once for each installation; after a failure the next start asks again. */
+/** Reads the install referrer once per installation. If that fails, the next start tries again. */
 async function getPlayReferralParams(): Promise<Referral> {
   if (await persist.getValue(playStoreReferralPresistKey)) return {};
   try {
@@ -33,7 +33,7 @@ function startReading(): PlayStoreReferral {
   return referral;
 }
 
-/** Gives a component what led to the installation. */
+/** Passes the app store's install referrer to a component. */
 export function PlayReferralAdapter<Props extends { playStoreReferralParams: PlayStoreReferral }>(
   View: ComponentType<Props>,
 ) {

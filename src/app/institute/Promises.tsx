@@ -11,7 +11,7 @@ const grounds = [
   colors.backgroundAnimationColor6,
 ];
 
-/** The words' colour after each colour step; the first is theirs before any. */
+/** The text colour for each colour step. The first one is used before any step. */
 const inks = [
   colors.backgroundAnimationColor1,
   colors.textAnimationColor1,
@@ -24,7 +24,7 @@ const inks = [
 const stops = grounds.map((_, index) => index);
 const LAST_STOP = stops.length - 1;
 
-/** From ground to ground; the step after the last one leads back to the first. */
+/** Animates to the next background colour. After the last one it jumps back to the first. */
 function moveTo(value: Animated.Value, step: number, isMotionReduced: boolean) {
   const to = (toValue: number, duration: number) =>
     Animated.timing(value, {
@@ -55,11 +55,11 @@ function useGround(step: number, isHeld: boolean) {
 }
 
 interface PromisesProps {
-  /** Stops the change of colours, also in the middle of one. */
+  /** Pauses the colour animation, even in the middle of a transition. */
   isHeld: boolean;
 }
 
-/** What the app is good for, in changing words and colours. */
+/** Advertises the app in animated texts and colours. */
 export function Promises({ isHeld }: PromisesProps) {
   const [step, setStep] = useState(0);
   const changeBgColor = (next: number) => {
@@ -76,7 +76,7 @@ export function Promises({ isHeld }: PromisesProps) {
 }
 
 const styles = StyleSheet.create({
-  // The panel below lies over the area's last 24 units with its round corners.
+  // The panel below overlaps this area by 24 units, because of its rounded corners.
   area: {
     flex: 1,
     minHeight: 120,

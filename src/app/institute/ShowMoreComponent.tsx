@@ -52,7 +52,7 @@ interface ShowMoreProps {
   setIsShowInfoModalEnabled: (isEnabled: boolean) => void;
 }
 
-/** How a learner comes by the code. */
+/** Explains where a learner gets the institute's code. */
 export function ShowMoreComponent({ isShowInfoModalEnable, setIsShowInfoModalEnabled }: ShowMoreProps) {
   const toggle = () => setIsShowInfoModalEnabled(!isShowInfoModalEnable);
   useBackHandler(() => {

@@ -20,7 +20,7 @@ function Cursor({ color }: { color: string }) {
   return <Animated.View style={[styles.cursor, { backgroundColor: color, opacity }]} />;
 }
 
-/** Nobody is shown the words behind a locked screen. */
+/** False while the app is in the background, so that the animation pauses. */
 function useIsInFront(): boolean {
   const [isInFront, setInFront] = useState(appState.getPhase() === "active");
   useEffect(() => appState.subscribe((phase) => setInFront(phase === "active")), []);
@@ -32,7 +32,7 @@ interface TypedWordsProps {
   changeBgColor: (step: number) => void;
 }
 
-/** The app's promises, typed one after the other. A screen reader is spared them. */
+/** Types the app's advantages one after the other. Hidden from screen readers. */
 export function TypedWords({ color, changeBgColor }: TypedWordsProps) {
   const [text, setText] = useState("");
   const [frames] = useState(typedWords);

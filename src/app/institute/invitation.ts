@@ -1,30 +1,39 @@
 import { getQueryParamsValue } from "@/core/utils";
 import { getExchangeToken } from "@/navigation";
 
-/** What the app store said of the installation, by name. */
+/** The parameters of the app store's install referrer, by name. */
 export type Referral = Readonly<Record<string, string | undefined>>;
 
-/** An institute to connect to, and perhaps a token with which the learner is signed in there. */
+/** The institute to connect to, and optionally a token that signs the learner in there. */
 export interface Invitation {
   schoolId: number | null;
-  /** Asked for after the institute is connected: only then it is known which sites are the institute's own. */
+  /**
+   * A function, because the token must be read after the institute is connected: only then the app knows which sites
+   * belong to the institute.
+   */
   getToken: () => string | null;
 }
 
-/** The institute's code is its id. Anything else names no institute, and must not stand for the build's own school. */
+/**
+ * The institute's code is its id. Returns null for any other text, so that it can't select the school that the app
+ * was built for.
+ */
 export function readCode(text?: string | null): number | null {
   if (!text || !/^\d+$/.test(text)) return null;
   const id = Number(text);
   return id > 0 && Number.isSafeInteger(id) ? id : null;
 }
 
-/** What a link or the text of a QR code asks for. */
+/** Reads the invitation from a link or from the text of a QR code. */
 export const invitationIn = (link: string): Invitation => ({
   schoolId: readCode(getQueryParamsValue("school_id", link)),
   getToken: () => getExchangeToken(link),
 });
 
-/** The launch link goes before the store's referral, for the institute and for the token alike. */
+/**
+ * Combines both sources of an invitation. For the institute and for the token, the launch link has priority over the
+ * install referrer.
+ */
 export function invitationAtStart(link: string | null, referral: Referral): Invitation {
   const invited = invitationIn(link ?? "");
   return {
@@ -33,7 +42,7 @@ export function invitationAtStart(link: string | null, referral: Referral): Invi
   };
 }
 
-/** A badly encoded piece stays as it is written. */
+/** Returns badly encoded text unchanged. */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -42,7 +51,7 @@ function decode(text: string): string {
   }
 }
 
-/** The store's referrer text, which is written like the query of an address. */
+/** Parses the install referrer, which has the format of a URL's query. */
 export function parseQueryString(text?: string | null): Referral {
   const pieces = (text || "").split("&").map((piece) => {
     const end = piece.includes("=") ? piece.indexOf("=") : piece.length;

@@ -30,7 +30,7 @@ const store = fakeStore({ doSigninUser, doSendNavChangeEvent: jest.fn() });
 const read = jest.spyOn(referrer, "read");
 let activate: () => Promise<void>;
 
-/** The loader as the app has it: what it loads is stored. */
+/** Like the app's loader, this one stores the institute that it loads. */
 const succeed = async (id: number) => {
   await persist.setValue("pellumoInstituteId", id, 52);
   return harbour;

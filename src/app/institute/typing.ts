@@ -1,10 +1,10 @@
-/** What a change of the words shows, and how long it stands. */
+/** One step of the typing animation: the visible text, and how long it stays. */
 export interface Frame {
   text: string;
   pause: number;
-  /** The colours change with it. */
+  /** The colour step to show with this text. */
   colourStep?: number;
-  /** A character came or went. */
+  /** True if this step types or deletes a character. */
   isKey?: boolean;
 }
 
@@ -12,7 +12,7 @@ const TYPING = 60;
 const DELETING = 15;
 const READING = 500;
 
-/** Words to be typed, and numbers of colour steps. */
+/** The texts to type. The numbers are colour steps. */
 const script = [
   ...["", "Learn Offline", "", 1],
   ...["Learn Anywhere", "", 2],
@@ -29,7 +29,7 @@ function* typeOver(shown: string, text: string): Generator<Frame> {
   yield { text, pause: READING };
 }
 
-/** Types and deletes the app's promises, without end. */
+/** Generates the steps that type and delete the app's advantages, in an endless loop. */
 export function* typedWords(): Generator<Frame, never> {
   let shown = "";
   while (true) {

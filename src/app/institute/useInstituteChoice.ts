@@ -14,7 +14,7 @@ export interface InstituteChoiceProps {
     schoolId: number,
     forInstituteChoice: boolean,
   ) => Promise<SchoolConfiguration | InstituteRefusal>;
-  /** Shows the welcome to the institute; false ends it. */
+  /** Shows the welcome of this institute; `false` closes the welcome. */
   setConfigData: (configuration: SchoolConfiguration | false) => void;
   doSigninUser: StoreActions["doSigninUser"];
   playStoreReferralParams: PlayStoreReferral;
@@ -32,10 +32,13 @@ function reasonOf({ pellumoErrorMsg }: InstituteRefusal): string {
   return pellumoErrorMsg === PELLUMO_APP_DISABLED ? DISABLED : INCORRECT;
 }
 
-// For the life of the process: the system keeps naming the link that started the app.
+// Module state, because the system returns the same launch link for as long as the process lives.
 let isLaunchLinkHandled = false;
 
-/** Connects the app to an institute, by whatever names it. One at a time: what comes meanwhile waits or is dropped. */
+/**
+ * Connects the app to the institute that a code, QR code, link or install referrer names. While one is being
+ * connected, further attempts are ignored.
+ */
 export function useInstituteChoice(props: InstituteChoiceProps) {
   const { getSchoolConfigData, setConfigData, doSigninUser, networkReturnedAt } = props;
   const referral = props.playStoreReferralParams;
@@ -58,7 +61,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     setTimeout(() => setConfigData(false), WELCOME_STAY);
   };
 
-  /** Gives why the institute was not connected. */
+  /** Connects to the institute. Resolves to the reason if the platform refuses. */
   const connect = async ({ schoolId, getToken }: Invitation): Promise<string | undefined> => {
     if (isLoading.current) return;
     if (!schoolId) {
@@ -84,7 +87,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     const link = await links.getLaunchUrl().catch(() => null);
     const invitation = invitationAtStart(isLaunchLinkHandled ? null : link, referral.current);
     if (isLoading.current || !invitation.schoolId) return;
-    // It counts once, but not before somebody has answered it.
+    // An invitation is used only once. It stays valid if the platform didn't respond.
     if ((await connect(invitation)) !== NO_ANSWER) forgetInvitation();
   };
 
@@ -94,7 +97,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     const handle = () => void latest.current.handlePellumoInitialUrl();
     void referral.isRead.then(handle);
     const ignoreReturns = appState.subscribe((phase) => phase === "active" && handle());
-    // The institute's page was opened from here and has led back.
+    // The institute's web page, opened from this screen, can lead back to the app with a link.
     const ignoreLinks = links.subscribe((url) => {
       const invitation = invitationIn(url);
       if (invitation.schoolId) void latest.current.connect(invitation);
@@ -104,7 +107,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
       ignoreLinks();
     };
   }, [referral]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an invitation that got no answer waits for the network
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retries an unanswered invitation when the network returns
   useEffect(() => void latest.current.handlePellumoInitialUrl(), [networkReturnedAt]);
 
   return {

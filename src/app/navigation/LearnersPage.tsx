@@ -15,9 +15,10 @@ export const isNobodysPage = (routeName: string): boolean =>
 const learnerIn = (app: AppStore) => (app.selectSharedIsUserLoggedIn() ? app.selectSharedUserId() : 0);
 
 /**
- * A page belongs to the learner for whom it was opened, with all that its fields hold; a visitor's goes on with whoever
- * signs in there. When a session has ended it waits, out of sight, below the screens for signing in, and the same
- * learner finds what they typed. Anybody else who comes upon it begins where the app starts.
+ * Ties a page and its form state to the learner who opened it. A page that was opened without a session is taken over
+ * by the learner who signs in there.
+ * When a session ends, the page is hidden below the sign-in screens. If the same learner signs in again, their input
+ * is still there. For any other learner the navigation is reset.
  */
 export function LearnersPage({ children }: { children: ReactNode }) {
   const navigation = useNavigation();

@@ -19,14 +19,14 @@ function PageFailure({ onRetry, isWholeApp }: { onRetry: () => void; isWholeApp?
 
 interface Props {
   onFailure?: () => void;
-  /** What stands below is drawn again once this is done. */
+  /** Called before the children are rendered again. */
   onRetry: () => void | Promise<void>;
-  /** What failed is no page, but all that pages stand on. */
+  /** True for the root of the app, where an error affects every page. */
   isWholeApp?: boolean;
   children: ReactNode;
 }
 
-/** Keeps the app alive when a part of it can't be loaded or drawn, and lets the learner try that part again. */
+/** Error boundary: shows a retry button when a part of the app can't be loaded or rendered. */
 export class PageBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -35,7 +35,7 @@ export class PageBoundary extends Component<Props, { hasFailed: boolean }> {
   componentDidCatch(error: unknown) {
     crashReporter.notify(error);
     this.props.onFailure?.();
-    // At the start nothing else takes the picture away.
+    // If the app fails while it starts, nothing else would hide the splash screen.
     splash.hide();
   }
 

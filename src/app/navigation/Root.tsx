@@ -20,13 +20,16 @@ import { useSignInChanges } from "./useSignInChanges";
 
 interface RootProps {
   currentModeIsDark: boolean;
-  /** The first screen is there. */
+  /** Called when the first screen is mounted. */
   onScreensMounted: () => void;
 }
 
 const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getCustomerConfig().NAME };
 
-/** The navigation of the whole app: its screens, where the learner belongs, and what the store hears of it. */
+/**
+ * The navigation container. It also redirects the learner when their situation changes, and reports the current
+ * screen to the store.
+ */
 function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const store = useAppStore();
   const { sharedIsUserLoggedIn, networkReturnedAt } = useStore(

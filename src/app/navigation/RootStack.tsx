@@ -15,7 +15,7 @@ import { loadContent, loadEarly, loadLater, whenFirstScreenIsThere } from "./loa
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
-// Screens that are not in front cost no drawing.
+// Screens in the background are not rendered.
 enableScreens(true);
 enableFreeze(true);
 
@@ -27,7 +27,10 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
     ? navigatorScreens.DASHBOARD
     : dashboard.initialScreenConfigs[0].screenName;
 
-/** All other pages, and drawings, come once the first screen has its data, and never share the line with that. */
+/**
+ * Loads all other pages and the illustrations after the first screen has its data, so that they don't slow down its
+ * requests.
+ */
 async function loadTheRest(): Promise<void> {
   await loadEarly();
   await whenFirstScreenIsThere();
@@ -35,15 +38,15 @@ async function loadTheRest(): Promise<void> {
 }
 
 /**
- * The dashboard and every other screen; under mandatory sign-in, the screens for signing in alone. The plan is made
- * once for each sign-in: what the school changes meanwhile shows after the next start.
+ * The dashboard and all other screens; if sign-in is mandatory and nobody is signed in, only the sign-in screens. The
+ * school's navigation settings are read once per sign-in, so later changes need a restart.
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
   useEffect(() => {
-    // If this fails, the first view or page that needs it tries again.
+    // If this fails, the first view or page that needs the code loads it again.
     const report = () => console.log("Further pages are not there yet");
-    // The screen itself is drawn before anything more is run.
+    // Renders the first screen before any further code runs.
     requestAnimationFrame(() => setTimeout(() => loadContent().catch(report)));
     return interactions.runAfter(() => loadTheRest().catch(report));
   }, []);
@@ -60,7 +63,7 @@ export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) 
       {plan.dashboard.allowInitialScreens && (
         <Stack.Screen name={initialRenderingScreenName(plan)} options={{ animation: "none" }}>
           {(screen) => (
-            // Another learner finds nothing of the last one's dashboard.
+            // The key resets the dashboard's state when a learner signs in or out.
             <Dashboard
               key={String(isUserLoggedIn)}
               plan={plan}

@@ -1,7 +1,7 @@
 import { DarkTheme, DefaultTheme, type Theme } from "@react-navigation/native";
 import type { ColorTheme } from "@/ui-mobile/theme";
 
-/** What shows between two screens has the school's colours too. */
+/** Applies the school's colours to the background that is visible between two screens. */
 export function containerTheme(colors: ColorTheme, isDark: boolean): Theme {
   const base = isDark ? DarkTheme : DefaultTheme;
   return {

@@ -8,11 +8,14 @@ import { PageBoundary } from "./PageBoundary";
 export type Page = ComponentType<any>;
 
 interface Routed {
-  /** Missing where a page stands before the navigator. */
+  /** Missing if the page is rendered outside the navigator. */
   navigation?: NavigationProp<ParamListBase>;
 }
 
-/** A tab's page out of sight gets ready too, but takes neither line nor processor from the one in front. */
+/**
+ * Whether the page may load. Tabs in the background wait until the first screen has its data, so that they don't slow
+ * it down.
+ */
 function useIsDue(navigation: Routed["navigation"]): boolean {
   const [isDue, setDue] = useState(() => navigation?.isFocused() ?? true);
   useEffect(() => {
@@ -23,7 +26,10 @@ function useIsDue(navigation: Routed["navigation"]): boolean {
   return isDue;
 }
 
-/** A page whose code loads when it is first opened; after a failure, at the next try or opening, or with the network. */
+/**
+ * A page whose code is loaded when it is first opened. After a failure it is loaded again when the learner retries or
+ * returns, or when the network is back.
+ */
 export function lazyPage(load: () => Promise<{ default: Page }>): Page {
   let latest = lazy(load);
   const renew = () => {
@@ -34,9 +40,9 @@ export function lazyPage(load: () => Promise<{ default: Page }>): Page {
     const boundary = useRef<PageBoundary>(null);
     const { navigation } = props;
     const { networkReturnedAt } = useStore("selectNetworkReturnedAt");
-    // Tabs are got ready out of sight: what failed there is tried again as the learner comes.
+    // A background tab may have failed to load. It is retried when the learner opens it.
     useEffect(() => navigation?.addListener("focus", () => void boundary.current?.retry()), [navigation]);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: what failed without a network comes with one
+    // biome-ignore lint/correctness/useExhaustiveDependencies: retries when the network is back
     useEffect(() => void boundary.current?.retry(), [networkReturnedAt]);
     const isDue = useIsDue(navigation);
     return (
@@ -47,7 +53,9 @@ export function lazyPage(load: () => Promise<{ default: Page }>): Page {
   };
 }
 
-/** A page of the first screen. Its code and texts are there; it runs when it is first drawn. */
+/**
+ * A page of the first screen. Its code and texts are already loaded, but its modules run only at the first render.
+ */
 export function readyPage(page: () => Page): Page {
   return function ReadyPage(props: object) {
     const Ready = page();

@@ -4,28 +4,28 @@ import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
 const PAUSE_BEFORE_RETRY = 2000;
-/** Long enough for the first screen's data on a slow line. */
+/** Maximum time to wait for the first screen's data, long enough for a slow network. */
 const PATIENCE = 8000;
 
-/** What may wait neither shares the line nor the processor with the first screen. */
+/** Waits until the first screen's requests are done, so that less important code doesn't compete with them. */
 export const whenFirstScreenIsThere = () => whenQuiet(PATIENCE);
 
-/** What the first screen shows once its data came. It loads while that is asked for. */
+/** Loads the lists of the first screen. This happens while their data is being fetched. */
 export const loadContent = () => import("@/catalog/main-screen/content");
 
 const importEarly = () => import("./rooms/early");
 
 let areAhead = false;
 
-/** For a start that has to fetch these files: they travel while the first screen is drawn, as nothing else does. */
+/** Fetches the next two files on a first start. The network is idle while the first screen is rendered. */
 export function fetchAhead(): void {
   areAhead = true;
   Promise.all([loadContent(), importEarly()]).catch(() => console.log("Nothing came ahead"));
 }
 
 /**
- * What stands above the first screen's lists, and the search. Its file comes beside that of the lists; nothing of it runs
- * until both are there, because they share code.
+ * Loads the widgets above the first screen's lists, and the search. This file shares code with the file of the lists,
+ * so both are fetched in parallel, and nothing runs until both are there.
  */
 export async function loadEarly() {
   const [{ early }] = await Promise.all([importEarly(), loadContent()]);
@@ -33,7 +33,9 @@ export async function loadEarly() {
   return early;
 }
 
-/** Loads all other pages, their texts and their bundles. They share code with what came before. */
+/**
+ * Loads all other pages with their texts and store bundles. They share code with the files that were loaded before.
+ */
 export async function loadLater() {
   await loadEarly();
   const [{ later }] = await Promise.all([import("./rooms/later"), loadPageTexts()]);
@@ -41,7 +43,7 @@ export async function loadLater() {
   return later;
 }
 
-/** The first screen stays as long as the app, and waits for its parts: a lost connection only delays them. */
+/** Retries until the code is loaded. The first screen stays mounted, so a lost connection only delays its parts. */
 async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
   for (;;)
     try {
@@ -51,13 +53,13 @@ async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
     }
 }
 
-/** Parts of the first screen that come after it. */
+/** Loads the parts of the first screen that are rendered after its frame. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);
     return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
   }
-  // They never share the line with that screen.
+  // Wait until the first screen is rendered, so that this file doesn't compete with its requests.
   if (!areAhead) await new Promise<void>((resolve) => interactions.runAfter(resolve));
   return (await untilThere(loadEarly)).views();
 }

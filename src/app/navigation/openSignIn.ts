@@ -1,9 +1,9 @@
 import { getCurrentRouteName, isSignInScreen, navigate, type Route } from "@/navigation";
 
 /**
- * Asks the learner to sign in again, unless they are at it: nobody is signed in there yet, and what the platform refuses
- * is what the learner has typed, and the screen says so. The screens that wait for a confirmation lead to the chooser by
- * themselves, and must not stay below it.
+ * Opens the sign-in screen when a session has ended, unless a sign-in screen is already open. There, a refused
+ * request only means wrong input, and the screen shows that itself. The screens for confirmation codes return to the
+ * sign-in options by themselves, and must not stay below a second sign-in screen.
  */
 export function openSignIn(routeName: Route): void {
   if (!isSignInScreen(getCurrentRouteName())) navigate(routeName);

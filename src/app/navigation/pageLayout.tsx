@@ -10,7 +10,7 @@ import { isNobodysPage, LearnersPage } from "./LearnersPage";
 
 const style = { flex: 1 } as const;
 
-/** Stands in while a page's code loads. */
+/** Shown while a page's code is loading. */
 const PageLoading = () => (
   <Layout level="4" style={style}>
     <Loading status="primary" size="medium" />
@@ -22,9 +22,10 @@ export const pageLayout = ({ children }: { children: ReactElement }) => (
 );
 
 /**
- * For the screens of tabs and drawers, which stay as long as the app. A navigator reuses what it noted about a screen
- * that did not change, and each note holds on to the notes before it: without an end, as the learner goes to and fro.
- * The header's style, of no use here, is never the same one, so that all notes are new.
+ * Options for the screens of tabs and drawers, which stay mounted as long as the app runs.
+ * The navigator memoises what it computed for a screen with unchanged options, and each memoised value keeps a
+ * reference to the one before. That leaks memory as the learner switches between screens. `headerStyle` has no
+ * visible effect here, but a new object each time prevents the memoisation.
  */
 export const stayingScreenOptions = () => ({ headerShown: false, headerStyle: {} });
 
@@ -32,7 +33,7 @@ const StackPage = ({ children }: { children: ReactElement }) => (
   <PageInFront value={useIsFocused()}>{pageLayout({ children })}</PageInFront>
 );
 
-/** For the screens of the stack, most of which move in when they open. */
+/** Layout for the screens of the root stack, most of which open with an animation. */
 export const stackLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => {
   const ready = <StackPage>{children}</StackPage>;
   const page = isNobodysPage(route.name) ? ready : <LearnersPage>{ready}</LearnersPage>;

@@ -10,12 +10,12 @@ export type { Page };
 
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
-/** A page that would take any route does not say which one it belongs to, and counts as missing. */
+/** A page whose props accept any route doesn't say which route it belongs to, so it counts as missing. */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;
 }[keyof LaterPages];
 
-/** The pages that no room's `pages.ts` has. A route without a page fails the type check here. */
+/** The pages that are in no feature's `pages.ts`. The type check fails here if a route has no page. */
 const early: Record<Exclude<keyof RouteParams, Declared | typeof routes.DASHBOARD>, Page> = {
   [routes.HOME]: readyPage(() => home),
   [routes.STORE]: readyPage(() => store),
@@ -23,7 +23,7 @@ const early: Record<Exclude<keyof RouteParams, Declared | typeof routes.DASHBOAR
   [routes.TESTS]: readyPage(() => tests),
   [routes.PRACTISE]: readyPage(() => practise),
   [routes.GLOBAL_SEARCH]: lazyPage(async () => ({ default: (await loadEarly()).search() })),
-  // On the way to every other page, and nothing that a learner should wait for.
+  // This page is shown before every page that a link opens, so its code must not need loading.
   [routes.DEEPLINK_PUSH]: DeepLinkAndPush,
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
 };
@@ -32,7 +32,7 @@ const isEarly = (route: RegisteredRoute): route is keyof typeof early => route i
 const pageFor = (route: RegisteredRoute): Page =>
   isEarly(route) ? early[route] : lazyPage(async () => ({ default: (await loadLater()).pages[route]() }));
 
-/** The page of each route. A page's code is loaded when it is first opened. */
+/** The page of each route. Most pages load their code when they are first opened. */
 export const customisableNavigations = Object.fromEntries(
   registeredRoutes.map((route) => [route, pageFor(route)]),
 ) as Record<RegisteredRoute, Page>;

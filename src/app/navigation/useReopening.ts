@@ -4,8 +4,8 @@ import { entrance, getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 
 /**
- * Restarts the app when a learner who was asked to reopen it comes back. The system may have kept the old process
- * alive, whose screens still use the school's old template.
+ * Restarts the app when the learner returns after they were asked to reopen it. The system may have kept the old
+ * process alive, and its screens still use the school's old template.
  */
 export function useReopening(): void {
   useEffect(() => {

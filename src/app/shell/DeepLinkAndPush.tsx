@@ -4,10 +4,10 @@ import type { PageProps } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
 import { followLink } from "./followLink";
 
-/** Every link that opens a screen passes through here; the learner sees no more than a moment's waiting. */
+/** Every link that opens a screen is resolved here. The learner only sees a short loading indicator. */
 export default function DeepLinkAndPush({ navigation, route: { params } }: PageProps<"deeplinkPush">) {
   const store = useAppStore();
-  // New parameters are a new link, also when the screen was still open.
+  // New parameters mean a new link, even if this screen was still open.
   useEffect(() => followLink(params?.navigateUrl, store, navigation), [params, store, navigation]);
   return <Loading size="medium" status="primary" />;
 }

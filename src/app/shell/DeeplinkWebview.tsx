@@ -10,14 +10,17 @@ import type { PageMessage } from "@/platform/webview";
 import { Colors } from "@/ui-mobile/legacy";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
-/** Mail addresses, telephone numbers and the like lead out of the page. */
+/** Returns false for mail addresses, phone numbers and the like, and opens them outside the app. */
 function staysInPage(url: string): boolean {
   if (/^(https?|about):/i.test(url)) return true;
   void openExternal(url);
   return false;
 }
 
-/** Back to the start of the app. A link may have started the app with this page alone; then it gives way. */
+/**
+ * Closes the page and returns to the start of the app. If a link started the app with this page only, the start
+ * replaces the page.
+ */
 function useLeave(navigation: PageProps<"deepLinkWeb">["navigation"]) {
   const store = useAppStore();
   const hasLeft = useRef(false);
@@ -31,7 +34,7 @@ function useLeave(navigation: PageProps<"deepLinkWeb">["navigation"]) {
   }, [navigation, store]);
 }
 
-/** Shows a web page that no screen of the app stands for. */
+/** Shows a web page for links that no screen of the app can handle. */
 export default function DeeplinkWebview({ navigation, route: { params } }: PageProps<"deepLinkWeb">) {
   const uri = String(params?.uri ?? "");
   const { t } = useTranslation("common");

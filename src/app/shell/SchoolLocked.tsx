@@ -7,7 +7,7 @@ import { back } from "@/platform/back";
 import { SchoolLock } from "@/ui-mobile/bars";
 import { openContact } from "@/ui-mobile/overlay";
 
-/** There is nothing to go back to: the learner may only leave the app. */
+/** There is no screen to go back to, so the back button offers to close the app. */
 function askToLeave(): boolean {
   alerts.alert(t("exit_app"), t("exit_app_question"), [{ text: t("OK"), onPress: back.exitApp }]);
   return true;
@@ -18,7 +18,7 @@ const openSupport = () =>
     `mailto:${getCustomerConfig().SUPPORT_EMAIL}?subject=${encodeURIComponent(t("access_deny_lock"))}`,
   );
 
-/** Stands in place of every screen while the school keeps the learner out. */
+/** Replaces all screens while the school has locked the learner out. */
 export default function SchoolLocked(_: PageProps<"schoolLocked">) {
   const { doSignoutUser } = useStore("doSignoutUser");
   useBackKey(askToLeave);

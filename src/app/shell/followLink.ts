@@ -23,7 +23,7 @@ const INVALID_LINK_STAY = 2000;
 
 const isSignedIn = (store: AppStore) => store.selectSharedIsUserLoggedIn();
 
-/** Opens the first screen of the app, or one that has to come before it. */
+/** Opens the app's first screen, or a screen that has to come before it. */
 function openStart(store: AppStore): void {
   resetNavigationState({ isUserLoggedIn: isSignedIn(store) });
   leadOn(getCurrentRouteName());

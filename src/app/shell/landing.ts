@@ -25,7 +25,7 @@ const {
 
 export interface Visitor {
   isUserLoggedIn: boolean;
-  /** Signed out where sign-in is mandatory: the screen for web pages is not there then. */
+  /** True if sign-in is mandatory and nobody is signed in. The screen for web pages doesn't exist then. */
   isGated: boolean;
   learner: PageLearner;
 }
@@ -33,11 +33,11 @@ export interface Visitor {
 export interface Landing {
   routeName: LinkedRoute | typeof DASHBOARD;
   params: LinkParams;
-  /** The screen takes the landing screen's place; all others open over the dashboard. */
+  /** True if the target replaces the landing screen. All other targets open above the dashboard. */
   isInPlace: boolean;
 }
 
-/** A page of the school's own site opens signed in. */
+/** Adds the learner's session to the URL of a page on the school's own site, so that the page opens signed in. */
 export function withLearner(address: string, learner: PageLearner): string {
   if (!isSchoolPage(address)) return address;
   const [page, ...place] = address.split("#");
@@ -56,21 +56,27 @@ export function withLearner(address: string, learner: PageLearner): string {
   return [extended, ...place].join("#");
 }
 
-/** A confirmation is fetched from where it leads, so a stranger's link is a web page like any other. */
+/**
+ * A confirmation screen sends a request to the host in its link. So only the school's own links open it; a foreign
+ * link opens as a web page.
+ */
 function targetOf(link: string): DeepLinkTarget | null {
   const target = parseDeeplink(link);
   if (target?.screen !== EMAIL_CONFIRM || isOwnLink(link)) return target;
   return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
 }
 
-/** Anybody can write a link, so it brings only those into a part of the school who have not signed in yet. */
+/**
+ * Removes the part of the school (the segment) from a link if the learner is signed in. Anybody can create such a
+ * link, so it must not move a learner to another segment.
+ */
 function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): LinkParams {
   if (!isUserLoggedIn || !isSignInScreen(screen)) return params;
   const { segmentId, segment, segmentPath, path, ...others } = params;
   return others;
 }
 
-/** The screen on which a link ends, or nothing when it leads nowhere. */
+/** Returns the screen that a link opens, or null if it has no valid target. */
 export function landingOf(link: string, visitor: Visitor, now: number): Landing | null {
   const target = targetOf(link);
   if (!target) return null;
@@ -80,7 +86,7 @@ export function landingOf(link: string, visitor: Visitor, now: number): Landing 
     params: own,
     isInPlace: false,
   });
-  // Which screen opens in it is not for a link to say.
+  // A link can't choose which screen of the dashboard is opened.
   const dashboard: Landing = { routeName: DASHBOARD, params: { navigationId: now }, isInPlace: false };
   switch (target.screen) {
     case DEEPLINK_WEB: {
@@ -90,7 +96,7 @@ export function landingOf(link: string, visitor: Visitor, now: number): Landing 
     case SIGNIN:
       return visitor.isUserLoggedIn ? over(SIGNIN) : { ...over(SIGN_UP_AUTH), isInPlace: true };
     case OTP_CONFIRM:
-      // A signed-in learner has nothing left to confirm.
+      // A signed-in learner has nothing to confirm.
       return visitor.isUserLoggedIn ? dashboard : over(OTP_CONFIRM);
     case DASHBOARD:
       return dashboard;

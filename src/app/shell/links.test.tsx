@@ -27,7 +27,7 @@ const mandatory = { ...tabs, isMandatorySignInRequired: true };
 const signedOut = {};
 const doSigninUser = jest.fn();
 
-/** The app's stack as a school's template plans it, with nothing on its screens but the landing screen. */
+/** Renders the root stack with a school's navigation settings. All screens except the landing screen are empty. */
 async function start(navigation_config: object, learner: Facts = { isLoggedIn: true }) {
   replaceConfig({
     customerConfig: {

@@ -8,7 +8,7 @@ import schoolLocked from "./SchoolLocked";
 declare global {
   interface RouteParams {
     [routes.APP_REFRESH_SCREEN]: undefined;
-    /** The link that is to be followed; else the one that started the app. */
+    /** The link to open. If it is missing, the link that started the app is opened. */
     [routes.DEEPLINK_PUSH]: { navigateUrl?: string };
     [routes.DEEPLINK_WEB]: { uri?: string };
     [routes.IN_APP_NOTIFICATIONS]: undefined;

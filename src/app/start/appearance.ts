@@ -8,13 +8,13 @@ import {
   type TavoroContext,
 } from "@/ui-mobile/theme";
 
-/** What the root component hands down, as far as it depends on the school and on the colour mode. */
+/** The context values of the root component that depend on the school and on the colour mode. */
 export interface Appearance {
   tavoroContext: TavoroContext;
   kittenTheme: ColorTheme;
 }
 
-/** The learner's stored choice wins; without one the school decides. */
+/** The learner's stored choice has priority over the school's default. */
 export const isDarkAtStart = (configuration: SchoolConfiguration, stored?: boolean): boolean =>
   stored ?? configuration.mobileCustomizationConfigs?.defaultColorMode === "dark";
 
@@ -23,7 +23,10 @@ export interface Themes {
   readonly lightThemeColor: ColorTheme;
 }
 
-/** Working out a theme takes milliseconds that the first screen waits for: the mode that isn't shown comes when asked for. */
+/**
+ * Computes each theme when it is first read. That takes some milliseconds, and the first screen needs only one of
+ * them.
+ */
 export function themesOf(configuration: SchoolConfiguration): Themes {
   let dark: ColorTheme | undefined;
   let light: ColorTheme | undefined;
@@ -39,7 +42,7 @@ export function themesOf(configuration: SchoolConfiguration): Themes {
   };
 }
 
-/** `context` with other members; themes that nobody has asked for yet stay so. */
+/** Returns a copy of `context` with the given members, without computing themes that haven't been read yet. */
 export const withMembers = (context: TavoroContext, members: Partial<TavoroContext>): TavoroContext =>
   Object.defineProperties(
     {},
@@ -69,7 +72,7 @@ export function appearanceOf(
 }
 
 export const withColorMode = ({ tavoroContext }: Appearance, isDarkMode: boolean): Appearance => ({
-  // Every context that is made here has both.
+  // Every context that is created here has both themes.
   kittenTheme: {
     ...(isDarkMode ? tavoroContext.darkThemeColor : tavoroContext.lightThemeColor),
   } as ColorTheme,

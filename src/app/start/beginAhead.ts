@@ -9,12 +9,15 @@ import { getKvoStore } from "../store/kvoStore";
 import { answers } from "./loadSchool";
 
 const { STORE } = navigatorScreens;
-/** Long enough for the first screen's data on a slow line. */
+/** Maximum time to wait for the first screen's data, long enough for a slow network. */
 const LONGEST_FIRST_SCREEN = 8000;
-/** Drawing takes longer than this: whatever comes meanwhile waits until its end. */
+/**
+ * Maximum time to wait for the location. Rendering the first screen takes longer than this, and no response is
+ * handled meanwhile.
+ */
 const PATIENCE = 150;
 
-/** Products have prices of the learner's place, which was asked for when the app started. */
+/** Waits for the learner's location, which was requested when the app started. Product prices depend on it. */
 const located = (store: AppStore) =>
   new Promise<boolean>((resolve) => {
     const check = () => store.selectViewerLocation() !== undefined && end(true);
@@ -28,11 +31,11 @@ const located = (store: AppStore) =>
     check();
   });
 
-/** Before a first start draws its screen, the code and the data that it will show are on their way. */
+/** On a first start, requests the code and data of the first screen before that screen is rendered. */
 export async function beginAhead(): Promise<void> {
   fetchAhead();
   const store = getKvoStore();
-  // A learner who chooses among institutes may come from another one.
+  // In the app for many institutes, the data of another institute may still be in the store.
   if (getCustomerConfig().IS_PELLUMO_APP) return;
   if (answers.isShown) postponeRefetch(whenQuiet(LONGEST_FIRST_SCREEN));
   if (!(await located(store))) return;

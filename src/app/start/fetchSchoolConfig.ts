@@ -15,11 +15,11 @@ export type FetchedConfig =
       error: { errorMessage?: string };
       isFailed: true;
       isSuccess?: undefined;
-      /** The platform did not say no: there is no way to it, or it is broken. */
+      /** True if the platform didn't respond or is broken, so the school was not refused. */
       isUnanswered?: boolean;
     };
 
-/** Asks the platform for a school's configuration: without a token, and before there is any store. Never rejects. */
+/** Fetches a school's configuration. Works without a session and before the store exists. Never rejects. */
 export async function fetchSchoolConfig(
   headers: Record<string, string> = {},
   schoolId = 0,
@@ -35,7 +35,7 @@ export async function fetchSchoolConfig(
       },
       timeout: TIMEOUT,
     });
-    // A network's own sign-in page also answers with 200.
+    // The sign-in page of a Wi-Fi network also responds with status 200.
     if (reply.isUnreadable) throw new HttpFailure("noReply", "Somebody else has answered");
     if (!isSchoolConfigResponse(reply.data)) throw new Error("The answer is no school configuration");
     return { ...reply, data: reply.data, isSuccess: true };

@@ -8,7 +8,7 @@ import { storage } from "@/core/storage";
 import { release } from "@/platform/build";
 import { type Themes, themesOf } from "./appearance";
 
-/** What this release derives from the stored configuration, so that the first screen needn't wait for it. */
+/** Values derived from the stored configuration, so that the next start can render its first screen sooner. */
 interface Prepared {
   configuration: SchoolConfiguration;
   themes: Themes;
@@ -18,10 +18,13 @@ const TIME_OF_WRITING = 60;
 
 const keyOfSchool = () => getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
 
-/** Stands before the prepared parts and names the release and the stored record that they belong to. */
+/**
+ * First line of the stored text. It identifies the app's release and the configuration record that the values were
+ * derived from.
+ */
 const markOf = (record: string) => `${release} ${record.length} ${record.slice(-TIME_OF_WRITING)}\n`;
 
-/** The prepared parts as JSON, if this release made them from this record. */
+/** Returns the stored JSON, if this release derived it from this record. */
 function findText(key: string, record = ""): string | undefined {
   const text = storage.getString(`${key}:prepared`);
   const mark = markOf(record);
@@ -36,7 +39,7 @@ export function readPrepared(): Prepared | undefined {
 
 const prepare = (configuration: SchoolConfiguration) =>
   JSON.stringify({
-    // Nothing else reads the colours that the themes were made of.
+    // Only the themes need these colours, and they are already computed.
     configuration: { ...configuration, evaLightColorTheme: {}, evaDarkColorTheme: {} },
     themes: themesOf(configuration),
   } satisfies Prepared);
@@ -45,7 +48,7 @@ onSchoolStored((configuration, before) => {
   const key = keyOfSchool();
   const record = storage.getString(key);
   const content = JSON.stringify(configuration);
-  // Without room for the new record, the one before is still there with its own prepared parts.
+  // If the storage was full, the old record is still there, and its derived values stay valid.
   if (!release || !record?.includes(content)) return;
   const known = before?.includes(content) ? findText(key, before) : undefined;
   try {

@@ -16,8 +16,9 @@ const keepEmbedded = () =>
   );
 
 /**
- * For an app that can't be drawn: restarts it without the stored configuration. If the platform has only just sent
- * that, it would send it again, so the school that the app was built with takes its place; an institute is chosen anew.
+ * Restarts the app without the stored configuration after the app failed to render. If that configuration was fetched
+ * in this session, the platform would send the same one again: then the configuration bundled with the app is used,
+ * and in the app for many institutes the learner chooses again.
  */
 export async function startAfresh(): Promise<void> {
   storage.delete(getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()));

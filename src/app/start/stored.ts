@@ -9,13 +9,16 @@ import {
 } from "@/core/config";
 import { storage } from "@/core/storage";
 
-/** Read as raw text, whatever release wrote it: the app opens with what it has and fetches the rest later. */
+/** Reads a record whatever release has written it, so that the app can open at once and refetch later. */
 const readRaw = <Data>(key: string): Data | undefined => {
   const text = storage.getString(key);
   return text ? (JSON.parse(text) as { data: Data }).data : undefined;
 };
 
-/** Whether the learner chose the dark colours, or nothing before any choice. A damaged record counts as light. */
+/**
+ * Returns whether the learner chose the dark colours, or undefined without a choice. A damaged record counts as
+ * light.
+ */
 export function readStoredColorMode(): boolean | undefined {
   try {
     return readRaw<StoredColorMode>(ColorModePersistKey)?.isDarkMode;
@@ -25,7 +28,7 @@ export function readStoredColorMode(): boolean | undefined {
   }
 }
 
-/** The configuration that an earlier start stored; throws when it can't be used. */
+/** Returns the configuration that an earlier start stored. Throws if it can't be used. */
 export function readStoredConfiguration() {
   const stored = readRaw<PersistedSchoolConfig>(
     getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()),

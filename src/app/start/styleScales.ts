@@ -1,4 +1,4 @@
 import { baseThemeUi, fontNames, scaleThemeWithModerateScale } from "@/ui-mobile/theme";
 
-/** The app's lengths, fitted to this screen once. */
+/** The theme's lengths, scaled once to the size of this screen. */
 export const styleScales = scaleThemeWithModerateScale({ ...baseThemeUi, fontNames });

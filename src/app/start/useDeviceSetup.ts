@@ -8,15 +8,15 @@ import { updates } from "@/platform/updates";
 
 const BACKGROUND_BEFORE_RESTART = 300_000;
 
-/** What the app asks of the device for as long as it is shown. */
+/** Device settings and listeners that the app needs as long as it is shown. */
 export function useDeviceSetup(): void {
   useEffect(() => {
     orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));
     LogBox.ignoreAllLogs();
     globalThis.otaUpdateDetails = updates.getRunning() ?? "";
     logInterceptor.init();
-    // The phone has closed the window that asked for it. Its answer never comes, and until the code begins anew nobody can
-    // ask for another one.
+    // The system has ended the activity that opened the camera, so its result never arrives. No other photo can be
+    // taken until the JavaScript code restarts.
     void pickers.giveUpPhoto().then((wasAwaited) => {
       if (wasAwaited) return entrance().restart();
     });

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { splash } from "@/platform/splash";
 import type { Appearance } from "./appearance";
 
-/** Has the next start begin in the colours that the app shows now. */
+/** Stores the current colours, so that the next start begins with them. */
 export function useNextStart({ kittenTheme, tavoroContext }: Appearance): void {
   const ground = kittenTheme["background-basic-color-4"];
   const isDarkMode = Boolean(tavoroContext.isDarkMode);

@@ -14,24 +14,24 @@ import { readPrepared } from "./prepared";
 import { readStoredColorMode, readStoredConfiguration } from "./stored";
 
 interface SchoolState extends Appearance {
-  /** A configuration is applied, and the app can be shown. */
+  /** A configuration is applied, so the app can be rendered. */
   isSchoolConfigFetched: boolean;
-  /** The school to load before anything can be shown; 0 is the one the app was built for. */
+  /** The id of the school to load before anything can be rendered. 0 is the school that the app was built for. */
   schoolToLoad: number | null;
   pellumoInstituteId: number | null;
 }
 
-/** Nothing is stored that can be shown. */
+/** The state if no usable configuration is stored. */
 const waiting = (isDarkMode = false): SchoolState => ({
   isSchoolConfigFetched: false,
-  // Without an institute there is nothing to load: the learner chooses one.
+  // Null if no institute is chosen yet: the learner has to choose one first.
   schoolToLoad: getCustomerConfig().IS_PELLUMO_APP ? getPersistedPellumoInstituteId() : 0,
   pellumoInstituteId: null,
   kittenTheme: getLightColorTheme(),
   tavoroContext: { isDarkMode },
 });
 
-/** The state before the first drawing. With a stored configuration it is complete, and waits for no network. */
+/** The state for the first render. With a stored configuration it is complete and needs no request. */
 function readStart(): SchoolState {
   const stored = readStoredColorMode();
   try {
@@ -59,8 +59,8 @@ const shown = (configuration: SchoolConfiguration): SchoolState => ({
 });
 
 /**
- * The school that the app shows, its colours, and the ways to change them. Before a fetched one is drawn, `onFetched` has
- * done its part.
+ * The school that the app shows, its colours, and functions to change them. `onFetched` is awaited before a newly
+ * fetched school is rendered.
  */
 export function useSchool(onFetched?: () => unknown) {
   const [state, setState] = useState(readStart);
@@ -85,14 +85,15 @@ export function useSchool(onFetched?: () => unknown) {
     getSchoolConfigData(schoolToLoad, isInstitute)
       .then((result) => {
         if (!isRefusal(result)) return;
-        // Nobody has said no: the learner, who may not know its code, has the institute at the next start.
+        // The platform didn't respond. The institute stays stored for the next start, because the learner may not
+        // know its code.
         if (result.pellumoErrorMsg === PELLUMO_CONFIG_ERROR_MSG.NO_ANSWER)
           throw new Error("No configuration");
-        // No other school may take the institute's place, so the learner chooses again.
+        // The platform has refused this institute. No other school may replace it, so the learner chooses again.
         forgetInstitute();
         setState((now) => ({ ...now, schoolToLoad: null }));
       })
-      // Without any configuration there is nothing to draw but the offer to start again.
+      // Without any configuration, the error boundary offers to restart the app.
       .catch((error) =>
         setState(() => {
           throw error;

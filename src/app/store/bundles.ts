@@ -32,7 +32,7 @@ export interface RestoredRecords {
   userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
-/** What these bundles, and the early ones, read of those that join later. */
+/** Selectors that the first and early bundles use, but that are defined in bundles that join later. */
 export const awaitedSelectors = [
   "selectCurrentBatchSeo",
   "selectCurrentBundleDetails",
@@ -44,8 +44,8 @@ export const awaitedSelectors = [
 ] as const;
 
 /**
- * What the first screen needs. The order counts where bundles act in turn: start-up hooks, middlewares (analytics before
- * persistence) and persistence. The store library brings the reactors itself.
+ * The bundles that the first screen needs. Their order matters for start-up hooks, middlewares (analytics before
+ * persistence) and persistence. Reactors are built into the store library.
  */
 export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   httpBundle,

@@ -5,7 +5,7 @@ import type { Bundle } from "@/core/store";
 import { coursesBundle } from "@/courses/bundles/coursesBundle";
 import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
 
-/** What the widgets and the search need, which come right after the first screen, see `rooms/early`. */
+/** The bundles for the widgets and the search, which load right after the first screen, see `rooms/early`. */
 export const earlyBundles = (): Bundle[] => [
   coursesBundle(),
   resumeMediaBundle(),

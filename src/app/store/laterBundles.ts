@@ -42,7 +42,10 @@ import { qrCodeBundle } from "@/player/qr-code/qrCodeBundle";
 import { supportBundle } from "@/support/bundles/supportBundle";
 import { earlyBundles } from "./earlyBundles";
 
-/** All that come after the first screen, with the pages that need them. None of them has a middleware. */
+/**
+ * All bundles that join after the first screen, together with the pages that need them. None of them has a
+ * middleware.
+ */
 export const laterBundles = (): Bundle[] => [
   ...earlyBundles(),
   enrollmentBundle,

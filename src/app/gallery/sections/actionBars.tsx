@@ -14,7 +14,7 @@ const actions = [
   { title: "Delete", iconName: iconConstants.close, action: nothing },
 ];
 
-/** A post's, whose words are those of their icons. */
+/** The actions below a post. Each icon has the same name as its label. */
 const postActions = ["Like", "Comment", "Share"].map((title, place) => ({
   title,
   value: title,

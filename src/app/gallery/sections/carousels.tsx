@@ -28,7 +28,7 @@ function TwoTones() {
   );
 }
 
-// The strip is as wide as the window: it stands outside the page's margin.
+// The carousel is as wide as the window, so it extends beyond the page's side margins.
 const acrossTheScreen = { marginHorizontal: -16 };
 
 export const carousels: GallerySection = {

@@ -30,7 +30,7 @@ const drawMedia = ({ item }: { item: GalleryCourse }) => (
   </View>
 );
 
-/** Rails don't tell their cards how wide to be. */
+/** Carousels don't set the width of their cards, so the cards get a fixed width here. */
 const drawNarrow = ({ item }: { item: GalleryCourse }) => (
   <View style={{ paddingVertical: 4, paddingRight: 8 }}>
     <MediaCard
@@ -96,7 +96,7 @@ const layouts: Record<string, ReactElement> = {
 const lengths = [0, 50, 5000];
 const byLength = new Map(lengths.map((count) => [count, manyCourses(count)]));
 
-/** The longest and the shortest list, to compare how fast they stand. */
+/** Switches between a very long and a short list, to compare how fast they render. */
 function LongList() {
   const [count, setCount] = useState(0);
   return (
@@ -115,10 +115,10 @@ function LongList() {
 
 const PAGE = 2;
 const LAST = 6;
-/** A page that fails at its first two tries. */
+/** The number of the page whose first two requests fail. */
 const BROKEN = 4;
 
-/** Two cards a page, so that the first pages leave the screen half empty. */
+/** Each page has only two cards, so the first pages don't fill the screen. */
 function useGrowingList() {
   const [current, setCurrent] = useState(1);
   const [asked, setAsked] = useState<number[]>([]);

@@ -24,7 +24,7 @@ const actions = [
   action("Share", iconConstants.share),
 ];
 
-/** The bar as a school has set it up in its template. */
+/** The top bar as configured in a school's template. */
 function Branded({ config, logo }: { config: object; logo?: string }) {
   const context = useTavoroCtx();
   const mobileTemplateConfig = { ...context.mobileTemplateConfig, commonConfig: { topNavBar: config } };

@@ -31,7 +31,7 @@ import { texts } from "./texts";
 import { thumbnails } from "./thumbnails";
 import { uploads } from "./uploads";
 
-/** What the gallery shows, in this order. Each unit of the kit has a file of its own beside this one. */
+/** The sections of the gallery, in this order. Each unit of the kit has its own file in this folder. */
 export const sections: readonly GallerySection[] = [
   colors,
   texts,

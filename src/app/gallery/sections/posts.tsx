@@ -7,7 +7,7 @@ const nothing = () => undefined;
 const [biology, weather] = courses;
 const menu = (["Edit", "Trash"] as const).map((iconName) => ({ title: iconName, iconName, action: nothing }));
 
-/** Likes as the app has them: the count follows the tap. */
+/** A post whose like count changes when the learner presses "Like", as in the app. */
 function Post(props: TitleCardProps) {
   const [isLiked, setLiked] = useState(false);
   return (

@@ -2,13 +2,13 @@ import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { type DashboardScreen, getNavigationConfigs } from "@/navigation";
 import { BottomTabBar } from "@/ui-mobile/navigation-bars";
 
-/** Options that the school's template knows beside the navigator's own. */
+/** Options from the school's template that the navigator doesn't know. */
 interface TabOptions {
   tabBarVisible?: boolean;
 }
 
 interface WrapperProps extends BottomTabBarProps {
-  /** The screens that the tabs were made for; the school's configuration may name others by now. */
+  /** The screens for which the tabs were created. The current configuration may contain others. */
   screens: DashboardScreen[];
 }
 

@@ -67,7 +67,7 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   const callbacks = useDrawerCallbacks(data.userData.isUserLoggedIn);
   const handle: DrawerProps["navigation"] = {
     closeDrawer: () => navigation.closeDrawer(),
-    // The drawer's own pages open in it, all others where the app has them.
+    // The drawer's own pages open inside the drawer navigator, all others in the root stack.
     navigate: (name, params) =>
       state.routeNames.includes(name) ? navigation.navigate<string>(name, params) : navigate(name, params),
   };
@@ -79,10 +79,13 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   );
 }
 
-/** While it is closed, no change of screens draws it. */
+/** Doesn't render again while the drawer is closed. */
 const HeldDrawer = heldPage(DrawerPage);
 
-/** The drawer of this school for this learner. Still closed at the start, it lets the first screen come first. */
+/**
+ * The drawer's content. If the drawer is closed at the start, its first render is deferred until the first screen is
+ * rendered.
+ */
 export function CustomDrawerPage(props: DrawerContentComponentProps) {
   const isTurn = useDeferredValue(true, false);
   const isOpen = useDrawerStatus() === "open";

@@ -11,20 +11,20 @@ import { TabNavigation } from "./TabNavigation";
 const Drawer = createDrawerNavigator();
 const { INITIAL_SCREEN_DRAWER } = navigatorScreens;
 
-/** The drawer's own pages. One that the dashboard shows already is opened there. */
+/** The drawer's own pages. Pages that the dashboard already contains are opened there. */
 const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
   drawerConfig.destinations.filter(
     ({ screenName }) => !dashboard.initialScreenConfigs.some((screen) => screen.screenName === screenName),
   );
 
-/** While the drawer is open, it alone can be used. */
+/** While the drawer is open, the content behind it can't be pressed or reached by a screen reader. */
 const BehindDrawer = ({ children }: { children: ReactElement }) => (
   <Reach isOpen={useDrawerStatus() === "closed"}>{children}</Reach>
 );
 
 const layout = (page: { children: ReactElement }) => <BehindDrawer>{pageLayout(page)}</BehindDrawer>;
 
-/** The dashboard behind a drawer. A page chosen in the drawer takes the place of the main one. */
+/** The dashboard with a drawer. A page chosen in the drawer replaces the main page. */
 export const DrawerNavigation = memo(
   ({ plan, isUserLoggedIn }: { plan: NavigationPlan; isUserLoggedIn: boolean }) => {
     const { initialScreenConfigs, isTabNavigationRequired } = plan.dashboard;

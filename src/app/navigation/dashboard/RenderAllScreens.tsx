@@ -6,11 +6,11 @@ import { TabNavigation } from "./TabNavigation";
 interface DashboardProps {
   plan: NavigationPlan;
   isUserLoggedIn: boolean;
-  /** What the root stack gives to its screens; a single page is one of them. */
+  /** The props that the root stack passes to its screens. A dashboard with a single page needs them. */
   screen: object;
 }
 
-/** The dashboard as the school's template wants it: a drawer, tabs or one page. */
+/** The dashboard as configured in the school's template: with a drawer, with tabs, or as a single page. */
 export function RenderAllScreens({ plan, isUserLoggedIn, screen }: DashboardProps) {
   const { isTabNavigationRequired, initialScreenConfigs } = plan.dashboard;
   if (plan.drawerConfig.isDrawerRequired)

@@ -14,7 +14,7 @@ interface TabNavigationProps {
   isUserLoggedIn: boolean;
 }
 
-/** A signed-in learner starts where their courses are, unless the school arranges its app itself. */
+/** A signed-in learner starts with their courses, unless the school has configured its own navigation. */
 function firstTab({ plan, isUserLoggedIn }: TabNavigationProps) {
   const isHomeFirst = isUserLoggedIn && !plan.isCustomNavigationEnabled;
   const home = plan.dashboard.initialScreenConfigs.find(({ screenName }) => screenName === HOME);
@@ -22,8 +22,8 @@ function firstTab({ plan, isUserLoggedIn }: TabNavigationProps) {
 }
 
 /**
- * The dashboard's screens side by side. All of them are there from the start, so that none has to load later; the one
- * in front is drawn first.
+ * The dashboard's tabs. All tabs are mounted at the start, so that they open without delay; the visible one is
+ * rendered first.
  */
 export const TabNavigation = memo(
   (props: TabNavigationProps) => {

@@ -9,7 +9,7 @@ export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD);
 
 export const navigateToStartupScreen = (isUserLoggedIn: boolean) => resetNavigationState({ isUserLoggedIn });
 
-/** Leads back to the first screen, which is the sign-in, where the school shows nothing without one. */
+/** Resets to the first screen. If sign-in is mandatory, that is the sign-in screen. */
 export const checkMandatorySignInAndNavigate = (
   isUserLoggedIn: boolean,
   isMandatorySignInRequired: boolean,

@@ -17,7 +17,7 @@ export function getSegmentStatus({ learner_segment, segment_enabled }: Partial<C
   }
 }
 
-/** A private programme is open to those whom the school has made affiliates. */
+/** If the affiliate programme is private, only learners whom the school has made affiliates can use it. */
 export const isAffiliationEnabled = (
   { affiliate_marketing }: Partial<CustomerConfig>,
   isAffiliate: boolean,

@@ -11,13 +11,16 @@ type Refreshed = Pick<
 function outcomeOf(store: Refreshed): string | undefined {
   const status = store.selectSchoolConfigData().fetchStatus;
   if (status === fetchStatus.SUCCESS) return I18n.t("common:cacheCleared");
-  // Signing in or out has everything fetched once more.
+  // The configuration's status shows whether the refresh worked, because signing in or out fetches everything again.
   if (status !== fetchStatus.FAILED) return undefined;
   const advice = store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection";
   return `${I18n.t("common:failedToLoad")}. ${I18n.t(advice)}`;
 }
 
-/** Has everything fetched anew and says how it went: by the school's configuration, which no stored answer replaces. */
+/**
+ * Refetches all data and reports whether it worked. The school's configuration decides, because its request never
+ * falls back to a cached response.
+ */
 export async function refresh(store: Refreshed): Promise<void> {
   await store.doClearCache();
   await store.doFetchSchoolConfigData();

@@ -10,10 +10,13 @@ export interface InstituteLeaver {
   doResetAuthState: () => unknown;
 }
 
-/** Leaves an institute with nothing of it kept. That the store's referrer was read holds for the installation. */
+/**
+ * Deletes all data of the institute. Only the flag that the install referrer has been read is kept, because it
+ * belongs to the installation.
+ */
 export async function onPellumoSwitchInstitute(leaver: InstituteLeaver): Promise<void> {
   const isReferrerRead = await persist.getValue(playStoreReferralPresistKey);
-  // The platform's answer changes nothing here, so nobody waits for it.
+  // The institute is left whatever the platform responds, so the request is not awaited.
   if (leaver.isUserLoggedIn) void leaver.doSignoutUser();
   leaver.doRemoveLocalSegment();
   await leaver.doClearCache();

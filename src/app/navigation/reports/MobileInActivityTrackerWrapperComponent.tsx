@@ -6,7 +6,7 @@ import { appState } from "@/platform/app-state";
 export interface TrackerProps {
   doUpdateUserInactivity: (isActive: boolean) => void;
   doNotifyUserActiveState: (isActive: boolean) => void;
-  /** The store's values at the moment of the call. */
+  /** Reads the current values from the store when it is called. */
   getUserActivityBundleData: () => { lastUserActivityCapturedTS: number; isUserActive: boolean };
   children?: ReactNode;
 }
@@ -14,7 +14,7 @@ export interface TrackerProps {
 const TICK = 1000;
 const style = { flex: 1 } as const;
 
-/** Follows the learner's presence by timers and events alone: nothing below is drawn again for it. */
+/** Tracks the learner's activity with timers and events only, so that the children don't render again. */
 function trackActivity(callbacks: () => TrackerProps) {
   let userActiveState = true;
   let idleTimer: ReturnType<typeof setTimeout>;
@@ -59,7 +59,7 @@ export function MobileInActivityTrackerWrapperComponent(props: TrackerProps) {
   const { start, onTouch } = tracker.current;
   useEffect(start, [start]);
   return (
-    // Notes each touch and leaves it to the view that was touched.
+    // Notes each touch without handling it, so that the touched view still receives it.
     <View
       style={style}
       onStartShouldSetResponderCapture={() => {

@@ -1,13 +1,13 @@
 import { redact } from "@/core/log";
 import type { ScreenName, SomeParams } from "@/navigation";
 
-/** A navigator's state as the container hands it over; nested navigators hang on their routes. */
+/** The navigation state. Nested navigators are in the `state` of their routes. */
 export interface RouteTree {
   index?: number;
   routes: { name: string; params?: object; state?: RouteTree }[];
 }
 
-/** The parameters of the screen in front, not those of the dashboard that it lies in. */
+/** Returns the parameters of the visible screen, not those of the dashboard that contains it. */
 export function getAllParams(state: RouteTree | undefined, target: string): SomeParams {
   if (!state) return {};
   const found = state.routes.filter(({ name }) => name === target).at(-1);
@@ -26,7 +26,10 @@ function isSame(last: SomeParams, next: SomeParams): boolean {
   return names.length === Object.keys(last).length && names.every((name) => next[name] === last[name]);
 }
 
-/** The container also calls when a nested navigator settles or the focus moves: the learner went nowhere. */
+/**
+ * The navigation container also fires a state change when a nested navigator is mounted or the focus changes. Such
+ * events are not reported, because the learner didn't navigate.
+ */
 export function isRepeat(last: RouteReport, next: RouteReport): boolean {
   const isSameMove =
     next.currentRouteName === last.currentRouteName && next.previousRouteName === last.previousRouteName;

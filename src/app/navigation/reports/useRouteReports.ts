@@ -5,7 +5,7 @@ import { getCurrentRouteName } from "@/navigation";
 import { crash } from "@/platform/crash";
 import { getAllParams, isRepeat, type RouteReport, type RouteTree } from "./routeReports";
 
-/** Tells the store, and the trail of a crash report, which screen is in front. */
+/** Reports the visible screen to the store and to the crash reports. */
 export function useRouteReports() {
   const { doSendNavChangeEvent } = useStore("doSendNavChangeEvent");
   return useMemo(() => {

@@ -1,4 +1,4 @@
-// Pages that share most of their code come as one file.
+// These pages share most of their code, so they are in one file.
 export { default as classes } from "@/catalog/classes/page";
 export { default as home } from "@/catalog/home/page";
 export { default as practise } from "@/catalog/practise/page";

@@ -2,7 +2,8 @@ import * as views from "@/catalog/main-screen/lateViews";
 import * as search from "@/catalog/search/page";
 import { earlyBundles } from "../../store/earlyBundles";
 
-// What the first screen shows, or opens at the first tap, beside its products: a small file, ahead of that of all pages.
+// Store bundles and views that the first screen needs in addition to its products, and the search. They are in a
+// small file of their own, which loads before the file with all pages.
 export const early = {
   bundles: () => earlyBundles(),
   search: () => search.default,

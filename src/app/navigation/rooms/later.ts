@@ -13,7 +13,8 @@ import PellumoStartUp from "../../institute/PellumoStartUp";
 import * as shell from "../../shell/pages";
 import { laterBundles } from "../../store/laterBundles";
 
-// One file for all other pages: what they share would otherwise load before the first screen.
+// All other pages are in one file. In several files, the code that they share would be loaded before the first
+// screen.
 const pages = {
   ...account.pages,
   ...auth.pages,

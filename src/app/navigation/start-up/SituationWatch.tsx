@@ -4,7 +4,10 @@ import { appState } from "@/platform/app-state";
 import { checkDeepLinkAndNavigate, removeDeepLinkListener } from "./launchLinks";
 import { navigateToInitialScreens } from "./navigateToInitialScreens";
 
-/** Sends the learner on when their situation changes, and opens the link that brought the app back. Draws nothing. */
+/**
+ * Redirects the learner when their situation changes, and opens the link that brought the app back to the front.
+ * Renders nothing.
+ */
 export function SituationWatch() {
   const store = useAppStore();
   const situation = useStore(
@@ -16,7 +19,7 @@ export function SituationWatch() {
     "selectUserLoginStatus",
     "selectUserSegmentId",
   );
-  // The first run is the navigator's, once it is ready.
+  // Skips the first run, because the navigator routes the learner itself when it is ready.
   const known = useRef(situation);
   useEffect(() => {
     if (known.current !== situation) void navigateToInitialScreens(store);

@@ -2,8 +2,8 @@ import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
 /**
- * A sign-in that never got to its confirmation does not outlive the app. One that was made on the way to a purchase
- * is complete, though, and only carries the purchase's status until now.
+ * Signs the learner out at the start if they never confirmed their sign-in. An account that was created during a
+ * purchase is complete, though, and only needs its status corrected.
  */
 export function endUnfinishedSignIn(store: AppStore): void {
   store.doSetRealUserLoginStatus();

@@ -5,13 +5,16 @@ import { links } from "@/platform/links";
 
 let stopListening: (() => void) | undefined;
 
-/** Hands a link from outside to the screen that reads it and opens its target, if the learner may go there. */
+/** Passes a link from outside to the screen that checks it and opens its target. */
 export function handleOpenURL({ url }: { url: string }): void {
   console.log("Navigating to deeplinkurl ", redact(url));
   navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: url });
 }
 
-/** Links that are opened while the app runs. The system then also names them when it is asked for the one that opened it. */
+/**
+ * Subscribes to links that are opened while the app runs. They are noted as followed, because the system later also
+ * returns them as the launch link.
+ */
 export function initDeepLinkListener(): void {
   if (stopListening) return;
   console.log("Navigating to deeplinkurl ==== initDeepLinkListener");
@@ -26,7 +29,7 @@ export function removeDeepLinkListener(): void {
   stopListening = undefined;
 }
 
-/** The app came back to the front, perhaps by another link. */
+/** Called when the app returns to the front, because a link may have opened it. */
 export async function checkDeepLinkAndNavigate(): Promise<void> {
   const url = await entrance().takeLaunchLink();
   if (url) handleOpenURL({ url });

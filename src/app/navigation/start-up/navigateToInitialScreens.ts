@@ -12,7 +12,7 @@ import {
 import { initDeepLinkListener } from "./launchLinks";
 import { showUpdateAlert } from "./updateAlert";
 
-/** An update that can wait is offered, but not before signing in where nothing is shown without it. */
+/** Whether to offer an optional update. If sign-in is mandatory, the offer waits until the learner has signed in. */
 function isUpdateOffered(store: AppStore): boolean {
   const { fetchStatus: status, appVersionConfig } = store.selectAppConfigData();
   const { isAppUpdateAvailable, isAppForceUpdateNeeded } = checkForUpdate(appVersionConfig);
@@ -24,7 +24,10 @@ function isUpdateOffered(store: AppStore): boolean {
   );
 }
 
-/** A learner who is signing in, or answers questions, goes on from there; only a closed door comes in between. */
+/**
+ * Doesn't interrupt a learner who is signing in or answering questions, unless a screen has to come first, such as a
+ * locked school.
+ */
 function route(store: AppStore): void {
   const front = getCurrentRouteName();
   if (front === navigatorScreens.DEEPLINK_PUSH) return;
@@ -37,8 +40,8 @@ function route(store: AppStore): void {
 }
 
 /**
- * Sends the learner where they belong: at the start, and whenever their situation changes. What the store holds is
- * read at each step, since the link and the learner's answer take their time.
+ * Opens the right screen at the start, and whenever the learner's situation changes. The store is read at each step,
+ * because its state can change while the launch link is read or the update alert is open.
  */
 export async function navigateToInitialScreens(store: AppStore): Promise<void> {
   initDeepLinkListener();

@@ -9,7 +9,7 @@ const segments = {
   learner_segment: '{"allow_learner_selection":true}',
 };
 
-/** The start-up routing of a fresh process, with a navigator that only notes which screen is in front. */
+/** Starts the app's routing as in a new process, with a fake navigator that only records the visible screen. */
 async function startApp(facts: Facts, school: object = {}, launchLink: string | null = null) {
   jest.resetModules();
   const { replaceConfig: replaceFresh, getCustomerConfig: config } =
@@ -45,7 +45,7 @@ async function startApp(facts: Facts, school: object = {}, launchLink: string | 
     front,
     alerts: shown,
     route,
-    /** The phone tells of a link, and names it from then on. */
+    /** Opens a link. From then on the system also returns it as the launch link. */
     follow: (url: string) => {
       latest = url;
       follow(url);
@@ -109,7 +109,7 @@ test("a link waits for sign-in where that is mandatory", async () => {
   facts.isLoggedIn = true;
   await app.route();
   expect(app.opened).toEqual([]);
-  // The chooser leads on as soon as it is done.
+  // The screen that chooses the first page navigates on as soon as it is done.
   app.leadOn("dashboardRoot");
   expect(app.opened).toEqual(["deeplinkPush"]);
 });

@@ -4,7 +4,9 @@ import { alert } from "@/ui-mobile/overlay";
 
 let isShown = false;
 
-/** Offers an update that can wait. `goOn` runs once the learner has answered; meanwhile no second alert appears. */
+/**
+ * Offers an optional update. `goOn` is called when the learner has responded. Until then no second alert is shown.
+ */
 export function showUpdateAlert(goOn: () => void): void {
   if (isShown) return;
   isShown = true;

@@ -16,7 +16,7 @@ type Id = InAppNotificationsProps["data"]["newIds"][number];
 
 const keyOf = (id: Id) => String(id);
 
-/** The school's messages, in its own order. */
+/** The school's messages, in the order that the school has set. */
 export function InAppNotifications({ data, callbacks }: InAppNotificationsProps) {
   const { inAppNotificationsFetchStatus: status, sharedIsUserLoggedIn: isLoggedIn, newIds } = data;
   const { allIds, byIds } = data.inAppNotificationsData;

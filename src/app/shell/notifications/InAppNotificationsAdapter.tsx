@@ -10,8 +10,8 @@ interface Routed {
 }
 
 /**
- * To see the list is to have read it. A page that belongs to the drawer stays there between two looks, and sleeps, so
- * that only the id of the visit tells them apart.
+ * Marks the notifications as read each time the list is opened. A page in the drawer stays mounted between visits, so
+ * the navigation id is needed to detect a new visit.
  */
 function useLooks({ name }: PageRoute): void {
   const store = useStore(
@@ -29,7 +29,7 @@ function useLooks({ name }: PageRoute): void {
   }, [visit, doUpdateUserLastVisitedTS, doClearNotificationCount]);
 }
 
-/** Gives the notifications page what it shows and does. */
+/** Connects the notifications page to the store. */
 export function InAppNotificationsAdapter<Own extends Routed>(
   Page: ComponentType<InAppNotificationsProps & Routed>,
 ) {
@@ -45,7 +45,7 @@ export function InAppNotificationsAdapter<Own extends Routed>(
     useLooks(route);
     const data = useMemo(() => constructData(store), [store]);
     const callbacks = {
-      // Neither a press nor a pull may hand its event on as the batch to ask for.
+      // Ignores arguments, because an event of a press or pull must not be passed on as the page to fetch.
       doFetchAppNotifications: () => store.doFetchAppNotifications(),
       navigateToNotificationsDeepLinkUrl,
     };

@@ -15,7 +15,7 @@ interface CardProps {
 const MARGIN = 16;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
-/** A message of the school, with a button that opens what it is about. */
+/** A message from the school, with a button that opens its link. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();
@@ -27,9 +27,10 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   const { title, description, image, deepLinkUrl, createdAt } = notification;
   const time = createdAt && getTimeFromNow(createdAt);
   return (
-    // No wider than the card in it, whose edges the mark keeps to.
+    // Same width as the card inside, so that the "new" mark stays at the card's edge.
     <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
-      {/* Android draws a raised view over its neighbours: in a view of its own the card has none. */}
+      {/* Android renders elevated views above their siblings. Wrapped in its own view, the card doesn't cover the
+          mark. */}
       <View collapsable={false}>
         <CommonTitleCard
           isElevated
@@ -64,7 +65,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
 
 const styles = StyleSheet.create({
   place: { width: "100%", alignSelf: "center", paddingHorizontal: MARGIN },
-  // On the edge of the bell, where no title can run into it.
+  // Placed over the edge of the bell icon, so that it can't overlap the title.
   mark: {
     position: "absolute",
     top: 24,

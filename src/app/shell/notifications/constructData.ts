@@ -10,7 +10,9 @@ export interface InAppNotificationsInputs {
   sharedIsUserLoggedIn: boolean;
 }
 
-/** Everything came after a look that never was. Visits are written in UTC. */
+/**
+ * Returns the messages that arrived since the last visit; all of them if there was none. The stored time is in UTC.
+ */
 function newIds(
   { allIds, byIds }: InAppNotificationsInputs["inAppNotificationsData"],
   previousVisit: string | null,
@@ -22,7 +24,7 @@ function newIds(
   });
 }
 
-/** What templates of the notifications screen draw. */
+/** The data that templates of the notifications screen render. */
 export const constructData = (inputs: InAppNotificationsInputs) => ({
   inAppNotificationsFetchStatus: inputs.inAppNotificationsFetchStatus,
   inAppNotificationsData: inputs.inAppNotificationsData,

@@ -5,7 +5,7 @@ export interface InAppNotificationsCallbacks {
   navigateToNotificationsDeepLinkUrl(link: string | null): void;
 }
 
-/** What a template of this screen is given. */
+/** The props of a template for this screen. */
 export interface InAppNotificationsProps {
   data: ReturnType<typeof constructData>;
   callbacks: InAppNotificationsCallbacks;

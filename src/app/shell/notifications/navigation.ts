@@ -1,7 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { navigate } from "@/navigation";
 
-/** Opens what a notification is about. */
+/** Opens a notification's link. */
 export function navigateToNotificationsDeepLinkUrl(link: string | null): void {
   if (link) navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: link });
 }

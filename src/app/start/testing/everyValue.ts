@@ -1,8 +1,8 @@
-/** Names that lead to one value inside a document. */
+/** The names that lead to a value inside a document. */
 type Path = readonly string[];
 type Holder = Record<string, unknown>;
 
-/** A record or a list; some travel as JSON text. */
+/** Returns an object or array; some of them are stored as JSON text. */
 function holderIn(value: unknown): Holder | undefined {
   const inner = typeof value === "string" && /^[[{]/.test(value) ? JSON.parse(value) : value;
   return typeof inner === "object" && inner !== null ? inner : undefined;
@@ -32,8 +32,9 @@ function put(value: unknown, [name, ...rest]: Path, replacement: unknown): unkno
 const SHARES = 6;
 
 /**
- * Copies of a document that have `replacement` in the place of other values. To be quick, each copy has many of them:
- * a share of all texts, numbers and switches, or the records and lists of one depth, so that none hides another.
+ * Generates copies of a document in which some values are replaced by `replacement`. To be quick, each copy replaces
+ * many values at once: a share of all texts, numbers and booleans, or all objects and arrays of one depth, because
+ * replacing an outer one would hide those inside.
  */
 export function* brokenCopies<Document>(
   document: Document,
