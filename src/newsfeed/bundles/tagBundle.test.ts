@@ -19,7 +19,7 @@ test.each([
   ["without segments", true, {}, [{ school_id: 7, content_type: 0 }], [2, 1]],
   ["with the old newsfeed", false, {}, [], []],
 ])(
-  "a school %s asks once for the tags of its posts",
+  "the tags of posts are requested at most once in a school %s",
   async (_, is_newsfeed_migrated, schoolConfig, params, ids) => {
     replaceConfig({ customerConfig: { SCHOOL_ID: 7, is_newsfeed_migrated } as never, schoolConfig });
     const { store, facts, sent } = openCourses([tagData], () => ({ tags }));

@@ -193,7 +193,10 @@ test.each([
   [true, fetchStatus.SUCCESS, 3, fetchStatus.IN_PROGRESS],
   [true, fetchStatus.FAILED, 3, fetchStatus.FAILED],
   [false, fetchStatus.IDLE, 1, fetchStatus.SUCCESS],
-])("migrated %s, status %i at step %i shows as %i", (is_newsfeed_migrated, status, step, shown) => {
-  replaceConfig({ customerConfig: { is_newsfeed_migrated } as never });
-  expect(getListStatus(status, step)).toBe(shown);
-});
+])(
+  "with is_newsfeed_migrated %s, status %i at step %i is the list status %i",
+  (is_newsfeed_migrated, status, step, shown) => {
+    replaceConfig({ customerConfig: { is_newsfeed_migrated } as never });
+    expect(getListStatus(status, step)).toBe(shown);
+  },
+);

@@ -18,7 +18,7 @@ const opened = (kind: string, rest: object = {}) =>
   }) as unknown as Opened;
 
 test.each<[string, Opened, object | undefined]>([
-  ["an article is read here", opened("article_type"), undefined],
+  ["an article", opened("article_type"), undefined],
   ["a course's sections", opened("course_embed_type"), { way: "sections", course: 12, slug: "a-post" }],
   ["a post without its course", opened("course_embed_type", { currentFeedCourseContent: null }), undefined],
   ["a promo of a course", opened("promo_type"), { way: "lessons", seoTitle: "mosses", course: 12, kind: 1 }],
@@ -28,19 +28,19 @@ test.each<[string, Opened, object | undefined]>([
     { way: "product", seoTitle: "mosses", course: 12, kind: 3 },
   ],
   [
-    "a film",
+    "a video",
     opened("video_type", { currentFeedLessonContent: { courseId: 13, lessonId: 5, sectionId: 2 } }),
     { way: "lesson", seoTitle: "mosses", course: 13, lesson: 5, section: 2, slug: "a-post" },
   ],
-])("where a post leads: %s", (_, post, expected) => {
+])("the page that opens in place of a post: %s", (_, post, expected) => {
   expect(postTarget(post, true)).toEqual(expected);
 });
 
-test("a film asks visitors to sign in", () => {
+test("visitors have to sign in for a video", () => {
   expect(postTarget(opened("video_type"), false)).toEqual({ way: "signIn" });
 });
 
-test("a poll shows each option's share, and a poll without a right answer no wrong one", () => {
+test("a poll shows the share of each option, and has no wrong options without a correct answer", () => {
   const votes = { 1: 3, 2: 1 };
   expect([shareOf(votes, 1), shareOf(votes, "2"), shareOf({}, 1)]).toEqual([75, 25, 0]);
   const choices = JSON.stringify([
@@ -57,7 +57,7 @@ test("a poll shows each option's share, and a poll without a right answer no wro
   expect(renderMCQ("[broken", votes, "1", colours, false)).toBe("");
 });
 
-test("an attempt tells its score without needless digits", () => {
+test("the score of an attempt has at most two decimals", () => {
   const quiz = { totalMarks: "10.00", maximumRetakesAllowed: 3 } as Parameters<typeof getAttemptMessage>[0];
   const attempt = { totalScore: "7.456" } as Parameters<typeof getResultCardBodyText>[1];
   expect(getResultCardBodyText(quiz, attempt)).toBe("7.46 of 10");

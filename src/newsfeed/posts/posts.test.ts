@@ -13,7 +13,7 @@ const posts = Object.fromEntries(
 const ids = [1, 2, 3, 4, 99];
 const idsOf = (list: readonly { id: number }[] = []) => list.map(({ id }) => id);
 
-test("pinned posts leave the days, where they have a row of their own", () => {
+test("pinned posts are left out of the sections by day", () => {
   expect(idsOf(orderPosts(ids, posts, false))).toEqual([4, 3, 2, 1]);
   const sections = sectionPosts(orderPosts(ids, posts, true));
   expect(sections.map(({ title, data }) => [title, idsOf(data)])).toEqual([
@@ -26,6 +26,9 @@ test.each([
   [380, "postsGalleryList", 0.75],
   [380, "postsCalendarView", 0.85],
   [381, "postsGalleryList", 0.9],
-] as const)("a window %d wide gives a card of the %s %d of it", (width, variant, share) => {
-  expect(getItemSizeScale(width, variant)).toBe(share);
-});
+] as const)(
+  "in a window with a width of %d, a card of the %s has this fraction of the width: %d",
+  (width, variant, share) => {
+    expect(getItemSizeScale(width, variant)).toBe(share);
+  },
+);
