@@ -45,7 +45,7 @@ import { formRoutes } from "./support/form";
 import { speedTestRoutes } from "./support/speedTest";
 import { ticketRoutes } from "./support/tickets";
 
-/** What the school answers. A new feature adds its table here; anything else is answered with 404. */
+/** All endpoints of the sample school. A new feature adds its routes here. Unknown paths get a 404. */
 export const routes: Route[] = [
   ...configRoutes,
   ...speedTestRoutes,

@@ -10,13 +10,13 @@ export type { ReceivedRequest } from "./kernel/requestLog";
 export interface SampleSchoolOptions {
   /** 0, the default, takes a free port. */
   port?: number;
-  /** One scene, or several in the order in which they are laid over each other. */
+  /** The name of a scene, or several names. Later scenes override earlier ones. */
   scene?: string | string[];
 }
 
 /**
- * Starts the platform with its sample school on this machine alone. What learners write lives until
- * `close` or `reset`. `settings` holds the build values with which the app finds this server.
+ * Starts the sample school. It only accepts connections from this machine. Data that learners write is kept until
+ * `close` or `reset`. `settings` contains the build settings with which the app connects to this server.
  */
 export async function startSampleSchool({ port = 0, scene = [] }: SampleSchoolOptions = {}) {
   const running = createRunningSchool(scenes);
@@ -36,7 +36,7 @@ export async function startSampleSchool({ port = 0, scene = [] }: SampleSchoolOp
     clearFaults: running.clearFaults,
     reset: running.reset,
     requests: running.requests,
-    /** The school's data as it stands, for tests that look behind the scenes. */
+    /** The school's current data, for tests that check the state of the server. */
     data: running.data,
     close: () =>
       new Promise<void>((resolve) => {

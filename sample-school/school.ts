@@ -24,10 +24,10 @@ import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 import { createTickets } from "./support/tickets";
 
-/** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
+/** The state of the running school. A new feature adds its data here. All dates are relative to the start. */
 const fillSchool = (startedAt: number) => ({
   startedAt,
-  /** Milliseconds by which the school's clock is wrong. */
+  /** Milliseconds by which the server's clock is ahead of the device. */
   clockAhead: 0,
   configurations: createConfigurations(),
   session: createSession(),
@@ -61,5 +61,5 @@ const fillSchool = (startedAt: number) => ({
 
 export type School = ReturnType<typeof fillSchool>;
 
-/** A school of its own: what was written to an earlier one has not reached the tables that both are made of. */
+/** Returns an independent copy, so that changes don't affect schools that are created later. */
 export const createSchool = (startedAt: number): School => structuredClone(fillSchool(startedAt));

@@ -1,6 +1,6 @@
 import type { SampleSchool } from "./index";
 
-/** Talks to a running school as the app does: JSON both ways, the token in the header. */
+/** Sends requests like the app: JSON in both directions, and the session token in a header. */
 export const createClient = (school: SampleSchool) => ({
   async ask(method: string, path: string, { body, token }: { body?: unknown; token?: string } = {}) {
     const response = await fetch(school.settings.API_BASE_URL + path, {
@@ -16,6 +16,6 @@ export const createClient = (school: SampleSchool) => ({
   },
 });
 
-/** What the learner still has to verify, as the app reads it from a token. */
+/** Reads from a token what the learner still has to verify, like the app does. */
 export const lockOf = (token: string) =>
   JSON.parse(Buffer.from(token.split(".")[1], "base64url").toString()).lok as string;

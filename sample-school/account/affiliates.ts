@@ -8,7 +8,7 @@ interface Affiliate {
   bankDetails: Record<string, unknown> | null;
 }
 
-/** By learner; all others take no part. */
+/** By learner id. Learners who are not listed don't take part in the affiliate programme. */
 export const createAffiliates = (): Record<number, Affiliate> => ({
   111: {
     status: "active_affiliate",
@@ -81,7 +81,7 @@ function payouts({ school, learner, query }: LearnerCall) {
   });
 }
 
-/** The programme's pages of the web classroom, by their paths. */
+/** Pages of the affiliate programme in the web classroom, by path. */
 const pages: Record<string, [title: string, text: string]> = {
   "become-affiliate": ["Affiliate programme", "Tell others about our courses, and earn when they join."],
   "affiliate-bank": ["Where we pay you", "Your commission goes to this account once a month."],

@@ -4,7 +4,7 @@ import { demoCode, type OneTimeCode } from "./data";
 import { sendCode } from "./mails";
 import { issueToken } from "./tokens";
 
-/** Past this many codes the platform sends no more until the learner signs in again. */
+/** After this many codes the platform sends no more until the learner signs in again. */
 const mostCodes = 4;
 const firstForEmail = "email";
 
@@ -60,7 +60,7 @@ function confirm(call: LearnerCall): boolean {
   return true;
 }
 
-/** One address serves both: a body with `resend` asks for another code, any other brings one. */
+/** One endpoint for two purposes: a body with `resend` requests another code, any other body submits one. */
 export function checkCode(call: LearnerCall) {
   if (call.body.resend) return resend(call);
   if (String(call.body.code ?? "") !== demoCode) {

@@ -12,12 +12,12 @@ export interface Account {
   password: string;
   mobile: string;
   photo: string;
-  /** As "1997-03-04"; empty when the school does not know it. */
+  /** Date of birth as "1997-03-04". Empty if the school doesn't know it. */
   dob: string;
   pan: string;
-  /** The school may write of its offers. */
+  /** True if the school may send marketing e-mails. */
   getsMails: boolean;
-  /** 1 trial, 2 paid, 3 free, 4 visitor: what the learner holds in this school. */
+  /** The learner's status in this school: 1 trial, 2 paid, 3 free, 4 visitor. */
   enrolment: number;
   userType: number;
   emailConfirmed: boolean;
@@ -29,7 +29,7 @@ export interface Account {
   isAffiliate: boolean;
   profileFilled: boolean;
   skipCount: number;
-  /** Answers of the profile builder by question id. */
+  /** Answers to the profile questions, by question id. */
   answers: Record<number, string | number | null>;
   segment: { id: number; path: string } | null;
   watermark: { status: number; message: string };
@@ -46,7 +46,7 @@ export interface OneTimeCode {
 
 const student = 4;
 
-/** Whoever runs the school, or a part of it. */
+/** True for everybody who works for the school, such as teachers and administrators. */
 export const isStaff = ({ userType }: Account) => userType !== student;
 
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
@@ -80,7 +80,7 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
 
 const fresh = { profileFilled: false, segment: null };
 
-/** Each learner shows one way into the app. All sign in with the demo password. */
+/** The demo learners. Each one shows a different way into the app. All of them have the demo password. */
 const people: Partial<Account>[] = [
   {
     name: "Maya Fernandes",
@@ -134,15 +134,15 @@ export const createAccounts = () => ({
   nextId: 201,
   codes: [] as OneTimeCode[],
   isSchoolLocked: false,
-  /** Tokens issued until this moment are refused. */
+  /** Session tokens issued up to this time are rejected. */
   refusedUntil: 0,
   signedOut: new Set<string>(),
-  /** Tokens that sign in from a link, each good for one use. */
+  /** One-time tokens with which a link signs the learner in. */
   exchangeTokens: new Map([
     ["welcome-maya", { account: 101, isUsed: false }],
     ["spent-maya", { account: 101, isUsed: true }],
   ]),
-  /** One-time keys of confirmation and password mails, with the account they belong to. */
+  /** One-time keys in e-mails that confirm an address or reset a password, with the id of their account. */
   mailKeys: new Map([["reset-maya", 101]]),
 });
 

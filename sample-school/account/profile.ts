@@ -5,7 +5,7 @@ import type { Account } from "./data";
 const text = (value: unknown) => String(value ?? "");
 
 function changePassword(learner: Account, body: Body) {
-  // Not 401, which would say that the sign-in itself has run out.
+  // A 401 would tell the app that the session has expired.
   if (body.current_password !== learner.password) return refuse(422, "Your current password is not right.");
   if (text(body.password).length < 8) return refuse(422, "The new password is too short.");
   if (body.password !== body.password_confirmation) return refuse(422, "The passwords differ.");
@@ -13,13 +13,13 @@ function changePassword(learner: Account, body: Body) {
   return json({ message: "Your password has been changed." });
 }
 
-/** "Tue Mar 04 1997" as "1997-03-04". */
+/** Converts "Tue Mar 04 1997" to "1997-03-04". */
 function dayOf(dob: unknown): string {
   const day = new Date(`${text(dob)} UTC`);
   return Number.isNaN(day.getTime()) ? text(dob) : day.toISOString().slice(0, 10);
 }
 
-/** What was sent replaces what is known; null erases it. */
+/** Updates only the fields that the request contains; null deletes a value. */
 function changeProfile(learner: Account, body: Body) {
   if ("name" in body) learner.name = text(body.name);
   if ("mobile" in body) learner.mobile = text(body.mobile);

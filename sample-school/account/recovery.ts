@@ -30,7 +30,7 @@ export function mailConfirmation({ school, learner, now }: LearnerCall) {
   return json({ message: "Sent" });
 }
 
-/** Confirms the address that the mail's key belongs to; a second press does no harm. */
+/** Confirms the e-mail address for the key in the link. A second request has no effect. */
 export function confirmAddress({ school, params }: Call): boolean {
   const account = findAccount(school.accounts, school.accounts.mailKeys.get(params.key) ?? 0);
   if (account) account.emailConfirmed = true;

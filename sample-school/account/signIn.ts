@@ -5,7 +5,7 @@ import { sendConfirmation } from "./mails";
 import { settingsOf, signInAnswer } from "./signInAnswer";
 import { readToken } from "./tokens";
 
-/** The choices a visitor made before signing in come along. */
+/** Keeps the segment (part of the school) that the visitor chose before signing in. */
 function keepSegment(body: Body, account: { segment: { id: number; path: string } | null }) {
   if (!body.segment_id) return;
   account.segment = { id: Number(body.segment_id), path: String(body.segment_path ?? "") };
@@ -46,7 +46,7 @@ export function signUp(call: Call) {
   if (message) return refuse(422, message);
   const email = String(user.email).trim();
   const { accounts } = call.school;
-  // Whoever has bought something as a visitor has an account already, without a password.
+  // A visitor who has bought something already has an account, but no password.
   const account = findByEmail(accounts, email) ?? addAccount(accounts, { name: email.split("@")[0], email });
   Object.assign(account, {
     username: String(user.username ?? ""),
@@ -60,7 +60,7 @@ export function signUp(call: Call) {
   return signInAnswer(call, account, { is_new_signup: true });
 }
 
-/** Signs in with the token of a link; it works once. */
+/** Signs in with the one-time token of a link. */
 export function signInByLink(call: Call) {
   const { accounts } = call.school;
   const exchange = accounts.exchangeTokens.get(String(call.body.pellumo_login_token ?? ""));

@@ -3,7 +3,7 @@ import type { Call } from "../kernel/routes";
 import type { Account } from "./data";
 import { issueToken } from "./tokens";
 
-/** The settings of the school that the call is about; the main school when it names none. */
+/** The settings of the school that the request names, by default those of the main school. */
 export function settingsOf({ school, query, body }: Call): Record<string, unknown> {
   const { configurations } = school;
   const id = Number(query.get("school_id") ?? body.school_id);
@@ -29,7 +29,7 @@ const extras = (account: Account) => ({
   user_type: account.userType,
 });
 
-/** What every way of signing in answers. `more` tells what only this way knows. */
+/** The response to every successful sign-in. `more` contains fields of a particular sign-in method. */
 export function signInAnswer(call: Call, account: Account, more: object = {}) {
   const { school_id, profile_builder_config } = settingsOf(call);
   return json({

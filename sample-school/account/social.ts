@@ -3,10 +3,10 @@ import type { Call } from "../kernel/routes";
 import { addAccount, findByEmail } from "./data";
 import { signInAnswer } from "./signInAnswer";
 
-/** The one person that the social networks of this machine know. */
+/** The only account that the simulated social networks know. */
 const person = { id: 4711, login: "robin-lake", name: "Robin Lake", email: "robin@lake.example" };
 
-/** A network's token that no network accepts, to see the refusal. */
+/** A token that every simulated social network rejects, to test the error message. */
 const refusedToken = "refused";
 
 export function socialSignIn(call: Call) {

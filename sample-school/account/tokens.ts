@@ -1,13 +1,13 @@
 import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
 import type { Account, Accounts } from "./data";
 
-/** The same at every start, so a learner stays signed in while the server is restarted. */
+/** The default key never changes, so learners stay signed in when the server restarts. */
 const signingKey = process.env.SAMPLE_SCHOOL_KEY ?? "sample school on this machine";
 const lifetime = 30 * 24 * 3600 * 1000;
 
 export interface Claims {
   sub: number;
-  /** What the learner still has to verify and whether the school is locked, as binary digits. */
+  /** Binary digits: what the learner still has to verify, and whether the school is locked. */
   lok: string;
   iat: number;
   exp: number;
@@ -44,7 +44,7 @@ function isSigned(text: string, signature: string): boolean {
   return wanted.length === given.length && timingSafeEqual(wanted, given);
 }
 
-/** The claims of a token that is still good. */
+/** Returns the claims of a token if it is valid. */
 export function readToken(accounts: Accounts, token: string, now: number): Claims | undefined {
   const [header, payload, signature, ...more] = token.split(".");
   if (!signature || more.length > 0 || !isSigned(`${header}.${payload}`, signature)) return undefined;

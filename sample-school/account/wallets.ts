@@ -2,20 +2,20 @@ import { json } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
 
-/** The platform's numbers for why credits came or went. */
+/** The platform's codes for the reasons why credits were added or spent. */
 const event = { byAdmin: 1, referral: 4, order: 6 } as const;
 const spent: number[] = [event.order];
 
 interface Entry {
   event: number;
   amount: number;
-  /** In milliseconds. */
+  /** Timestamp in milliseconds. */
   at: number;
 }
 
 const day = 24 * 3_600_000;
 
-/** The main learner has credits; nobody else ever had any. */
+/** Only the main demo learner has credits. */
 export const createWallets = (startedAt: number): Record<number, Entry[]> => ({
   101: [
     { event: event.order, amount: 120, at: startedAt - 9 * day },

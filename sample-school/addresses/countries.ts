@@ -44,7 +44,7 @@ const country = (code: string, name: string, states: Record<string, string>) => 
   divisions: Object.fromEntries(Object.entries(states).map(([key, state]) => [`${code}-${key}`, state])),
 });
 
-/** What an address can name. Gibraltar is one piece. */
+/** Countries with their states. Gibraltar has no states. */
 export const countries = {
   GI: country("GI", "Gibraltar", {}),
   IN: country("IN", "India", india),

@@ -1,7 +1,7 @@
-/** As the platform keeps it. Country and state are texts that hold a code and a name. */
+/** An address in the platform's format. `country` and `state` are strings that contain a code and a name. */
 export interface StoredAddress {
   id: number;
-  /** 0 billing, 1 shipping. */
+  /** 0 is a billing address, 1 a shipping address. */
   address_type: number;
   user_id: number;
   [member: string]: unknown;
@@ -41,7 +41,7 @@ export const createAddresses = (): StoredAddress[] => [
   { id: 59_003, address_type: 1, user_id: 110, ...sam, street_address1: "Lumen School, Gate 2" },
 ];
 
-/** The one company that the tax office knows. */
+/** The only company whose tax number can be looked up. */
 export const company = {
   gstin: "27BQWPK5912H2ZX",
   company: "Fernweh Instruments Pvt Ltd",

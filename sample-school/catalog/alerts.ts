@@ -11,13 +11,13 @@ interface Alert {
   id: number;
   start: (startedAt: number) => number;
   about: Record<string, string> | null;
-  /** The lesson that it leads to, in the first of these products that the learner may open. */
+  /** The lesson that the alert opens, in the first of these products that the learner can access. */
   lesson?: number;
   products: number[];
   delay?: number;
 }
 
-/** Later today, but never after midnight. */
+/** At most three hours from now, but before midnight. */
 function laterToday(startedAt: number) {
   const end = new Date(startedAt).setHours(23, 55, 0, 0);
   return Math.max(startedAt + minute, Math.min(startedAt + 3 * 60 * minute, end));
@@ -66,7 +66,7 @@ export function listAlerts({ school, query }: Call) {
   });
 }
 
-/** Where an alert leads this learner. */
+/** Returns the target of an alert for this learner. */
 export async function findAlert({ school, learner, params }: Call) {
   const alert = alerts.find(({ id }) => id === Number(params.id));
   const found = alert?.lesson ? findLesson(school, alert.lesson) : undefined;

@@ -3,7 +3,7 @@ import type { Call } from "../kernel/routes";
 
 const day = 24 * 3_600_000;
 
-/** Classes of the Spring Field School: the lesson, and days from the school's start. */
+/** Live classes of the Spring Field School: lesson id, and days from the server's start. */
 const classes: [lesson: number, days: number][] = [
   [1_003_001, -20],
   [1_003_003, -17],

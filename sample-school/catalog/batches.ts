@@ -6,7 +6,7 @@ import { productKind } from "./data";
 
 const day = 24 * 3_600_000;
 
-/** The main learner came to all but the last two. */
+/** The main demo learner attended all classes except for the last two. */
 const attended = 6;
 
 const findBatch = ({ school, query, body }: Call) => {
@@ -17,7 +17,7 @@ const findBatch = ({ school, query, body }: Call) => {
   );
 };
 
-/** Answers for the group that the call names. */
+/** Wraps a handler that needs the requested batch. Responds with 404 if there is none. */
 const ofBatch = (answer: (call: Call) => object) => (call: Call) =>
   findBatch(call) ? json(answer(call)) : refuse(404, "There is no such group.");
 
@@ -66,7 +66,7 @@ function members(call: Call) {
   return { users: items.map(({ name }) => ({ name, created_at, profile_photo_file_name: null })), summary };
 }
 
-/** The main learner is fourteenth of twenty. */
+/** The main demo learner has rank 14 of 20. */
 function leaderboard({ school }: Call) {
   const maya = school.accounts.list[0];
   const all = classmates.toSpliced(13, 0, maya).map(({ id, name }, index) => ({

@@ -3,7 +3,7 @@ import type { School } from "../school";
 import type { Product } from "./data";
 import { productKind } from "./kinds";
 
-/** The names under which a category's order lists each kind of product. */
+/** The keys under which a category's order lists each kind of product. */
 const orderKeys: Record<number, string> = {
   [productKind.course]: "courses",
   [productKind.test]: "mocktests",
@@ -32,7 +32,7 @@ function orderOf(id: number, products: Product[]): string | null {
 
 const drawn = (slug: string) => `{{CDN_BASE_URL}}/drawings/${slug}.svg`;
 
-/** Most have a drawing, one has a photo, and some have nothing. */
+/** Most categories have a drawing, one has a photo, and some have no picture. */
 const pictures: Record<number, string> = {
   61: drawn("living-things"),
   62: drawn("earth-and-sky"),
@@ -44,7 +44,10 @@ const pictures: Record<number, string> = {
 
 const pictureOf = (id: number) => ({ image: pictures[id] ?? null, category_img_src: pictures[id] ?? null });
 
-/** Categories with what lies in them. The school's order still names one that it has given up. */
+/**
+ * Product categories with the ids of their products. The order still contains the id of a deleted category, as it can
+ * on the platform.
+ */
 export function categoriesOf({ catalog }: School, products: Product[]) {
   const { categories } = catalog;
   return {
@@ -63,7 +66,7 @@ export function categoriesOf({ catalog }: School, products: Product[]) {
   };
 }
 
-/** Categories of posts, by the kinds that stand in them. */
+/** Categories of posts. Each contains the posts of certain types. */
 export function postCategoriesOf({ posts }: School) {
   const categories = postCategories.map(({ posts: types, ...category }) => {
     const own = posts.filter((post) => post.published_at && types.includes(post.post_type_id));

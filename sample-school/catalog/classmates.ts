@@ -1,4 +1,4 @@
-/** Learners without an account of their own: they learn, review and stand in rankings. */
+/** Learners without an account that can sign in. They appear in reviews and rankings. */
 const names = [
   ["Lena", "Tomás", "Priya", "Oskar", "Mei", "Yusuf", "Ingrid", "Kwame", "Sofia", "Daniel"],
   ["Aiko", "Ruth", "Mateo", "Nadia", "Henri", "Zuri", "Elena", "Jamal", "Greta"],

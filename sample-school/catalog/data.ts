@@ -16,7 +16,7 @@ export interface Product {
   categories: number[];
   /** In whole units of the school's currency; 0 is free. */
   price: number;
-  /** What lies in it, when it holds other products. */
+  /** Ids of the products inside a bundle. */
   members: number[];
   isPrivate: boolean;
   isSoldAlone: boolean;
@@ -37,7 +37,7 @@ const members: Record<number, number[]> = {
 const notSoldAlone = [1103, 1651, 611];
 const privately = [1008, 1101, 1102];
 const withoutPicture = [1013];
-/** Other teachers than the one in the table. */
+/** Additional teachers of some products. The main teacher is in the table of products. */
 const taughtBy: Record<number, number[]> = { 1004: [3, 6], 4002: [4, 5] };
 
 const slug = (title: string) =>
@@ -62,7 +62,7 @@ const product = (school: number, [id, kind, title, about, teacher, category, pri
   isSoldAlone: !notSoldAlone.includes(id),
 });
 
-/** One record per product, from which every reply that shows it is made. */
+/** One record for each product. All responses are built from it. */
 export const createCatalog = () => ({
   products: [...mainRows.map((row) => product(7, row)), ...collegeRows.map((row) => product(8, row))],
   categories,

@@ -2,7 +2,7 @@ import { json, refuse } from "../kernel/reply";
 import type { Call } from "../kernel/routes";
 
 const links = ["fb", "gplus", "twitter", "youtube", "linkedin", "telegram", "instagram"];
-/** This school never wrote down where else it can be found. */
+/** Id of the school that has no links to social networks. */
 const withoutLinks = 42;
 
 export function institutePage({ school, params }: Call) {

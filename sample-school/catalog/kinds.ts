@@ -1,4 +1,4 @@
-/** The platform's numbers for kinds of products. */
+/** The platform's codes for kinds of products. */
 export const productKind = {
   course: 1,
   test: 2,
@@ -18,7 +18,7 @@ export const productKind = {
 
 const { test, bundle, subscription, tier, telegram, batch } = productKind;
 
-/** Products that hold other products. */
+/** True for products that contain other products. */
 export const isBundle = (kind: number) => ([bundle, subscription, tier, batch] as number[]).includes(kind);
 
 export const hasLessons = (kind: number) => !isBundle(kind) && kind !== test && kind !== telegram;

@@ -2,9 +2,9 @@ export interface Teacher {
   id: number;
   name: string;
   bio: string;
-  /** A file name stands for a picture in the platform's own storage. */
+  /** A file name refers to an image in the platform's own storage. */
   photo?: string;
-  /** Pages elsewhere; null where the platform keeps no record of them. */
+  /** Links to social networks. Null if the platform has no record of them. */
   social?: Record<string, string> | null;
   facebook?: string;
 }

@@ -1,20 +1,20 @@
 import type { Product } from "./data";
 
-/** A way to pay for a product, in the platform's form. */
+/** A price plan in the platform's format. */
 export interface Plan {
   id: number;
   title: string;
   pricing_type: "otp" | "free" | "instalment" | "lto";
   price: number;
-  /** What is paid in the end; 0 without a discount. */
+  /** The price after the discount; 0 if there is no discount. */
   discount_price: number;
-  /** Days of access. */
+  /** Access time in days. */
   validity: number | null;
   validity_type: "relative" | "fixed";
   end_date: string | null;
   instalment_count?: number;
   instalment_price?: number;
-  /** Days from one instalment to the next. */
+  /** Days between two instalments. */
   recurring_duration?: number;
   is_default_plan: boolean;
   short_description: string | null;
@@ -66,7 +66,9 @@ const free = (id: number) =>
     short_description: "A week to try",
   });
 
-/** Plans of products that have more than one, or an uncommon one. `at` counts days from the school's start. */
+/**
+ * Price plans of products that have several, or an unusual one. `at` converts days from the server's start to a date.
+ */
 const written: Record<number, (at: (days: number) => string) => Plan[]> = {
   1002: (at) => [
     instalments(503, 4, 650),
@@ -117,10 +119,10 @@ export function plansOf({ id, price }: Product, startedAt: number): Plan[] {
   return written[id]?.(at) ?? (price ? [plan(id * 100 + 1, price, usual)] : []);
 }
 
-/** The plan by which learners go on whose access has run out. */
+/** The price plan that renews expired access. */
 export const renewalOf = ({ id }: Product) =>
   id === 1006 ? plan(100_602, 900, { title: "Another year", allow_re_enroll: true }) : null;
 
-/** What the checkout of a free product goes by. */
+/** The checkout of a free product needs a price plan, too. */
 export const freePlanOf = ({ id, price }: Product) =>
   price || written[id] ? undefined : plan(id * 100 + 1, 0, { ...usual, pricing_type: "free" });

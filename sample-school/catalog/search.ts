@@ -10,7 +10,7 @@ interface Hit {
   lesson: LessonRecord;
 }
 
-/** Words that teachers say often: how many lessons of which courses hold them, and which test. */
+/** Search terms that occur in lessons: the courses and number of lessons, and the test that contain them. */
 const spoken: Record<string, { in: number[]; count: number; test: number }> = {
   cell: { in: [1003, 1007], count: 24, test: 3_001_001 },
   cloud: { in: [1001, 1002], count: 23, test: 3_002_001 },
@@ -25,7 +25,7 @@ function find(products: Product[], keyword: string): Hit[] {
   const word = spoken[keyword];
   if (!word) return all.filter(({ lesson }) => lesson.title.toLowerCase().includes(keyword));
   const said = all.filter(({ product }) => word.in.includes(product.id)).slice(0, word.count);
-  // A lesson in which it is said twice is found twice.
+  // If a lesson contains the term twice, the platform lists the lesson twice.
   const twice = keyword === "cloud" ? said.slice(0, 1) : [];
   return [...said, ...twice, ...all.filter(({ lesson }) => lesson.id === word.test)];
 }
@@ -51,7 +51,7 @@ const toAnswer = ({ product, lesson }: Hit) => ({
   },
 });
 
-/** Lessons by a word in them. `page` counts hits, not pages. */
+/** Finds lessons by a term in their content. `page` is the offset of the first hit, not a page number. */
 export function search({ school, body }: Call) {
   const wish = (body.search ?? {}) as Record<string, unknown>;
   const keyword = String(wish.keyword ?? "")

@@ -11,7 +11,7 @@ export interface Community {
   image: string | null;
   rules: object | null;
   products: number[];
-  /** By learner, whether each is banned. */
+  /** True for banned members; by learner id. */
   members: Record<number, boolean>;
 }
 
@@ -28,7 +28,7 @@ export interface CommunityPost {
   post_type_id: number;
   pinned: boolean;
   is_answered: boolean;
-  /** From others than the learner who looks. */
+  /** Number of likes from other learners. */
   likes: number;
   author: { id: number; name: string } | null;
 }
@@ -111,7 +111,7 @@ const skyPost = (place: number, startedAt: number): CommunityPost => {
   };
 };
 
-/** What sets some of the posts apart. */
+/** Fields of some posts that differ from the defaults. */
 const special: Record<number, Partial<CommunityPost>> = {
   8110: { pinned: true, is_answered: true, title: "Read this first" },
   8120: {

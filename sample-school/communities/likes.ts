@@ -1,7 +1,7 @@
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 
-/** The platform's number for lessons among the things that learners like. */
+/** The platform's codes for the types of content that learners can like. */
 export const lessonContent = 3;
 export const communityPost = 2;
 
@@ -20,7 +20,7 @@ export const createLikes = (): { list: Like[]; next: number } => ({
   next: 54_100,
 });
 
-/** Likes of one kind of thing, by whoever gave them. */
+/** The learner's own likes of one content type. */
 const ownLikes = ({ school, learner }: LearnerCall, contentType: unknown) =>
   school.likes.list.filter(
     (like) => like.user_id === learner.id && like.content_type === Number(contentType),

@@ -95,7 +95,7 @@ function listPosts(call: Call) {
   });
 }
 
-/** All on one page. */
+/** Returns all members on a single page. */
 function listMembers(call: Call) {
   const found = findCommunity(call);
   if (!found) return missing();

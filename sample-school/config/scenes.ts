@@ -35,7 +35,7 @@ interface Template {
   lastUpdatedVersion: number;
 }
 
-/** A changed template carries a new version, by which a running app knows it. */
+/** Changes the template and its version number. A running app detects the change by the version. */
 export const template = (change: (template: Template) => void) => (school: School) => {
   const changed = templateOf<Template>(main(school), "template_config");
   change(changed);

@@ -6,7 +6,7 @@ const productScreens = ["course", "test", "testSeries", "bundle"].flatMap((kind)
   `${kind}Dashboard`,
 ]);
 
-/** What a school can make of its widgets. */
+/** Different settings of the dashboard's widgets. */
 export const widgetScenes: Scene[] = [
   {
     name: "widgets-down",

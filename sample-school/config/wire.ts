@@ -1,8 +1,8 @@
 /**
- * `school.json` is the school's configuration in the form people edit: template records and the settings
- * that travel as JSON text are plain objects, and addresses begin with the name of a host in double braces.
- * The app embeds the file for a first start without a network; the sample school serves the same file.
- * Both turn it into the document that the platform sends with `toWireDocument`.
+ * `school.json` contains the school's configuration in a form that is easy to edit: templates and JSON settings are
+ * plain objects, and URLs begin with a host's name in double braces.
+ * The app bundles this file for a first start without a network, and the sample school serves the same file. Both
+ * convert it to the platform's format with `toWireDocument`.
  */
 export interface SchoolHosts {
   WEB_URL?: string;
@@ -54,7 +54,7 @@ const settingsToWire = (settings: Record<string, unknown>) =>
 const templatesToWire = (templates: TemplateSource[]): WireTemplate[] =>
   templates.map((template) => ({ ...template, base_ui_data: asText(template.base_ui_data) }));
 
-/** Puts the real hosts in place of "{{WEB_URL}}" and "{{CDN_BASE_URL}}", wherever they stand. */
+/** Replaces all "{{WEB_URL}}" and "{{CDN_BASE_URL}}" placeholders with the real hosts. */
 function fillHosts<T>(value: T, hosts: SchoolHosts): T {
   const text = JSON.stringify(value).replace(
     /\{\{(WEB_URL|CDN_BASE_URL)\}\}/g,

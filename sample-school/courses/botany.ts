@@ -10,7 +10,7 @@ const bundled = (title: string, src: string): Draft => ({
   slides: [{ ...slide("encryptedPackage", src), url: "index.html" }],
 });
 
-/** All that learners can keep on their phones, two files that arrive broken, and the test for its certificate. */
+/** Contains every kind of lesson that can be downloaded, two damaged files, and the test for the certificate. */
 export const botany: Sections = [
   [
     "At night",

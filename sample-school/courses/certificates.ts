@@ -6,7 +6,7 @@ import { forLearners, type LearnerCall } from "../kernel/routes";
 import { completedBy } from "./completions";
 import { syllabusOf } from "./syllabus";
 
-/** Marks without which there is no certificate, by course and test. */
+/** Minimum marks for a certificate, by course and test. */
 const neededMarks: Record<number, Record<number, number>> = {
   1003: { 6302: 45, 6303: 45, 6304: 45, 6305: 45 },
   1010: { 6312: 2 },
@@ -22,7 +22,9 @@ const testsFor = ({ school, learner }: LearnerCall, { id }: Product) =>
       my_marks: attemptsAt(school, learner.id, quiz)[0]?.score ?? null,
     }));
 
-/** The tests make a learner eligible; the file is there once every lesson is done as well. */
+/**
+ * Passing the tests makes a learner eligible. The certificate's file exists once all lessons are completed as well.
+ */
 export function certificateOf(call: LearnerCall, product: Product) {
   const kept = call.school.courses.certificates.get(`${call.learner.id}/${product.id}`);
   const done = completedBy(call);
@@ -44,7 +46,7 @@ export function certificateOf(call: LearnerCall, product: Product) {
   };
 }
 
-/** Whoever made and stored a file tells where it lies. */
+/** Stores the URL of a certificate that the client has created and uploaded. */
 function keepFile({ school, learner, body }: LearnerCall) {
   const { certificate_id, download_url } = (body.certificate ?? {}) as Record<string, unknown>;
   if (!certificate_id || !download_url) return refuse(422, "Which certificate is it, and where does it lie?");

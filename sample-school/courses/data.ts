@@ -2,11 +2,11 @@ const day = 24 * 3600 * 1000;
 
 export interface Review {
   id: number;
-  /** 0 is the school itself. */
+  /** 0 for reviews of the school itself. */
   course_id: number;
   user_id: number;
   name: string;
-  /** Percent-encoded, mostly: some older ones are not. */
+  /** Most comments are percent-encoded, but some older ones are not. */
   comment: string;
   rating: number;
   created_at: string;
@@ -27,7 +27,7 @@ const voices: [name: string, comment: string, rating: number][] = [
   ["Aiko", "The teacher explains as if you were sitting next to her.", 5],
 ];
 
-/** Classmates have no account of their own. */
+/** The first id of learners who can't sign in. */
 const firstClassmate = 121;
 
 const review = (id: number, course_id: number, index: number, startedAt: number): Review => {
@@ -66,19 +66,19 @@ function createReviews(startedAt: number): Review[] {
   ];
 }
 
-/** What learners have done in the school's courses, by learner or by course. */
+/** The learners' progress and reviews, by learner or by course. */
 export const createCourseRecords = (startedAt: number) => ({
-  /** Finished lessons, the latest last. */
+  /** Ids of completed lessons by learner, the latest last. */
   completed: new Map<number, number[]>([[101, [1_003_001, 1_003_002, 1_019_001]]]),
-  /** Lessons reached on a path where one opens the next, by "learner/course". */
+  /** Ids of unlocked lessons in courses whose lessons open one after another, by "learner/course". */
   unlocked: new Map<string, number[]>([["101/1005", [1_005_001, 1_005_002]]]),
-  /** Days in a row, by learner. */
+  /** Number of consecutive study days, by learner. */
   streaks: new Map<number, number>(),
-  /** Some lessons were cut off when they were written. */
+  /** If true, the JSON of some lessons is truncated. */
   isDamaged: false,
   reviews: createReviews(startedAt),
   nextReview: 55_900,
-  /** Files of certificates by "learner/course". */
+  /** URLs of certificate files, by "learner/course". */
   certificates: new Map<string, string>([["101/1019", "{{CDN_BASE_URL}}/certificates/pdf-basics.pdf"]]),
 });
 

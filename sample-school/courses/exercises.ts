@@ -1,6 +1,6 @@
 import { type Draft, lessonKind, slide } from "./slides";
 
-/** A test inside a lesson. Its slide names the test by number. */
+/** A lesson that contains a test. Its slide refers to the test by id. */
 export const exam = (title: string, quiz: number, more: Partial<Draft> = {}): Draft => ({
   title,
   lesson_type: lessonKind.test,
@@ -25,7 +25,7 @@ const run = (attempt: number, score: number, startedAt: number) => ({
   result: score === 10 ? "passed" : "failed",
 });
 
-/** Coding exercises, with what the main learner has tried. */
+/** Coding exercises with the main demo learner's attempts. */
 export const codesOf = (codes: number[], startedAt: number, hasRuns: boolean) =>
   codes.map((id) => ({
     id,

@@ -2,14 +2,14 @@ import type { Product } from "../catalog/data";
 import { productKind } from "../catalog/kinds";
 import type { Call } from "../kernel/routes";
 
-/** Learners who still have to sign an agreement find every lesson closed. */
+/** Learners who still have to sign an agreement can't open any lesson of this course. */
 export function agreementOf({ learner }: Call, { id }: Product) {
   const { id: consent, esign_status, user_course_id } = learner?.consent ?? {};
   if (id !== 1003 || !consent) return { esign_status: null, user_consent: null };
   return { esign_status: "esign_required", user_consent: { id: consent, esign_status }, user_course_id };
 }
 
-/** A minute of a film, watched in a group, counts as a day's study. */
+/** Watching one minute of video in a batch counts as a day of study. */
 const streak = {
   achievement_type: "streak",
   achievement_id: 71,
@@ -17,7 +17,7 @@ const streak = {
   rule_data: JSON.stringify({ watch_content: [{ field: "video", value: 1 }] }),
 };
 
-/** The parts of a product's pages that are on. Inside the Naturalist's Shelf nobody discusses. */
+/** The features that are switched on for a product. Discussions are disabled in the bundle with id 4001. */
 export function featuresOf(product: Product, bundle: number) {
   const isBatch = product.course_type === productKind.batch;
   const isTalkative = product.id !== 4001 && bundle !== 4001;

@@ -7,7 +7,7 @@ import { type Draft, encrypted, film, hosted, mixed, numbered, pictures, sheet, 
 const trial = { is_trial: true };
 const hidden = { hide_lesson: true };
 
-/** Lines of a film's description that begin with a time are its chapters. */
+/** Lines in a video's description that begin with a time define its chapters. */
 const chapters = [
   "Sit down where you are and look for a minute and a half.",
   "0:00 Sitting down",
@@ -33,14 +33,14 @@ const doing: Draft[] = [
   film("An Hour in the Wood", "Long wood.mp4", 3725, { opensAfter: 72 }),
 ];
 
-/** Lessons that stand in no list: tests lead to them. */
+/** Hidden lessons that only tests link to. */
 const supplements: Draft[] = [
   pictures("Leaf Shapes", ["Round.png", "Heart.png"], { ...hidden, id: 5011 }),
   film("How a Root Drinks", "Root.mp4", 90, { ...hidden, id: 5012 }),
   { ...live("Ask Ada", { by: "ownRoom", time: "running" }), ...hidden, id: 5013 },
 ];
 
-/** One lesson of every kind, and the tests that its certificate needs. */
+/** One lesson of every kind, and the tests that the certificate requires. */
 export const fieldBiology: Sections = [
   [
     "Looking",

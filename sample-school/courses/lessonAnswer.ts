@@ -4,7 +4,10 @@ import { describeClass } from "../live/classes";
 import type { LessonRecord, SlideRecord } from "./slides";
 import { schemeOf } from "./traits";
 
-/** Newer courses name each file's folder; its last part is the name of what lies in it. */
+/**
+ * In newer courses, each file has a folder of its own. The last part of the path is the file's name without its
+ * extension.
+ */
 const folderOf = (lesson: LessonRecord, { src, src_id }: SlideRecord) => ({
   content_id: `${src_id}/${src_id}`,
   content_path: `7/${lesson.id}/${src.replace(/\.\w+$/, "").replaceAll(" ", "-")}`,
@@ -31,7 +34,7 @@ function attachmentsOf(lesson: LessonRecord) {
 const withoutSlides = 1_003_003;
 const withoutAttachments = 1_003_002;
 
-/** A lesson in the platform's form: what lies in it travels as JSON text. */
+/** A lesson in the platform's format, with its content as a JSON string. */
 export function lessonAnswer(lesson: LessonRecord, { school, learner }: Pick<Call, "school" | "learner">) {
   const { startedAt, likes } = school;
   const likesOfIt = likes.list.filter(

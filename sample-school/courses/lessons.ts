@@ -16,7 +16,10 @@ export const findProduct = ({ catalog }: School, id: unknown): Product | undefin
 
 const isSupplement = (id: number) => id > 5000 && id < 6000;
 
-/** Its number tells a lesson's course, but for supplements, which all belong to Field Biology. */
+/**
+ * The first digits of a lesson's id are the id of its course. Supplementary lessons are an exception: all of them
+ * belong to course 1003.
+ */
 export function findLesson(
   school: School,
   id: number,
@@ -26,10 +29,10 @@ export function findLesson(
   return product && lesson && { product, lesson };
 }
 
-/** This lesson was cut off when it was written. */
+/** The JSON of this lesson is truncated, to test the error handling. */
 const brokenLesson = 5014;
 
-/** One lesson by itself, as tests lead to it. */
+/** Returns a single lesson, for links from tests. */
 function show(call: Call) {
   const id = Number(call.params.id);
   const isBroken = id === brokenLesson;
@@ -54,7 +57,7 @@ function show(call: Call) {
 const fails = 1_005_004;
 const staysLocked = 1_005_003;
 
-/** Opens the next lesson of a path. One stays locked, one always fails. */
+/** Unlocks the next lesson of a course. For testing, one lesson stays locked and one request always fails. */
 function unlock({ school, learner, body, now }: LearnerCall) {
   const id = Number(body.content_id);
   if (id === fails) return refuse(500, "This lesson could not be opened. Please try again.");
@@ -86,7 +89,10 @@ function recent(call: Call) {
 
 const forDownload = 2;
 
-/** Signs the files that learners may see: only the query counts. Keeping them takes a token for the lesson as well. */
+/**
+ * Returns a signed URL for the files of a lesson. Only its query is checked later. For downloads, the request also
+ * needs a token for the lesson.
+ */
 function signFiles({ settings, body }: Call) {
   if (body.url_type === forDownload && !body.token)
     return refuse(403, "The token for this lesson is missing.");

@@ -38,7 +38,7 @@ export const weather: Sections = [
 
 const portuguese = (number: number) => ({ id: 1_004_000 + number });
 
-/** Its lessons open one after another; one stands in no schedule. */
+/** A course whose lessons open on different days. One lesson is missing from the schedule. */
 export const dripping: Sections = [
   [
     "Good morning",

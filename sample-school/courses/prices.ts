@@ -3,7 +3,7 @@ import { holdOf } from "../catalog/holds";
 import { plansOf, renewalOf } from "../catalog/plans";
 import type { Call } from "../kernel/routes";
 
-/** What it costs, how this learner pays, and how it goes on when access has run out. */
+/** The product's price, this learner's price plan, and the plan that renews expired access. */
 export function pricesOf({ school, learner }: Call, product: Product) {
   const plans = plansOf(product, school.startedAt);
   const usual = plans.find((plan) => plan.is_default_plan);
@@ -15,7 +15,7 @@ export function pricesOf({ school, learner }: Call, product: Product) {
     validity: usual?.validity ?? null,
     default_pricing_id: usual?.id ?? 0,
     variable_prices: plans,
-    // Whoever pays in instalments goes on by the same plan.
+    // Learners who pay in instalments continue with the same plan.
     renew_pricing_plan: renewal ?? plans.find(({ id }) => id === hold?.plan) ?? null,
     allow_renew_plan: Boolean(renewal),
     selected_pricing_plan: null,

@@ -45,7 +45,7 @@ const headOf = (call: Call, product: Product) => ({
   enc_key: keyOf(product),
 });
 
-/** A product with all that lies in it, as this learner may see it. */
+/** A product with its content, as this learner may see it. */
 export function productAnswer(call: Call, product: Product) {
   const { school, learner, query } = call;
   const bundle = Number(query.get("bundle_id") ?? 0);
@@ -62,7 +62,8 @@ export function productAnswer(call: Call, product: Product) {
       isGroup && access.is_bought ? `https://example.org/join/${product.seo_title}` : null,
     content_signed_url: files,
     download_signed_url: files,
-    // What a course has streamed itself lies elsewhere, under a signature that opens its other files as well.
+    // Recordings of the course's own live streams are in another folder. The same signature is valid for the course's
+    // other files.
     live_signed_url: product.id === 1003 ? `${call.settings.CDNV6_BASE_URL}/v5/live/7/1003/*?sig=1003` : null,
     ...featuresOf(product, bundle),
     ...agreementOf(call, product),

@@ -15,7 +15,7 @@ const sharesOf = (reviews: Review[]) =>
     ]),
   );
 
-/** Reviews wait until the school has read them. Until then only their writer sees them. */
+/** New reviews need the school's approval. Until then only their author sees them. */
 function list({ school, learner, query }: Call) {
   const course = Number(query.get("course_id") ?? 0);
   const page = Number(query.get("page") ?? query.get("page_number") ?? 1);

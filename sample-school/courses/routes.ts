@@ -31,7 +31,7 @@ function findIds({ school, query }: Call) {
 
 const week = 7 * 24 * 3_600_000;
 
-/** Free courses are unlocked for good, others for a trial week. */
+/** Enrolling gives permanent access to free courses, and a trial week for all others. */
 function enrol({ school, learner, now }: LearnerCall, { id, course_type, price }: Product) {
   const own = { learner: learner.id, product: id };
   if (price === 0) grant(school, { ...own, as: "freePurchase", endsAt: null });
@@ -58,7 +58,7 @@ const teachersOf = ({ school, settings }: Call, { teachers }: Product) =>
 /** Product 1005 has no questions, so that the empty list can be seen. */
 const questionsAbout = ({ id }: Product) => (id === 1005 ? [] : questions);
 
-/** Study time counts towards a group's streak. */
+/** Study time in a batch counts towards the learner's streak. */
 function countStreak({ school, learner, body }: LearnerCall) {
   const days = school.courses.streaks.get(learner.id) ?? 0;
   if (!findProduct(school, body.batch_id)) return refuse(404, "There is no such group.");

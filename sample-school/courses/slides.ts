@@ -1,6 +1,6 @@
 import type { LiveClass } from "../live/classes";
 
-/** The platform's numbers for kinds of slides. */
+/** The platform's codes for kinds of slides. */
 export const slideKind = {
   image: 1,
   encryptedVideo: 2,
@@ -20,7 +20,7 @@ export const slideKind = {
   liveClass: 21,
 } as const;
 
-/** The platform's numbers for kinds of lessons. */
+/** The platform's codes for kinds of lessons. */
 export const lessonKind = {
   video: 1,
   slides: 2,
@@ -39,11 +39,11 @@ export interface SlideRecord {
   src_id: number;
   state: number;
   no_of_formats: number;
-  /** A package's first file, or the number of a test. */
+  /** The entry page of a web package, or the id of a test. */
   url?: string | number;
 }
 
-/** A file, or an address elsewhere. */
+/** An attached file, or a link if it has a `url`. */
 export interface Attachment {
   name: string;
   url?: string;
@@ -65,12 +65,12 @@ export interface LessonRecord {
   live?: LiveClass;
   attachments: Attachment[];
   quiz_id: number | null;
-  /** The number of a coding exercise. */
+  /** The id of a coding exercise. */
   code?: number;
-  /** The lesson of another school that this one shows. */
+  /** The id of another school's lesson that this lesson displays. */
   resource_lesson_id: number | null;
   thumbnail_file_name: string | null;
-  /** Hours after the school's start at which it opens for a group. */
+  /** The lesson opens for its batch this many hours after the server's start. */
   opensAfter?: number;
 }
 
@@ -91,9 +91,9 @@ const encryptedKind: Record<number, number> = {
   [slideKind.image]: slideKind.encryptedImage,
 };
 
-/** `id` stands where the number does not follow from the place. */
+/** Set `id` only if it can't be derived from the lesson's position in the course. */
 type More = Partial<Omit<LessonRecord, "title" | "lesson_type" | "slides">>;
-/** A lesson that doesn't know its place yet. */
+/** A lesson whose id and section are not assigned yet. */
 export type Draft = More & Pick<LessonRecord, "title" | "lesson_type" | "slides">;
 
 export const film = (title: string, src: string, duration: number, more: More = {}): Draft => ({
@@ -104,7 +104,7 @@ export const film = (title: string, src: string, duration: number, more: More = 
   ...more,
 });
 
-/** Files of encrypted slides can be kept on the phone. */
+/** Marks a lesson's files as encrypted. Only encrypted files can be downloaded in the app. */
 export const encrypted = (draft: Draft): Draft => ({
   ...draft,
   slides: draft.slides.map((one) => ({ ...one, src_type: encryptedKind[one.src_type] ?? one.src_type })),
@@ -135,11 +135,11 @@ export const sheet = (title: string, src: string, more: More = {}): Draft => ({
   ...more,
 });
 
-/** Gives lessons their numbers where those don't follow from the place. */
+/** Assigns consecutive ids to lessons whose ids can't be derived from their position. */
 export const numbered = (first: number, drafts: Draft[]): Draft[] =>
   drafts.map((draft, index) => ({ ...draft, id: first + index }));
 
-/** A package or an article with the page it begins with; the file's name is its folder's. */
+/** A web package or an article with its entry page. The file and its folder have the same name. */
 export const webPackage = (
   title: string,
   kind: "scorm" | "tincan" | "article",

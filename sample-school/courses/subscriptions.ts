@@ -3,7 +3,7 @@ import { holdOf, toAccess } from "../catalog/holds";
 import { productKind } from "../catalog/kinds";
 import type { LearnerCall } from "../kernel/routes";
 
-/** What a learner may open through a subscription, and what is bought alone. */
+/** The learner's access to a product through a subscription, and by a separate purchase. */
 export function subscriptionAccess({ school, learner }: LearnerCall, { id }: Product) {
   const stateOf = (product: number) => {
     const { is_bought, end_date } = toAccess(holdOf(school, learner.id, product));

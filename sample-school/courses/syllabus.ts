@@ -53,7 +53,7 @@ const written: Record<number, Sections> = {
   3002: testSections(["Chemistry"], [5], 6201),
 };
 
-/** A test series: each lesson is a test. */
+/** A test series has one test in each lesson. */
 function testSections(titles: string[], counts: number[], firstQuiz: number): Sections {
   let next = firstQuiz;
   return titles.map((title, index) => [
@@ -89,7 +89,10 @@ type Asked = Pick<Product, "id" | "title" | "course_type">;
 const sectionsOf = ({ id, title, course_type }: Asked): Sections =>
   hasLessons(course_type) ? (written[id] ?? few(title)) : [];
 
-/** Sections are numbered from the product's id times 10 on, lessons from its id times 1000 on. */
+/**
+ * Assigns ids to sections, starting at ten times the product's id, and to lessons, starting at a thousand times that
+ * id.
+ */
 export function syllabusOf(product: Asked): Syllabus {
   const sections = sectionsOf(product);
   let next = product.id * 1000 + 1;

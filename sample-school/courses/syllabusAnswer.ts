@@ -9,7 +9,7 @@ import { syllabusOf } from "./syllabus";
 
 const demoLearner = 101;
 
-/** Sections, lessons, tests and coding exercises of a product. */
+/** The sections, lessons, tests and coding exercises of a product. */
 export function syllabusAnswer(call: Call, product: Product) {
   const { school, learner } = call;
   const { sections, lessons } = syllabusOf(product);
@@ -33,7 +33,7 @@ export function syllabusAnswer(call: Call, product: Product) {
   };
 }
 
-/** What visitors may read of it before they buy. */
+/** The table of contents that visitors see before they buy the product. */
 export function curriculumOf(product: Product) {
   const { sections, lessons } = syllabusOf(product);
   return sections.flatMap(({ id, title }) =>

@@ -5,19 +5,19 @@ import { syllabusOf } from "./syllabus";
 const hour = 3_600_000;
 const day = 24 * hour;
 
-/** How the addresses of a course's files are built. */
+/** The URL layouts of a course's files. Older courses keep their older layout. */
 export type Scheme = "v5" | "v6" | "legacy";
 
 const schemes: Record<number, Scheme> = { 1005: "v6", 1007: "legacy", 1010: "v6" };
 export const schemeOf = (product: number): Scheme => schemes[product] ?? "v5";
 
-/** Only such courses can be downloaded or have an allowance of play time. */
+/** Only these courses can be downloaded or have a limit on play time. */
 const encryptedCourses = [1007, 1010];
 export const keyOf = ({ id }: Product) => (encryptedCourses.includes(id) ? `key-of-${id}` : "");
 
 /**
- * The day on which each lesson opens, the tenth being two minutes after the school's start. Of the series on biology
- * only the last test is still to come.
+ * The day on which each lesson opens, counted from the course's start. Day 10 begins two minutes after the server's
+ * start. In the test series, only the last test is still closed.
  */
 const openingDays: Record<number, Record<number, number>> = {
   1004: { 1004001: 0, 1004002: 0, 1004003: 1, 1004005: 3, 1004006: 10, 1004007: 17 },
@@ -34,7 +34,7 @@ function dripping({ id }: Product, startedAt: number) {
   };
 }
 
-/** Lessons that open one after the other, with those that this learner has reached. */
+/** For courses whose lessons open one after another: the lessons that this learner has unlocked. */
 function sequence(school: School, { id }: Product, learner?: number) {
   if (id !== 1005) return { sequential_learning_enabled: false };
   const open = school.courses.unlocked.get(`${learner}/${id}`) ?? [id * 1000 + 1];
@@ -49,7 +49,7 @@ function sequence(school: School, { id }: Product, learner?: number) {
 }
 
 const allowance = 3600;
-/** Seconds of Kitchen Chemistry that have been played, by learner. */
+/** Seconds of play time used in the course with a limit, by learner. */
 const played: Record<number, number> = { 101: allowance - 310, 113: allowance };
 
 const playTime = ({ id }: Product, learner = 0) =>
@@ -61,7 +61,7 @@ const playTime = ({ id }: Product, learner = 0) =>
       }
     : { total_allocated_time: 0, paid_av_playtime: 0, course_allocated_playtime: 0 };
 
-/** Lessons that open for everybody at one moment. */
+/** Lessons that open at a fixed time for everybody. */
 const events = (product: Product, startedAt: number) =>
   syllabusOf(product).lessons.flatMap(({ id, opensAfter }) =>
     opensAfter === undefined
@@ -69,7 +69,7 @@ const events = (product: Product, startedAt: number) =>
       : [{ magnet_id: id, occurs_at: new Date(startedAt + opensAfter * hour).toISOString() }],
   );
 
-/** When and how long a learner may study, beyond having access. */
+/** When lessons open, and how long the learner may play them. */
 export const paceOf = (school: School, product: Product, learner?: number) => ({
   ...dripping(product, school.startedAt),
   ...sequence(school, product, learner),

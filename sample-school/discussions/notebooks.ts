@@ -2,7 +2,7 @@ import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
 
-/** A note, a bookmark or a favourite, with the members that the learner's app sent. */
+/** A note, bookmark or favourite, with the fields that the app has sent. */
 interface Entry {
   id: number;
   user_id: number;
@@ -31,13 +31,13 @@ const bookmark = (id: number, lesson: number, link: string, tag: string, created
   created_at: new Date(createdAt).toISOString(),
 });
 
-/** A film with so many bookmarks, three seconds apart. */
+/** Creates this many bookmarks in a video, three seconds apart. */
 const marked = (id: number, lesson: number, file: string, tag: string, count: number, startedAt: number) =>
   Array.from({ length: count }, (_, index) =>
     bookmark(id + index, lesson, `0:${index * 3}:${file}`, tag, startedAt - (50 + index) * hour),
   );
 
-/** A product that the learner marked as a favourite. */
+/** A product that the learner has marked as a favourite. */
 const favourite = (id: number, course_id: number, createdAt: number): Entry => ({
   id,
   user_id: 101,
@@ -73,7 +73,9 @@ export const createNotebooks = (startedAt: number) => ({
 
 const pageSize = 10;
 
-/** Posts of the newsfeed and of communities among what learners keep. Their numbers don't overlap. */
+/**
+ * The platform's codes for bookmarked posts of the newsfeed and of communities. The ids of these posts don't overlap.
+ */
 const keptPost = 2;
 const keptCommunityPost = 3;
 const isOfCommunity = ({ communityPosts }: School, postId: unknown) =>
@@ -96,7 +98,7 @@ function list({ school, learner, query }: LearnerCall) {
       asked("quiz_id", entry.quiz_id) &&
       asked("product_type", entry.product_type),
   );
-  // A lesson's entries come at once.
+  // The entries of a lesson are returned without pagination.
   const page = Number(query.get("page")) || 1;
   const shown = query.get("lesson_id") ? found : found.slice((page - 1) * pageSize, page * pageSize);
   const records = shown.map((entry) => (entry.post_id ? { ...entry, post: postOf(school, entry) } : entry));

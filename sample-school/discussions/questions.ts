@@ -22,11 +22,11 @@ export interface Question {
   createdAt: number;
 }
 
-/** As the app sends it: each byte of the text as one character. */
+/** The app sends UTF-8 text with each byte as one character. */
 const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
 const film = "Ninety seconds.mp4";
-/** Who asks what, where in the film, and the replies with their authors. */
+/** Questions with their author, text and position in the video, and the replies with their authors. */
 type Row = [author: number, text: string, second: number | null, replies?: [number, string][]];
 
 const many = Array.from({ length: 12 }, (_, index): [number, string] => [
@@ -56,7 +56,7 @@ const asked: Row[] = [
   [103, "Where was this filmed?", 8],
 ];
 
-/** What is asked about a post of a community. */
+/** Comments on a post in a community. */
 const aboutPost = [
   "Do I need a barlow lens as well?",
   "Which one do you take out first?",

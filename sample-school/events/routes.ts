@@ -1,7 +1,7 @@
 import { json } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 
-/** Events come as a list; the school keeps them for whoever wants to know what the app reported. */
+/** Receives analytics events. The school stores them, so that tests can check what the app has reported. */
 function collect({ school, given }: Call) {
   school.events.push(...[given ?? []].flat());
   return json({ received: school.events.length });

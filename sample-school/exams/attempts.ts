@@ -1,4 +1,4 @@
-/** The platform's numbers for states of an attempt. */
+/** The platform's codes for the status of an attempt. */
 const state = { running: 1, submitted: 2, timeUp: 3, submittedLate: 4 } as const;
 
 export interface Attempt {
@@ -7,7 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
-  /** Each attempt counts itself. */
+  /** The number of attempts. Each attempt counts as one. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;
@@ -28,10 +28,10 @@ export const attempt = (score: number, marks = 40): Attempt => ({
 
 const begun = { ...attempt(0), evaluation_status: 0, time_taken: 300 };
 export const running: Attempt = { ...begun, status: state.running };
-/** Begun, and never handed in before its time was up. */
+/** An attempt that was started but not submitted before its time was up. */
 export const leftOpen: Attempt = { ...begun, status: state.timeUp };
 export const isOpen = ({ status }: Attempt) => status === state.running || status === state.timeUp;
 export const paused: Attempt = { ...running, time_taken: 2400 };
 export const tooLate: Attempt = { ...attempt(150, 400), status: state.submittedLate };
-/** Half a mark short of a certificate. */
+/** Half a mark less than the certificate requires. */
 export const almost: Attempt = attempt(44.5, 45);

@@ -4,7 +4,7 @@ import { type Call, forLearners } from "../kernel/routes";
 import type { Question } from "./questions";
 import type { Quiz } from "./quizzes";
 
-/** Wider than a phone, with its size in the text, as editors write pictures. */
+/** An image that is wider than a phone, with width and height attributes, as the school's editor creates them. */
 const vessels = `<img alt="Three vessels" width="900" height="300" src="data:image/svg+xml,${encodeURIComponent(
   "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 3' fill='#2f6f73'><path d='M1 0h.2v3H1zM4 0h.5v3H4zM7 0h1v3H7z'/></svg>",
 )}">`;
@@ -15,22 +15,22 @@ const comparison = `<table><tr><th>Plant</th><th>Drinks with</th></tr><tr><td>Mo
 
 interface Explained {
   slides?: SlideRecord[];
-  /** Follows the sentence that every question has. */
+  /** HTML that is appended to the question's standard explanation. */
   more?: string;
-  /** The words stand in a slide. */
+  /** The explanation consists of a slide only. */
   hasNoText?: boolean;
 }
 
-/** Most questions are explained by a sentence. */
+/** Most questions have only one sentence as their explanation. These have more. */
 const explained: Record<number, Explained> = {
   7002: { slides: [slide("video", "Green light.mp4")], hasNoText: true },
   7003: { slides: [slide("pdf", "Moss and fern.pdf"), slide("image", "Vessels.png")], more: comparison },
 };
 
-/** Its files have been taken away. */
+/** A question whose explanation files were deleted. */
 const withoutFiles = 7004;
 
-/** What a page of the classroom tells the app when somebody wants to know why an answer is right. */
+/** The message that a page of the web classroom sends to the app when the learner opens an answer's explanation. */
 export function explanationOf({ id, why }: Question, quiz: Quiz) {
   const { slides = [], more = "", hasNoText } = explained[id] ?? {};
   return {

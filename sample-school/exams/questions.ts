@@ -4,7 +4,7 @@ export interface Question {
   id: number;
   text: string;
   options: string[];
-  /** Its place among the options. */
+  /** The position of the correct option. */
   right: number;
   why: string;
 }
@@ -81,7 +81,7 @@ const bank: Entry[] = [
   ["How many legs has a spider?", ["Four", "Six", "Ten", "Eight"], 3, "Insects have six, spiders eight."],
 ];
 
-/** The questions of a test, as many as it says. Each test begins at another place of the bank. */
+/** The questions of a test. Each test begins at a different position in the question bank. */
 export const questionsOf = ({ id, questions }: Quiz): Question[] =>
   Array.from({ length: questions }, (_, place) => {
     const [text, options, right, why] = bank[(id + place) % bank.length];

@@ -1,7 +1,7 @@
 import type { School } from "../school";
 import { type Attempt, almost, attempt, paused, running, tooLate } from "./attempts";
 
-/** The platform's numbers for states and kinds of tests. */
+/** The platform's codes for the status and kind of a test. */
 const state = { unpublished: 1, published: 2, comingSoon: 3, scheduled: 4, expired: 5 } as const;
 const kind = { general: 1, practice: 32, onPaper: 50 } as const;
 
@@ -14,11 +14,11 @@ export interface Quiz {
   questions: number;
   marks: number;
   retakes: number;
-  /** Days from the school's start. */
+  /** `opens`, `closes` and `resultAfter` are days from the server's start. */
   opens?: number;
   closes?: number;
   resultAfter?: number;
-  /** What the main learner has done, oldest first. */
+  /** The main demo learner's attempts, oldest first. */
   attempts: Attempt[];
 }
 
@@ -35,7 +35,7 @@ const quiz = (id: number, title: string, known: Partial<Quiz> = {}): Quiz => ({
   ...known,
 });
 
-/** Counts only once it is handed in. */
+/** A first attempt that is still running. It doesn't count as an attempt until it is submitted. */
 const firstRun = { ...running, retakes: 0 };
 
 const single = [
@@ -79,7 +79,7 @@ const biology = series(6101, [
 
 const chemistry = series(6201, [["Atoms"], ["Bonds"], ["Acids"], ["Metals"], ["Awkward Mixtures"]]);
 
-/** Tests inside Field Biology. */
+/** Tests that belong to the course with id 1003. */
 const inBiology = [
   quiz(6301, "Roots & Shoots 50%", { opens: -20, attempts: [attempt(20)] }),
   quiz(6302, "Certificate: Looking", { marks: 45, attempts: [attempt(45, 45)] }),
@@ -89,7 +89,7 @@ const inBiology = [
 ];
 const inBotany = [quiz(6312, "One Night, Five Questions", { questions: 5, marks: 10 })];
 
-/** The course that a test belongs to; none for those that stand alone. */
+/** The course that a test belongs to, or null for a separate test. */
 export function courseOf(one: Quiz): number | null {
   if (inBiology.includes(one)) return 1003;
   return inBotany.includes(one) ? 1010 : null;
@@ -102,9 +102,12 @@ const timeOf = (startedAt: number, days?: number) =>
   days === undefined ? null : new Date(startedAt + days * day).toISOString();
 
 export const createTestRecords = () => ({
-  /** Tests that were put off, or brought forward: when they begin now. */
+  /** Changed start times of tests, by test id. */
   begins: new Map<number, number>(),
-  /** What became of the sheets that were handed in: one that comes again is no new attempt. */
+  /**
+   * Responses to submitted answer sheets, by sheet id. A sheet that is sent again gets the same response and doesn't
+   * count as a new attempt.
+   */
   sheets: new Map<string, object>(),
 });
 
@@ -115,7 +118,10 @@ function beginOf({ id, opens }: Quiz, { startedAt, tests }: Known): string | nul
   return moved ? new Date(moved).toISOString() : timeOf(startedAt, opens);
 }
 
-/** When a test that is sold alone can be taken, as lists of products show it. One with a start and an end is scheduled. */
+/**
+ * When a test that is sold separately can be taken, for product lists. A test with a start and an end time has the
+ * status "scheduled".
+ */
 export function scheduleOf(product: number, school: Known) {
   const found = single.find(({ id }) => id === product + 4000);
   if (!found) return {};
@@ -128,7 +134,7 @@ export function scheduleOf(product: number, school: Known) {
   };
 }
 
-/** A test as products list it, with the attempts of whoever asks. */
+/** A test as it appears in a product, with the learner's own attempts. */
 export function quizAnswer(one: Quiz, school: Known, attempts: Attempt[]) {
   const at = (days?: number) => timeOf(school.startedAt, days);
   return {

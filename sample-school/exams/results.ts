@@ -7,7 +7,7 @@ import { courseOf, type Quiz } from "./quizzes";
 import { inFull, questionAnswer, sectionOf, toUserQuiz } from "./routes";
 import { attemptsAt, chosenIn, findQuiz } from "./taken";
 
-/** Bits of an answer: seen and given, and also right. */
+/** Bit masks for an answered question: seen and answered; for a right answer also the bit "correct". */
 const [wrong, right] = [3, 11];
 
 interface Ranked {
@@ -16,7 +16,10 @@ interface Ranked {
   attempt: Attempt;
 }
 
-/** The answers of an attempt. Of those from before the school opened only the marks are known, so the first are right. */
+/**
+ * Evaluates the answers of an attempt. For the demo attempts only the score is known, so as many answers as needed
+ * count as right, from the first question on.
+ */
 function markAnswers(quiz: Quiz, one: Attempt) {
   const given = chosenIn.get(one);
   const questions = questionsOf(quiz);
@@ -51,14 +54,16 @@ const sectionsOf = (quiz: Quiz) => [
   { ...sectionOf(quiz), qcount: quiz.questions, duration: quiz.minutes * 60, marks: quiz.marks },
 ];
 
-/** The attempt that is asked for, among those that were handed in. */
+/** The first or the latest submitted attempt, as the request asks for. */
 function shownAttempt({ school, learner, query }: LearnerCall, quiz: Quiz) {
   const all = attemptsAt(school, learner.id, quiz).map((one, place) => ({ one, place }));
   const finished = all.filter(({ one }) => !isOpen(one));
   return Number(query.get("result_type")) === 1 ? finished[0] : finished.at(-1);
 }
 
-/** Everybody who has finished the test, the best first. With the main learner's 31 of 40 marks she is fourteenth. */
+/**
+ * Everybody who has finished the test, the best score first. With 31 of 40 marks, the main demo learner has rank 14.
+ */
 function rankingOf(call: LearnerCall, quiz: Quiz): Ranked[] {
   const others = quiz.attempts.some((one) => !isOpen(one)) ? classmates : [];
   const all: Ranked[] = others.map(({ id, name }, place) => ({
@@ -127,7 +132,7 @@ function leaderboard(call: LearnerCall, quiz: Quiz) {
   };
 }
 
-/** The best attempt, and what the whole class made of each question. */
+/** The best attempt, and how the whole class answered each question. */
 function comparison(call: LearnerCall, quiz: Quiz) {
   const ranking = rankingOf(call, quiz);
   const given = ranking.flatMap((one) => markAnswers(quiz, one.attempt));
@@ -170,7 +175,7 @@ const ofTest = (reply: Reply) => (call: LearnerCall) => {
   const quiz = findQuiz(call.query.get("quiz_id"));
   return quiz ? json(reply(call, quiz)) : missing();
 };
-/** Whoever has not finished a test is compared to nobody. */
+/** Responds with 404 to learners who haven't finished the test, because there is nothing to compare. */
 const ofFinished = (reply: Reply) => (call: LearnerCall) => {
   const quiz = findQuiz(call.query.get("quiz_id"));
   return quiz && shownAttempt(call, quiz) ? json(reply(call, quiz)) : missing();

@@ -10,7 +10,7 @@ const missing = () => refuse(404, "There is no such test.");
 const oneChoice = 1;
 const byPosition = 0;
 
-/** Each test is one section, and each attempt has a number of its own. */
+/** A test has a single section. The id of an attempt consists of the test's id and the attempt's position. */
 export const sectionOf = (quiz: Quiz) => ({ id: quiz.id * 10 + 1, name: "All questions", position: 1 });
 const attemptId = (quiz: Quiz, place: number) => quiz.id * 100 + place + 1;
 const quizOf = (userQuiz: unknown) => findQuiz(Math.floor(Number(userQuiz) / 100));
@@ -65,7 +65,7 @@ function info({ school, learner, params }: Call) {
   });
 }
 
-/** Goes on with an attempt that was begun, or begins one. */
+/** Starts an attempt, or continues one that is still open. */
 function start({ school, learner, body }: LearnerCall) {
   const quiz = findQuiz(body.quiz_id);
   if (!quiz) return missing();
@@ -85,14 +85,14 @@ function questions({ school, query }: Call) {
     : missing();
 }
 
-/** Hands an attempt in, or puts it off. */
+/** Submits an attempt, or pauses it. */
 function update({ school, learner, params, body }: LearnerCall) {
   const quiz = quizOf(params.id);
   if (!quiz) return missing();
   const given = (body.answers ?? {}) as Record<string, { answer?: number | null }>;
   const attempt = attemptsAt(school, learner.id, quiz)[(Number(params.id) % 100) - 1];
   const chosen = Object.entries(given).filter(([, { answer }]) => typeof answer === "number");
-  // Whoever got no answer hands in once more.
+  // The app submits again if it got no response, so an attempt that is already closed is not evaluated twice.
   if (!body.is_quiz_paused && attempt && isOpen(attempt))
     handIn(
       school,

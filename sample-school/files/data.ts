@@ -9,6 +9,6 @@ export const createFiles = () => ({ key: randomBytes(16), stored: new Map<string
 
 export type Files = ReturnType<typeof createFiles>;
 
-/** Signs a folder: whoever holds the signature may write one file name after another into it. */
+/** Signs a folder. The signature is valid for any file name inside. */
 export const signFolder = (files: Files, folder: string) =>
   createHmac("sha256", files.key).update(folder).digest("hex").slice(0, 32);

@@ -8,7 +8,7 @@ import { signFolder } from "./data";
 
 const profilePhoto = 8;
 
-/** Folder and owner member by the purpose of the upload. */
+/** The folder for each kind of upload, and the field of the request that names the owner. */
 const purposes: Record<number, [folder: string, member: string]> = {
   2: ["questions", "question_id"],
   4: ["discussions", "course_id"],
@@ -23,7 +23,7 @@ const purposes: Record<number, [folder: string, member: string]> = {
 
 const clean = (text: unknown) => String(text ?? "").replace(/[^\w-]/g, "") || "0";
 
-/** Hands out an address with one "*" for the file name. The upload token comes in the body. */
+/** Returns a signed URL with "*" in place of the file name. The request's body contains the upload token. */
 function signUpload({ school, body, settings, now }: Call) {
   const purpose = purposes[Number(body.action)];
   if (!purpose) return refuse(422, "This kind of upload is not known.");
@@ -50,7 +50,7 @@ function store({ school, params, query, raw, headers }: Call) {
   return json({ stored: params.rest });
 }
 
-/** What teachers attached to a lesson lies there from the start. */
+/** Attachments that belong to a lesson's demo data exist without an upload. */
 function handout({ school, params }: Call) {
   const [, lesson, name] = /\/attachments\/(\d+)\/([^/]+)$/.exec(params.rest) ?? [];
   const attached = findLesson(school, Number(lesson))?.lesson.attachments ?? [];
@@ -64,7 +64,7 @@ function fetchFile(call: Call) {
   return file ? bytes(file.body, file.type) : refuse(404, "There is no such file.");
 }
 
-/** Files come from learners: a browser must not run them as pages of this server. */
+/** Learners upload these files, so a browser must not run scripts in them. */
 const fetchSafely = (call: Call) => {
   const reply = fetchFile(call);
   return { ...reply, headers: { "X-Content-Type-Options": "nosniff", "Content-Security-Policy": "sandbox" } };

@@ -27,7 +27,7 @@ const statusAddress = ({ settings, now }: Call, order: Order, title: string, isP
   return `${settings.WEB_URL}/learn/paymentStatusDisplay?${query.join("&")}`;
 };
 
-/** What the learner sees of a gateway: pay, decline, or leave by the app's own way back. */
+/** The page of a payment gateway, where the learner pays or declines. */
 function form(call: Call) {
   const order = findOrder(call.school, call.params.id ?? call.body.encRequest);
   const sold = order && soldBy(call, order);
@@ -53,7 +53,7 @@ function settle(call: Call) {
   return { ...page("", 302), headers: { Location: address } };
 }
 
-/** Tells the app in which it may be shown where it is. */
+/** Sends the page's URL to the app that embeds the page. */
 const report = `<script>
 window.parent.postMessage(JSON.stringify({ url: location.href }), "*");
 </script>`;
@@ -64,13 +64,13 @@ function status({ query }: Call) {
   return page(layout(title, `<p>You can go back to the app.</p>${report}`));
 }
 
-/** Whoever comes from the app is known by the token in the address. */
+/** Identifies the learner by the session token in the URL. */
 function buyerOf({ school, query, now }: Call) {
   const claims = readToken(school.accounts, query.get("authToken") ?? "", now);
   return claims && findAccount(school.accounts, claims.sub);
 }
 
-/** The checkout on the school's website. */
+/** The checkout page on the school's website. */
 function website(call: Call) {
   const { school, query, settings, params } = call;
   const product = productOf(school, params.id);

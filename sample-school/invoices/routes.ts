@@ -16,7 +16,10 @@ const invoice = (course_id: number, file: string): Invoice => ({
 
 const LOST = "lost.pdf";
 
-/** Two for one product, one whose file is gone, one without a file, and one for a product that is no longer sold. */
+/**
+ * Two invoices for one product, one with a missing file, one without a file, and one for a product that is no longer
+ * sold.
+ */
 const invoices: Record<number, Invoice[]> = {
   101: [
     invoice(1003, "2041.pdf"),
@@ -43,7 +46,7 @@ function invoiceFile({ params }: Call) {
   return bytes(makePdf([lines, ["Terms", "You may learn as often as you like."]]), "application/pdf");
 }
 
-/** What the school has enrolled the learner in. */
+/** The products that the learner can access. */
 function enrolments({ school, learner }: LearnerCall) {
   const held = school.catalog.products.filter(({ id }) => holdOf(school, learner.id, id));
   return json({

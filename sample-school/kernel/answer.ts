@@ -22,7 +22,7 @@ const isRecord = (value: unknown): value is Body =>
 const bearer = (headers: Call["headers"]) =>
   String(headers.authorization ?? headers.tavoauthorization ?? "").replace(/^Bearer /, "");
 
-/** Who asks. A token that is sent must be good, except where the route takes no notice of tokens. */
+/** Identifies the learner by the session token. An invalid token is rejected, unless the route ignores tokens. */
 function identify(school: School, rule: TokenRule, headers: Call["headers"], now: number) {
   const token = bearer(headers);
   if (rule === "none" || (!token && rule === "optional")) return {};

@@ -43,7 +43,7 @@ function setFault(running: RunningSchool, body: Record<string, unknown>): Reply 
   return json({ activeFaults: running.faults });
 }
 
-/** Links may leave out the school's address. */
+/** Links may omit the school's host. */
 const wholeLink = (link: unknown) => String(link ?? "").replace(/^\//, "{{WEB_URL}}/");
 
 const texts = (body: Record<string, unknown>) =>
@@ -57,7 +57,9 @@ export interface ControlCall {
   origin: string;
 }
 
-/** The switchboard for people and tests. It is never struck by faults and never in the list of requests. */
+/**
+ * The endpoints that control the sample school. Faults don't affect them, and the request log doesn't contain them.
+ */
 export function answerControl(running: RunningSchool, call: ControlCall): Reply {
   switch (`${call.method} ${call.path}`) {
     case "GET /":

@@ -2,12 +2,12 @@ import type { ServerResponse } from "node:http";
 import { fillAddresses, settingsFor } from "./services";
 
 /**
- * What the phone's system would tell the app: a push message with its data, a link that somebody opened, or the path of
- * a chat room that has changed.
+ * An event that a phone's system or the chat service would deliver to the app: a push message with its data, an
+ * opened link, or the path of a chat room that has changed.
  */
 export type DeviceEvent = { push: Record<string, string> } | { link: string } | { chat: string };
 
-/** The apps that run in browsers and listen for it. */
+/** Sends device events to all apps that run in a browser. */
 export function createDeviceFeed() {
   const apps = new Set<ServerResponse>();
   return {
@@ -21,7 +21,7 @@ export function createDeviceFeed() {
       apps.add(response);
       response.on("close", () => apps.delete(response));
     },
-    /** Tells how many apps it has reached. */
+    /** Returns the number of apps that received the event. */
     send(event: DeviceEvent, origin: string): number {
       const text = fillAddresses(JSON.stringify(event), settingsFor(origin));
       for (const app of apps) app.write(`data: ${text}\n\n`);

@@ -17,17 +17,17 @@ export type FaultKind = keyof typeof faultKinds;
 
 export interface Fault {
   kind: FaultKind;
-  /** Part of the address after the host, such as "/learner/v4/login"; absent means every request. */
+  /** Part of the URL after the host, such as "/learner/v4/login". Without it, the fault applies to every request. */
   path?: string;
   method?: string;
   status?: number;
   message?: string;
   delay?: number;
-  /** How often it strikes; absent means until it is cleared. */
+  /** How many requests fail. Without it, the fault stays until it is cleared. */
   times?: number;
 }
 
-/** Finds the fault that strikes this request and counts it down. */
+/** Finds the fault that applies to this request, and decreases its counter. */
 export function strike(faults: Fault[], method: string, pathname: string): Fault | undefined {
   const fault = faults.find(
     (one) =>
@@ -42,7 +42,10 @@ export function strike(faults: Fault[], method: string, pathname: string): Fault
 const loginPage =
   "<!doctype html><title>Guest Wi-Fi</title><h1>Welcome to the guest Wi-Fi</h1><p>Accept the terms to go on.</p>";
 
-/** The reply that a fault gives in place of the real one, or nothing when it does not replace it. */
+/**
+ * Returns the response that replaces the real one, or undefined if the fault only changes how the real response is
+ * sent.
+ */
 export function faultyReply(fault: Fault): Reply | undefined {
   if (fault.kind === "status") {
     return refuse(
@@ -66,7 +69,7 @@ export const putNulls = (reply: Reply): Reply =>
     ? { ...reply, body: JSON.stringify(withNulls(JSON.parse(reply.body))) }
     : reply;
 
-/** Announces the whole body and sends less. */
+/** Sends only the first bytes of the announced length, and closes the connection. */
 export function sendStart(response: ServerResponse, body: Buffer, length: number) {
   response.write(body.subarray(0, length), () => setTimeout(() => response.destroy(), 50));
 }

@@ -4,7 +4,7 @@ interface Piece {
   place: string;
 }
 
-/** The piece of a file that a player asks for: without it there is no jumping in a film. */
+/** Returns the requested byte range. Players need it to seek in a video. */
 export function cut(whole: Buffer, range = ""): Piece | undefined {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
   if (!from && !to) return undefined;

@@ -3,7 +3,7 @@ export interface Reply {
   type: string;
   body: string | Buffer;
   headers?: Record<string, string>;
-  /** The last byte never arrives. */
+  /** The last byte is never sent, to simulate a broken connection. */
   isCutOff?: boolean;
 }
 
@@ -13,7 +13,7 @@ export const json = (value: unknown, status = 200): Reply => ({
   body: JSON.stringify(value),
 });
 
-/** What the app shows when the server says no. 401 is kept for a missing or refused token. */
+/** An error with a message that the app shows. 401 is only used for missing or invalid tokens. */
 export const refuse = (status: number, message: string, more: object = {}): Reply =>
   json({ message, ...more }, status);
 

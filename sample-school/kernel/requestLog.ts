@@ -1,11 +1,11 @@
 import type { IncomingMessage } from "node:http";
 
-/** One request as it came, secrets included: tests look at what the app really sent. */
+/** A request as it was received. It includes tokens and passwords, because tests check what the app has sent. */
 export interface ReceivedRequest {
   time: number;
   method: string;
   service: string;
-  /** The path behind the service's base address. */
+  /** The path without the base path of the service. */
   path: string;
   query: Record<string, string | string[]>;
   headers: IncomingMessage["headers"];
@@ -40,7 +40,7 @@ export function createRequestLog() {
       kept.push(request);
       if (kept.length > mostKept) kept.shift();
     },
-    /** The requests so far, oldest first; `path` and `method` narrow them down. */
+    /** Returns the requests, oldest first. `path` and `method` filter them. */
     list: ({ path = "", method = "" } = {}) =>
       kept.filter((one) => one.path.includes(path) && (!method || one.method === method.toUpperCase())),
     clear: () => void kept.splice(0),

@@ -5,7 +5,7 @@ import type { ServiceName, Settings } from "./services";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** `optional` lets visitors in, but a token that is sent must be a good one. */
+/** `optional` routes accept visitors, but reject an invalid token. */
 export type TokenRule = "required" | "optional" | "none";
 
 export type Body = Record<string, unknown>;
@@ -14,9 +14,9 @@ export interface Call {
   params: Record<string, string>;
   query: URLSearchParams;
   headers: Record<string, string | string[] | undefined>;
-  /** The body as a record; empty when the request brought none or something else. */
+  /** The parsed body if it is an object, otherwise an empty object. */
   body: Body;
-  /** The body as it came: a list, a text or nothing. */
+  /** The parsed body of any type, also an array, a string or nothing. */
   given: unknown;
   raw: Buffer;
   school: School;
@@ -26,7 +26,7 @@ export interface Call {
   token?: string;
 }
 
-/** A call of a route that only signed-in learners reach. */
+/** A request to a route that requires a session. */
 export type LearnerCall = Call & { learner: Account; token: string };
 
 export interface Route {
@@ -69,7 +69,10 @@ function decode(text: string): string {
   }
 }
 
-/** The values of the pattern's ":names", or nothing when the path does not fit. "*" takes the rest. */
+/**
+ * Returns the parameters (":name") of a path pattern, or undefined if the path doesn't match. "*" matches the rest of
+ * the path.
+ */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = segments(pattern);
   const given = segments(path);

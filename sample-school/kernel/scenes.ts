@@ -1,6 +1,6 @@
 import type { School } from "../school";
 
-/** A named state of the school. It is laid over the present one, so scenes can be combined. */
+/** A named state of the school. Scenes change the current state, so they can be combined. */
 export interface Scene {
   name: string;
   shows: string;

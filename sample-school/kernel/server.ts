@@ -34,7 +34,7 @@ async function receive(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** The address under which the caller sees this server: an emulator knows it under another name. */
+/** The origin under which the client reaches this server. An emulator uses another host name than a browser. */
 const originOf = (request: IncomingMessage) =>
   `http://${/^[\w.-]+(:\d+)?$/.test(request.headers.host ?? "") ? request.headers.host : "127.0.0.1"}`;
 
@@ -46,7 +46,8 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply, 
     typeof reply.body === "string" ? fillAddresses(reply.body, settingsFor(originOf(request))) : reply.body;
   const whole = Buffer.from(filled as string);
   const part = reply.status === 200 ? cut(whole, request.headers.range) : undefined;
-  // As hosts do. What is to break off breaks off where the fault says.
+  // Compresses text like real hosts do. Responses that a fault cuts off stay uncompressed, so that they end at the
+  // intended byte.
   const isPacked = !part && !fault && !reply.isCutOff && isPlain(reply) && readsGzip(request);
   const body = part?.body ?? (isPacked ? gzipSync(whole) : whole);
   response.writeHead(part?.status ?? reply.status, {

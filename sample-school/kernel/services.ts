@@ -1,4 +1,7 @@
-/** One server plays all hosts of the platform. No base path begins another, so the app can tell them apart. */
+/**
+ * One server simulates all hosts of the platform. No base path is the beginning of another one, so the app can tell
+ * the services apart.
+ */
 export const services = {
   api: "/api",
   session: "/session",
@@ -30,7 +33,7 @@ export const services = {
 
 export type ServiceName = keyof typeof services;
 
-/** The settings with which the app finds this school, under the names that the app's build gives them. */
+/** The build settings with which the app connects to this school. */
 export const settingsFor = (origin: string) => ({
   SCHOOL_ID: "7",
   SHOW_INVOICES: "true",
@@ -79,6 +82,6 @@ export function findService(pathname: string): { service: ServiceName; path: str
   return service && { service, path: pathname.slice(services[service].length) || "/" };
 }
 
-/** Texts of the school's data begin with the name of a host in double braces; replies hold the real one. */
+/** URLs in the school's data begin with a placeholder for the host. This replaces the placeholders. */
 export const fillAddresses = (text: string, settings: Settings) =>
   text.replace(/\{\{(WEB_URL|CDN_BASE_URL|API_BASE_URL)\}\}/g, (_, name: keyof Settings) => settings[name]);

@@ -5,12 +5,15 @@ import { roomsOf } from "./classes";
 import { createConversation } from "./conversation";
 
 interface ChatRoom {
-  /** `liveClassStatus` and `liveChatStatus`; null while the class has no room. */
+  /** Contains `liveClassStatus` and `liveChatStatus`. Null if the class has no chat room yet. */
   room: Record<string, unknown> | null;
   messages: Record<string, unknown>[];
 }
 
-/** Rooms by "day of the class/school_lesson", such as "20260301/7_1234", and the tokens that open their messages. */
+/**
+ * Chat rooms by path, such as "20260301/7_1234" (day of the class, school and lesson), and the tokens that give
+ * access to the messages.
+ */
 export const createChat = (startedAt: number) => ({
   rooms: new Map<string, ChatRoom>(
     roomsOf(startedAt).map(([path, room]) => [path, { room, messages: createConversation(startedAt) }]),
@@ -31,7 +34,7 @@ function write(call: Call) {
   const { rooms } = call.school.chat;
   if (!isSignedIn(call)) return refuse(403, "Sign in to the chat first.");
   const { room, messages } = rooms.get(pathOf(call)) ?? { room: null, messages: [] };
-  // Sent again, as after an answer that got lost, a message stands there once.
+  // The app sends a message again if it got no response. The id prevents duplicates.
   const others = messages.filter(({ id }) => id === undefined || id !== call.body.id);
   rooms.set(pathOf(call), { room, messages: [...others, { id: randomUUID(), ...call.body }] });
   return json({ message: "Sent" });

@@ -1,10 +1,10 @@
 import type { Draft } from "../courses/slides";
 
-/** The platform's numbers for those who hold live classes. */
+/** The platform's codes for providers of live classes. */
 export const provider = { link: 4, meeting: 7, webinar: 10, ownWebinar: 11, ownRoom: 12 } as const;
 
 const minute = 60_000;
-/** Minutes from the school's start until a class begins and ends. */
+/** Start and end of a class, in minutes from the server's start. */
 const times = {
   running: [-10, 50],
   soon: [2, 62],
@@ -16,15 +16,18 @@ export interface LiveClass {
   by: keyof typeof provider;
   time: keyof typeof times;
   cancelled?: string;
-  /** The class is an address; else a piece of page. */
+  /** True if the class is opened by a URL, false if it is embedded as HTML. */
   isLink?: boolean;
-  /** Learners join in the meetings' own app. */
+  /** Learners join in the provider's own app. */
   isElsewhere?: boolean;
   isWatermarked?: boolean;
-  /** The meeting opens in an app that brings its kit, and nowhere else. */
+  /** The meeting has no link, so it can only be opened in an app that contains the provider's SDK. */
   hasNoLink?: boolean;
   leastVersion?: number;
-  /** What the chat room of an own stream says of it; without a room it has not begun. */
+  /**
+   * Status of a stream from the platform's studio, as stored in its chat room. Without a room the stream hasn't
+   * started.
+   */
   room?: string;
   isChatDisabled?: boolean;
 }
@@ -37,7 +40,7 @@ export const live = (title: string, kind: LiveClass): Draft => ({
   live: kind,
 });
 
-/** A stream from the platform's own studio. Its state stands in the chat room of the lesson. */
+/** A stream from the platform's own studio. Its status is stored in the lesson's chat room. */
 const ownStream = (title: string, time: LiveClass["time"], room?: string): Draft => ({
   ...live(title, { by: "meeting", time, room }),
   lesson_type: 10,
@@ -73,7 +76,7 @@ export const liveClasses: Draft[] = [
 
 const timeOf = (startedAt: number, minutes: number) => new Date(startedAt + minutes * minute).toISOString();
 
-/** What a lesson says of its class, and the class of itself. */
+/** Fields that both a lesson and its live class contain. */
 export const describeClass = ({ by, time, cancelled, isLink }: LiveClass, startedAt: number) => ({
   provider: provider[by],
   start_time: timeOf(startedAt, times[time][0]),
@@ -84,7 +87,7 @@ export const describeClass = ({ by, time, cancelled, isLink }: LiveClass, starte
   embedded_text: isLink ? "{{WEB_URL}}/learn/pages/about" : "<p>The oven, seen from outside – ढाई घंटे</p>",
 });
 
-/** The day that a class ends on, as "20260301". */
+/** The date as "20260301". */
 function dayOf(moment: number) {
   const date = new Date(moment);
   const digits = (value: number) => String(value).padStart(2, "0");
@@ -93,7 +96,7 @@ function dayOf(moment: number) {
 
 const firstLesson = 1_007_204;
 
-/** Chat rooms by their path, with what they say of their streams and of the chat. */
+/** Chat rooms by path, with the status of the stream and of the chat. */
 export const roomsOf = (startedAt: number) =>
   liveClasses.flatMap(({ live: known }, index) => {
     if (!known?.room) return [];

@@ -17,7 +17,7 @@ const words = [
 
 const minute = 60_000;
 
-/** An hour of talk, one line a minute. */
+/** An hour of chat messages, one for each minute. */
 export const createConversation = (startedAt: number) => {
   const say = (minutesAgo: number, type: number, message: string) => ({
     ...people[minutesAgo % people.length],

@@ -5,18 +5,21 @@ import { json, refuse } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 
 interface Code {
-  /** What it stands for: a course, test, bundle, test series, lesson or question. */
+  /** What the QR code belongs to: a course, test, bundle, test series, lesson or question. */
   kind: number;
   source: number;
   lesson: number;
-  /** Where it begins: at a slide by name or number, and at a second. */
+  /** Start position: a slide by name or number, and a time in seconds. */
   start?: { slide_name?: string; slide_no?: number; time_config?: number };
   damage?: "cut off" | "no slides";
 }
 
 const film = 1_003_001;
 const mixed = 1_003_011;
-/** The files of lessons are filed under them; whatever else is scanned has its files at paths of their own. */
+/**
+ * QR codes for anything but a lesson lead to these lessons. Their slides contain the path of each file, which the app
+ * needs for such codes.
+ */
 const night = { film: 1_010_001, sheet: 1_010_002, sound: 1_010_003, pictures: 1_010_004 };
 
 const codes: Record<string, Code> = {

@@ -6,12 +6,12 @@ import { escapeHtml, layout } from "../pages/layout";
 import { describeClass } from "./classes";
 
 export const createLive = () => ({
-  /** Who has entered for which meeting, as "learner/lesson". */
+  /** Learners who have joined a meeting, as "learner/lesson". */
   entries: new Set<string>(),
   present: [] as { id: number; lesson_id: number; live_lesson_id: number; user_id: number }[],
 });
 
-/** Passwords travel enciphered for their lesson. */
+/** Encrypts a meeting's password. The key depends on the lesson. */
 function encipher(password: string, lessonId: number, { settings }: Call): string {
   const course = String(Math.floor(lessonId / 1000)).padStart(10, "0");
   const key = settings.MEETING_KEY_PIECE + String(lessonId).padStart(10, "0");
@@ -66,7 +66,7 @@ function attend({ school, learner, body }: LearnerCall): Reply {
   return json({ live_attendance: note, live_attendance_count: mine.length });
 }
 
-/** Shows what embeds the stream, as the platform's own page does. */
+/** Shows the HTML that embeds a live stream, like the platform's own page. */
 function embedding({ query }: Call): Reply {
   const code = Buffer.from(query.get("live_code")?.replaceAll(" ", "+") ?? "", "base64").toString("latin1");
   return page(layout("Live now", code));
@@ -81,7 +81,7 @@ const room =
     return page(layout(title, `${about}<dl class="sheet">${facts.join("")}</dl>`));
   };
 
-/** The studio's stream is the film that all lessons share. */
+/** All studio streams redirect to the same demo video. */
 const studio = ({ settings }: Call): Reply => ({
   status: 302,
   type: "text/plain",

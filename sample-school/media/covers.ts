@@ -1,4 +1,4 @@
-/** Covers are small landscapes: the name of the thing decides colours, light and hills. */
+/** Cover images are generated landscapes. The name determines colours, light and hills. */
 interface Mood {
   sky: [string, string];
   light: string;
@@ -15,7 +15,7 @@ export const moods: Mood[] = [
   { sky: ["#C9D8A4", "#F7F3DC"], light: "#E2793B", near: "#3F5A2C", far: "#7C9A4E" },
 ];
 
-/** A repeatable stream of numbers from 0 to 1, seeded by a name. */
+/** A pseudo-random generator with numbers from 0 to 1. The same name gives the same sequence. */
 export function numbersFrom(name: string) {
   let state = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return () => {
@@ -39,10 +39,10 @@ const stars = (next: () => number) =>
   ).join("");
 
 const WIDE = { width: 480, height: 270 };
-/** The shape of the store's banners. */
+/** The size of the store's banners. */
 const FLAT = { width: 480, height: 118 };
 
-/** A banner is the strip around the cover's sun. */
+/** Draws a cover. A banner shows only the strip around the sun. */
 export function cover(name: string, isBanner = false): string {
   const { width, height } = isBanner ? FLAT : WIDE;
   const next = numbersFrom(name);
@@ -61,7 +61,7 @@ export function cover(name: string, isBanner = false): string {
 </svg>`;
 }
 
-/** Icons that web pages of the app ask for by name. */
+/** Icons that the web pages inside the app load by name. */
 const shapes: Record<string, string> = {
   Attachment:
     '<path d="M16 6 8.5 13.5a2.5 2.5 0 0 0 3.5 3.5L20 9a4.5 4.5 0 0 0-6.5-6.5L5 11a6.5 6.5 0 0 0 9 9l6-6"/>',

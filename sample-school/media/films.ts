@@ -30,7 +30,10 @@ interface Asked {
   isInFolder: boolean;
 }
 
-/** A film's folder bears its name, or lies in the folder of its slide. Films of explanations belong to no lesson. */
+/**
+ * Parses a video's path. Depending on the URL layout, either the video's folder has the video's name, or the video is
+ * in the folder of its slide.
+ */
 function readPath(path: string): Asked | undefined {
   const named = /([^/]+)\/(?:offline_)?audio_video\/([^/]+)_(uenc|ctr|cenc)\/([^/]+)$/.exec(path);
   if (named) {
@@ -43,7 +46,7 @@ function readPath(path: string): Asked | undefined {
   return { lesson: Number(lesson), stem, name, isEncrypted: root !== "ndrm", isInFolder: true };
 }
 
-/** The names under which the app keeps a film's parts. */
+/** The file names under which the app stores a downloaded video and its audio track. */
 function keptNames({ school, params }: Call, { lesson, stem, isInFolder }: Asked): Kept | undefined {
   const found = findLesson(school, lesson);
   const spoken = stem.replaceAll("-", " ");
@@ -58,7 +61,7 @@ function keptNames({ school, params }: Call, { lesson, stem, isInFolder }: Asked
   return { video: own("5_videostream.mp4"), audio: own("6_audiostream.mp4") };
 }
 
-/** Older courses keep a film on the phone as one file. */
+/** In older courses, a downloaded video is a single file. */
 const isWhole = (path: string) => path.endsWith("_cencm4f.mp4");
 
 export function film(call: Call): Reply {

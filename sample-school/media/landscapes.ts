@@ -7,7 +7,7 @@ const opaque = (colour: string) => [...toRgb(colour), 255];
 
 const drawn = new Map<string, Buffer>();
 
-/** The landscape of a cover as a bitmap, because phones show no other images in a lesson. */
+/** A cover as a PNG, because phones don't render SVG in the images of lessons. */
 export function landscape(name: string): Buffer {
   const known = drawn.get(name) ?? draw(name);
   drawn.set(name, known);

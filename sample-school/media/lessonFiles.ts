@@ -11,7 +11,7 @@ const sentences = [
   "Come back tomorrow and compare.",
 ];
 
-/** A document of three pages, or of twelve when its name says so. */
+/** A PDF with three pages, or with twelve if its name says so. */
 export function sheet(stem: string): Buffer {
   const count = stem.startsWith("Twelve") ? 12 : 3;
   return makePdf(
@@ -23,18 +23,18 @@ export function sheet(stem: string): Buffer {
   );
 }
 
-/** A package for the phone; the folder in it bears the archive's name. */
+/** A downloadable web package as a ZIP file. */
 function archive(stem: string, folder: string): Buffer {
   const start = `<!doctype html><meta name="viewport" content="width=device-width"><title>${stem}</title><h1>${stem}</h1><p>${sentences[2]}</p>`;
   const whole = Buffer.from(zipSync({ [folder]: { "index.html": strToU8(start) } }));
   return stem.startsWith("Broken") ? whole.subarray(0, whole.length / 2) : whole;
 }
 
-/** Files that lie alone, by the two forms of address: named after themselves, or in a folder of their own. */
+/** The two URL layouts of single files: with the name in the file name, or in the folder's name. */
 const named = /\/([^/]+)_(uenc|lenc|dcf)\.(\w+)$/;
 const inFolder = /\/([^/]+)\/\w+\/[nl]drm\/(?:img|pdf|sth)File_(uenc|lenc)\.(\w+)$/;
 
-/** A file of a lesson that isn't a film. */
+/** Returns a lesson's file, except for videos. */
 export function lessonFile(path: string): Reply | undefined {
   const foldered = inFolder.exec(path);
   const found = foldered ?? named.exec(path);

@@ -1,6 +1,6 @@
 const [left, top, lineHeight] = [60, 760, 24];
 
-/** A line that is an address leads there. */
+/** Lines that contain a URL become links. */
 function linksOf(lines: string[]): string {
   const links = lines.flatMap((line, row) => {
     if (!line.startsWith("https:")) return [];
@@ -11,7 +11,7 @@ function linksOf(lines: string[]): string {
   return links.length ? `/Annots [${links.join(" ")}]` : "";
 }
 
-/** Pages of plain text, as a document that every reader opens. */
+/** Creates a PDF with plain text. */
 export function makePdf(pages: string[][]): Buffer {
   const objects: string[] = [];
   const add = (body: string) => objects.push(body);

@@ -15,7 +15,7 @@ function inTile(x: number, y: number): boolean {
   return Math.hypot(dx, dy) <= radius;
 }
 
-/** An open book with a sun rising out of it. */
+/** The logo: an open book with a rising sun. */
 const logo =
   (colour: number[]): Painter =>
   (x, y) => {
@@ -31,7 +31,7 @@ const logo =
     return fromSun > 0.2 && fromSun < 0.33 && angle > 0.05 && angle < 0.95 && isRay ? amber : colour;
   };
 
-/** Head and shoulders. */
+/** A portrait that shows head and shoulders. */
 const portrait =
   (back: number[], front: number[]): Painter =>
   (x, y) =>

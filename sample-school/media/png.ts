@@ -1,6 +1,6 @@
 import { deflateSync } from "node:zlib";
 
-/** The colour of a point; both coordinates run from 0 to 1. */
+/** Returns the colour of a point. Both coordinates range from 0 to 1. */
 export type Painter = (x: number, y: number) => number[];
 
 const table = Array.from({ length: 256 }, (_, index) => {
@@ -24,11 +24,14 @@ function chunk(name: string, data: Buffer): Buffer {
   return Buffer.concat([size, named, sum]);
 }
 
-/** Nine samples a pixel make smooth edges. */
+/** Nine samples for each pixel (anti-aliasing). */
 const offsets = [1 / 6, 3 / 6, 5 / 6];
 const SAMPLES = offsets.length ** 2;
 
-/** The rows as the format has them: a byte before each says that it stands by itself. Phones wait for this. */
+/**
+ * Each row begins with a zero byte, which means that the row has no PNG filter. The loops are optimised for speed,
+ * because phones wait for these images.
+ */
 function linesOf(size: number, paint: Painter): Buffer {
   const lines = Buffer.alloc(size * (1 + 4 * size));
   let place = 0;
@@ -47,7 +50,7 @@ function linesOf(size: number, paint: Painter): Buffer {
   return lines;
 }
 
-/** A square picture. Phones draw no SVG in image views, so pictures that appear there are pixels. */
+/** Renders a square PNG. React Native's image views don't render SVG on phones. */
 export function drawPng(size: number, paint: Painter): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(size, 0);

@@ -23,7 +23,9 @@ function assetIcon({ params }: Call) {
 
 const person = ({ params }: Call) => bytes(personPicture(params.file), "image/png");
 
-/** Browsers say which kinds they draw. Phones don't, and their image views draw no SVG. */
+/**
+ * Browsers list SVG in the Accept header. Phones don't, and their image views can't render SVG, so they get a PNG.
+ */
 const scenery =
   (isBanner: boolean) =>
   ({ headers, params }: Call) => {
@@ -39,7 +41,7 @@ export const mediaRoutes = [
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/banners/:file", scenery(true)),
   open("media", "GET", "/covers/:file", scenery(false)),
-  // The tiles of categories draw SVG by themselves.
+  // The tiles of categories can render SVG on phones, too.
   open("media", "GET", "/drawings/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),

@@ -1,10 +1,10 @@
 const filmLength = 90;
 const lengths: Record<string, number> = { Long: 600, Short: 45 };
 
-/** The first word of a film's name tells how long it is, where that isn't the film's own length. */
+/** The first word of a video's name can set its length in seconds. */
 export const lengthOf = (stem: string) => lengths[stem.split(/[ -]/)[0]];
 
-/** The film of ninety seconds as a shorter one, or as a longer one that shows it again and again. */
+/** Changes the length of the 90-second demo video: cuts it off, or repeats it. */
 export function stretch(manifest: string, seconds: number): string {
   const [head, ...rest] = manifest.split(/<Period [^>]*>/);
   const body = rest.join("").split("</Period>")[0];
@@ -20,16 +20,16 @@ export function stretch(manifest: string, seconds: number): string {
   return `${timed}${periods.join("\n")}</MPD>`;
 }
 
-/** Parts of the film by the quality in which learners keep it on the phone. */
+/** The numbers of the video's files, by quality level of a download. */
 const parts = { H: 4, M: 3, A: 1, L: 0 } as const;
 const soundPart = 5;
 
 const isSound = (stem: string) => stem.startsWith("Sounds");
 
-/** The manifest that learners watch by: of sounds, of films with five heights, or of all others. */
+/** Selects the streaming manifest: for audio, for a video with five resolutions, or the default. */
 const manifestOf = (stem: string) => (isSound(stem) ? "audio" : stem.startsWith("Five") ? "five" : "stream");
 
-/** Names of a film's files as the platform has them, with the file that stands for each. */
+/** Maps the platform's file name to a file of the demo video. */
 export function streamFile(name: string, stem: string): string {
   if (/^stream\.(mpd|m3u8)$/.test(name)) return `${manifestOf(stem)}.${name.split(".")[1]}`;
   const [, quality] = /(?:dash|v)([HMAL])\w*Stream\.mp4$/.exec(name.replace("AudioStream", "Sound")) ?? [];
@@ -42,10 +42,10 @@ export interface Kept {
   audio: string;
 }
 
-/** Quality of a manifest for the phone, such as "OfflineDash_Video_HQ_ctr.mpd". */
+/** Parses the name of a download manifest, such as "OfflineDash_Video_HQ_ctr.mpd", which contains the quality. */
 export const offlineQuality = (name: string) => /^OfflineDash_(Audio|Video_([HMAL])Q)_/.exec(name);
 
-/** A manifest with one height, whose parts bear the names under which the phone keeps them. */
+/** A manifest for downloads. It contains a single resolution, and the file names that the app uses on the phone. */
 export function keepable(manifest: string, quality: string | undefined, names: Kept): string {
   const part = quality && `part${parts[quality as keyof typeof parts]}.mp4`;
   const one = manifest.replace(/<Representation [\s\S]*?<\/Representation>/g, (text) =>

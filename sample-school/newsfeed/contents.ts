@@ -7,7 +7,7 @@ import { attemptsAt, findQuiz } from "../exams/taken";
 import type { Call } from "../kernel/routes";
 import { embedded, film, type Post, playlist, podcasts, promo, question, quiz } from "./posts";
 
-/** Which product a post speaks of, by its place among the posts of its type. */
+/** The product that a post refers to, by the post's position among those of its type. */
 const products: Record<number, number[]> = {
   [promo]: [1002, 4002, 1008, 1011, 1007, 1001, 2001, 1016],
   [quiz]: [1001, 2001, 1002],
@@ -51,7 +51,7 @@ function quizOf({ school, learner }: Call, post: Post, course: number) {
   ];
 }
 
-/** Its questions stand in posts as well. */
+/** The questions of this test also appear as posts. */
 const quizOfDay = { test: 2001, quiz: 6001 };
 
 function questionAnswer(post: Post) {
@@ -78,7 +78,7 @@ const lessonAnswer = (course: number, place: number) => ({
   section_id: course * 10 + 1,
 });
 
-/** What a post holds besides its words, and how the learner stands to it. */
+/** The content of a post, such as its product or question, and the learner's own relation to it. */
 export function contentDetails(call: Call, post: Post) {
   const type = post.post_type_id;
   const id = products[type]?.[placeOf(post)];

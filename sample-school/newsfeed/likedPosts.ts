@@ -2,7 +2,7 @@ import { json } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 
 const pageSize = 20;
-/** The platform's numbers for posts among what learners like. */
+/** The platform's codes for the types of posts that can be liked. */
 const likedPost = 1;
 const communityPost = 2;
 
@@ -14,7 +14,7 @@ function findPost({ posts, communityPosts, communities }: School, kind: number, 
   return post && { ...post, community_slug: communities.find((one) => one.id === post.community)?.slug };
 }
 
-/** What the learner likes, the newest like first. */
+/** The posts that the learner has liked, the latest like first. */
 function listLiked({ school, learner, query }: LearnerCall) {
   const kind = Number(query.get("content_type"));
   const liked = school.likes.list

@@ -12,7 +12,7 @@ export interface Post {
   like_count: number;
   comment_count: number;
   published_content: string;
-  /** Of a question, by option. */
+  /** Votes for each option of a question. */
   votes: number[];
   pinned: boolean;
   isLive?: boolean;
@@ -20,7 +20,7 @@ export interface Post {
   published_at: string | null;
 }
 
-/** By the numbers that the school's template uses. 9 is named there and was given up. */
+/** The ids match those in the school's template. The template also contains 9, the id of a deleted type. */
 export const postTypes = [
   { id: 1, type_name: "Highlights", content_type: "promo_type", icon: "Star" },
   { id: 2, type_name: "Articles", content_type: "article_type", icon: "File-text" },
@@ -32,7 +32,7 @@ export const postTypes = [
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
-/** Types of posts whose courses have a look of their own. Only a scene writes such posts. */
+/** Post types that show courses in a special layout. Only one scene creates such posts. */
 export const playlistTypes = [
   { id: 121, type_name: "Playlists", content_type: "course_embed_type", icon: "Play-circle" },
   { id: 124, type_name: "Podcasts", content_type: "course_embed_type", icon: "Headphones" },
@@ -101,7 +101,7 @@ const slugOf = (title: string) =>
     .replace(/[^a-z0-9]+/g, "-")
     .replace(/^-|-$/g, "");
 
-/** The platform keeps texts with each special character by its number. */
+/** The platform stores special characters as percent-encoded numbers. */
 const escaped = (text: string) =>
   text.replace(/[^\w ./-]/g, (character) => `%${character.charCodeAt(0).toString(16).padStart(2, "0")}`);
 
@@ -124,7 +124,7 @@ const articleText = (title: string) =>
 <ul><li>Warm: \\(t > 18\\)</li><li>Cool: \\(t \\le 18\\)</li></ul>
 <table><tr><th>Hour</th><th>What to see</th></tr><tr><td>6</td><td>Dew</td></tr><tr><td>12</td><td>Shade</td></tr></table>`;
 
-/** What each kind of post keeps as its content. */
+/** The `content` field of a post, which depends on its type. */
 function contentOf(type: number, title: string): string {
   if (type === sheet)
     return JSON.stringify({ pdfUrl: `{{CDN_BASE_URL}}/certificates/${slugOf(title)}.pdf?v=2` });
@@ -133,12 +133,12 @@ function contentOf(type: number, title: string): string {
   );
 }
 
-/** Hours between posts of a type, the newest first; seven questions came on one day. */
+/** Hours between two posts of a type, the newest first. Seven questions were published on the same day. */
 const pace: Record<number, number> = { [article]: 19, [question]: 48, [quiz]: 26, [film]: 31 };
 const busyDay = { first: 10, last: 16 };
 
 function ageOf(type: number, index: number): number {
-  // Written ahead.
+  // The first article will be published in the future.
   if (type === article && index === 0) return -20;
   if (type !== question) return 3 + type + index * (pace[type] ?? 37);
   if (index < busyDay.first) return 4 + index * pace[question];
@@ -146,7 +146,7 @@ function ageOf(type: number, index: number): number {
   return 4 + days * pace[question] + (index <= busyDay.last ? (index - busyDay.first) / 100 : 0);
 }
 
-/** The newest comes first in each kind. */
+/** Creates all posts. Within each type, the newest comes first. */
 export const createPosts = (startedAt: number): Post[] =>
   Object.entries(titles).flatMap(([key, list]) => {
     const type = Number(key);

@@ -5,7 +5,7 @@ import { contentDetails } from "./contents";
 import { type Post, playlistTypes, postCategories, postTags, postTypes, question } from "./posts";
 
 const pageSize = 20;
-/** The platform's numbers for posts among what learners like and keep. */
+/** The platform's codes for liked and bookmarked posts. */
 const likedPost = 1;
 export const keptPost = 2;
 
@@ -24,7 +24,7 @@ const listTypes = (call: Call) =>
     post_type_positions: [...postTypes.slice(0, -1).map(({ id }) => id), 9],
   });
 
-/** A post as lists and its own page have it. */
+/** A post as it appears in lists and on its own page. */
 function postAnswer({ school }: Call, { votes, isLive: _, ...post }: Post) {
   const teacher = school.catalog.teachers.find(({ id }) => id === post.teacher_id);
   const isQuestion = post.post_type_id === question;
@@ -53,7 +53,7 @@ function isOfCategory({ post_type_id }: Post, id: string | null): boolean {
   return !id || Boolean(postCategories.find((one) => one.id === Number(id))?.posts.includes(post_type_id));
 }
 
-/** One kind of post, several or all; the newest first. */
+/** Lists posts of one, several or all types, the newest first. */
 function listPosts(call: Call) {
   const { query } = call;
   const types = [...query.getAll("post_type_id"), ...query.getAll("post_type_id[]")].map(Number);
@@ -64,7 +64,7 @@ function listPosts(call: Call) {
     .sort((one, other) => timeOf(other) - timeOf(one));
   const page = Number(query.get("page")) || 1;
   const live = posts.filter(({ isLive }) => isLive);
-  // Beside those of its own kind a live post stands apart.
+  // In a list of certain types, live posts appear only in the slider.
   const listed = types.length ? posts.filter(({ isLive }) => !isLive) : posts;
   return json({
     all_posts: listed.slice((page - 1) * pageSize, page * pageSize).map((post) => postAnswer(call, post)),
@@ -92,7 +92,7 @@ function showPost(call: Call) {
   });
 }
 
-/** Counts the learner's answer to a question. */
+/** Stores the learner's vote on a question. */
 function vote(call: Call) {
   const post = published(call).find(({ id }) => id === Number(call.params.id));
   const place = Number(call.body.answer_option) - 1;

@@ -9,7 +9,7 @@ interface Message {
   created_at: string;
 }
 
-/** Title, text, link and cover of a notification; the newest stands first. */
+/** Title, text, link and cover image of a notification. The newest comes first. */
 type Draft = [title: string, description: string, link?: string, cover?: string];
 
 const general: Draft[] = [

@@ -8,20 +8,20 @@ export interface Order {
   id: number;
   product: number;
   plan: number;
-  /** Visitors have no account yet; the order gives them a number. */
+  /** The id of the buyer's account. Visitors get a provisional id. */
   buyer: number;
   amount: number;
-  /** Of the buyer's wallet, spent with the purchase. */
+  /** Credits from the buyer's wallet that are used for this order. */
   credits: number;
   gateway: number;
-  /** The gateway has the money. */
+  /** True if the payment gateway has received the money. */
   isPaid: boolean;
   isVerified: boolean;
 }
 
 export const createOrders = () => ({
   all: [] as Order[],
-  /** Verifications that are still to be refused. */
+  /** How many verification requests will still be rejected. */
   refusals: 0,
   areUnpaidAnswered: false,
   areFreeUnnamed: false,
@@ -47,7 +47,7 @@ export function createOrder({ orders }: School, wanted: Wanted): Order {
 
 const day = 24 * 3_600_000;
 
-/** The buyer holds the product from now on; an instalment carries it to the next one. */
+/** Gives the buyer access to the product. An instalment extends the access until the next one is due. */
 export function deliver(school: School, order: Order, product: Product, plan: Plan, now: number) {
   order.isPaid = true;
   order.isVerified = true;

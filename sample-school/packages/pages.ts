@@ -17,7 +17,7 @@ const long = () => {
   return layout("How a Hedge Grows", `${asWebView}${links}${text.join("")}`);
 };
 
-/** Counts through the interface that the page around it offers, and goes on where the learner stopped. */
+/** A SCORM package: it counts with the API of the surrounding page, and restores the learner's last state. */
 const counter = () =>
   layout(
     "Count the Leaves",
@@ -38,7 +38,7 @@ show();
 </script>`,
   );
 
-/** Reports to the store of learning records that its address names. */
+/** An xAPI (Tin Can) package: it sends statements to the learning record store that is named in its URL. */
 const quiz = () =>
   layout(
     "Who Sings?",

@@ -6,9 +6,9 @@ import { packagePages } from "./pages";
 
 export const createPackageRecords = () => ({
   key: randomBytes(16),
-  /** What packages keep, by the path of each value. */
+  /** Stored values of web packages, by path. */
   values: new Map<string, Buffer>(),
-  /** What they reported. */
+  /** Statements that web packages have reported. */
   statements: [] as unknown[],
 });
 

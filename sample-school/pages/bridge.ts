@@ -6,7 +6,7 @@ import { messageButton, toApp } from "./toApp";
 
 const [quiz] = quizzes;
 
-/** The messages that a page can send to the app around it, each behind a button. */
+/** The messages that a web page can send to the app. Each one has a button. */
 const messages: [label: string, message: object][] = [
   ["Go back", { event: "onGoBackCalled" }],
   ["Copy a text", { event: "onCopyToClipboard", data: { text: "Copied from Lumen Academy" } }],

@@ -11,11 +11,11 @@ const listPage = (title: string, rows: [heading: unknown, text: unknown][]) => {
   return page(layout(title, sheets.join("") || '<p class="soft">There is nothing here yet.</p>'));
 };
 
-/** The app names the learner in the address. */
+/** The app passes the learner's session token in the URL. */
 const learnerOf = ({ school, query, now }: Call) =>
   readToken(school.accounts, query.get("authToken") ?? "", now)?.sub;
 
-/** What the learner has marked in all of their courses. */
+/** Lists the learner's bookmarks from all courses. */
 export function bookmarksPage(call: Call) {
   const learner = learnerOf(call);
   const own = call.school.notebooks.entries.filter(
@@ -27,7 +27,7 @@ export function bookmarksPage(call: Call) {
   );
 }
 
-/** What the learner has asked in all of their courses. */
+/** Lists the learner's questions from all courses. */
 export function discussionsPage(call: Call) {
   const learner = learnerOf(call);
   const own = call.school.discussions.questions.filter(({ author }) => author === learner);

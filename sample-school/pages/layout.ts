@@ -13,13 +13,16 @@ button, .button { display:block; width:100%; margin:10px 0; padding:13px 16px; b
 .sheet { background:var(--sheet); border:1px solid var(--line); border-radius:14px; padding:16px 18px; margin:16px 0; overflow-wrap:anywhere }
 dl { margin:0 } dt { color:var(--soft); font-size:.85rem } dd { margin:0 0 .6em }`;
 
-/** A page follows the colour mode that the app names in its address, else that of the device. */
+/** Applies the colour mode from the URL, or the device's colour mode if the URL contains none. */
 const followColourMode = `
 const mode = new URLSearchParams(location.search).get("isDarkMode");
 const isDark = mode ? mode === "true" : matchMedia("(prefers-color-scheme: dark)").matches;
 document.documentElement.classList.toggle("dark", isDark);`;
 
-/** `body` is HTML of this server's own making; texts from elsewhere go through `escapeHtml` first. */
+/**
+ * `body` is trusted HTML that this server has generated. Text from other sources must be passed through `escapeHtml`
+ * first.
+ */
 export const layout = (title: string, body: string) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title><style>${style}</style><script>${followColourMode}</script></head>

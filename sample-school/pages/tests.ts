@@ -10,13 +10,14 @@ import { asWebView, messageButton, supplement, toApp } from "./toApp";
 const known = "const known = new URLSearchParams(location.search);";
 const goBack = { event: "onGoBackCalled" };
 
-/** A page of the classroom that talks to the app around it. */
+/** A page of the web classroom that exchanges messages with the app. */
 const appPage = (title: string, body: string, script = "") =>
   page(layout(title, `${asWebView}${look}${body}<script>${toApp}${known}${script}</script>`));
 
 /**
- * One question after the other. The answers lie on the device until the school has taken them: a sheet that is sent once
- * more counts once. The time runs from the first answer, and what is there when it ends is handed in by itself.
+ * The test player, which shows one question at a time. Answers are stored on the device until the school has received
+ * them. Each answer sheet has an id, so sending it twice counts once. The time starts with the first answer. When it
+ * is up, the answers are submitted automatically.
  */
 const player = `
 const test = JSON.parse(document.getElementById("test").textContent);
@@ -101,7 +102,7 @@ const dataOf = (quiz: Quiz) =>
       id: question.id,
       text: question.text,
       options: question.options,
-      // Whoever practises may look at once; others read it in the solutions.
+      // In practice tests, learners can read the explanation at once. In other tests it is part of the solutions.
       explanation: quiz.kind === "practice" ? JSON.stringify(explanationOf(question, quiz)) : "",
     })),
   }).replaceAll("<", "\\u003c");
@@ -132,7 +133,7 @@ const withQuiz =
       : page(layout("There is no such test", '<p class="soft">It may have been taken away.</p>'), 404);
   };
 
-/** The main learner's attempts: who asks stands in the address. */
+/** The test report of the learner whose id is in the URL. */
 function reportPage({ school, query }: Call, quiz: Quiz) {
   const attempts = attemptsAt(school, Number(query.get("userId")) || undefined, quiz);
   const isFirst = Number(query.get("resultType")) < 2;

@@ -1,6 +1,6 @@
 /**
- * Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it, and says
- * whether there is a page to go back to.
+ * Makes an embedded page behave as in a phone's web view: runs scripts that the app sends, passes messages to the
+ * app, and reports whether there is a page to go back to.
  */
 export const asWebView = `<script>
 if (parent !== window) {
@@ -12,7 +12,7 @@ if (parent !== window) {
 }
 </script>`;
 
-/** For the page's own scripts: tells the app something, and sends the message of each button that has one. */
+/** Lets a page send messages to the app. Buttons send the message in their `data-message` attribute. */
 export const toApp = `
 const tell = (text) => {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);

@@ -39,7 +39,7 @@ const question = (
   ...known,
 });
 
-/** The questions of the profile builder; their order and follow-ups stand in the school's configuration. */
+/** The profile questions. Their order and follow-up questions are in the school's configuration. */
 export const questions: Question[] = [
   question(1, "What should we call you?", dataType.text, {
     field_type: role.name,

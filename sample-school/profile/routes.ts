@@ -32,7 +32,7 @@ function builder(call: LearnerCall) {
   });
 }
 
-/** Dates are kept as whole seconds since 1970. */
+/** Dates are stored as seconds since 1970. */
 function toStore(id: number, value: string | number): string | number | null {
   if (!isDate(id)) return value;
   const time = Date.parse(String(value));

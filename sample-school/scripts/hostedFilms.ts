@@ -9,7 +9,7 @@ export const stillPicture = () => bytes(readFileSync(cover), "image/png");
 
 const filmOf = ({ settings }: Call) => `${settings.CDNV6_BASE_URL}/long.mp4`;
 
-/** Stands in for a provider's player, without a way out to the network. */
+/** Simulates the player script of an external video provider, because tests have no internet connection. */
 const playerScript = (film: string) => `
 const openFilm = (place, hasControls) => {
   const video = document.createElement("video");
@@ -43,7 +43,7 @@ setTimeout(() => window.onYouTubeIframeAPIReady());`),
 
 const qualities = JSON.stringify([{ id: "auto" }, { id: "1080p" }, { id: "720p" }]);
 
-/** The platform's own page around films of Vimeo. */
+/** The platform's own page that embeds Vimeo videos. */
 export const vimeoPage = (call: Call) =>
   page(`<!doctype html><html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

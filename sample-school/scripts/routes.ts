@@ -12,7 +12,7 @@ const types: Record<string, string> = {
   ".css": "text/css; charset=utf-8",
 };
 
-/** The scripts and fonts with which pages typeset formulas. */
+/** Serves the scripts and fonts that render formulas on web pages. */
 async function typesetter({ params }: Call) {
   const file = join(folder, params.rest);
   const content = file.startsWith(folder + sep) ? await readFile(file).catch(() => undefined) : undefined;

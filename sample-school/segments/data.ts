@@ -18,7 +18,7 @@ interface Branch {
   id: number;
   name: string;
   about: string;
-  /** An empty list is sent as such; without one there is no order at all. */
+  /** Subsegments. An empty array is sent as an empty order; if it is missing, no order is sent. */
   inside?: Branch[];
   hasPicture?: boolean;
 }
@@ -80,12 +80,12 @@ const records = (branches: Branch[], ancestry: string | null = null): Segment[] 
     ...records(branch.inside ?? [], ancestry ? `${ancestry}/${branch.id}` : String(branch.id)),
   ]);
 
-/** The order still names a group that the school has given up. */
+/** The id of a deleted segment that the order still contains, as it can on the platform. */
 const givenUp = 9;
 
 export const createSegments = () => ({
   all: records(tree),
   order: [...tree.map((branch) => branch.id), givenUp],
-  /** Products of groups that don't see all of them. */
+  /** Product ids for segments that see only some of the products. */
   products: new Map([[21, [1001, 1002, 1003, 1007, 1010, 2001, 3001, 3002, 4001]]]),
 });

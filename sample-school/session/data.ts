@@ -16,7 +16,7 @@ const bounds = (min: number, max: number) => ({
   mac_max_version: max,
 });
 
-/** Which running versions of the app are told to update. */
+/** Version limits for three cases: the app is up to date, an update is optional, or an update is required. */
 export const versionBounds = {
   current: bounds(0, 0),
   updateOffered: bounds(0, 9999),

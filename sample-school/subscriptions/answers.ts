@@ -8,7 +8,7 @@ const mostPopular = [604, 605];
 
 const college = 8;
 
-/** What the school that asks sells by subscription: everything, or one of several smaller plans. */
+/** The subscriptions that the requesting school sells: one for everything (`master`), and smaller plans (`tiers`). */
 export function soldPlans({ school, query }: Call) {
   const own = Number(query.get("school_id")) === college ? college : 7;
   const products = school.catalog.products.filter((product) => product.school === own);
@@ -20,7 +20,7 @@ export function soldPlans({ school, query }: Call) {
 
 const isoOf = (time?: number | null) => (time ? new Date(time).toISOString() : null);
 
-/** Who was only let in has bought nothing. */
+/** End of a purchased access. Free enrolment doesn't count as a purchase. */
 const boughtUntil = (hold?: Hold) => (hold && hold.as !== "enrolled" ? isoOf(hold.endsAt) : null);
 
 const listed = ({ school }: Call, { members }: Product) =>
@@ -42,7 +42,7 @@ const headOf = ({ id, title, seo_title, course_type, short_description, image_ur
   end_date: null,
 });
 
-/** Plans that nobody has priced yet have no entry. */
+/** Plans without a price have no entry. */
 export function pricesAnswer({ school }: Call, master: Product, tiers: Product[]) {
   const priced = [master, ...tiers].map((plan) => [plan.id, plansOf(plan, school.startedAt)] as const);
   return {

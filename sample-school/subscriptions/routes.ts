@@ -16,7 +16,7 @@ export const subscriptionRoutes = [
   forAll("GET", "/learner/v11/subscriptions/:id", answerWith(plansAnswer)),
 ];
 
-/** What the main school opens with the plans of the evening college. */
+/** Products of the main school that each plan contains, if the main school sells the plans of the evening college. */
 const members: Record<number, number[]> = {
   601: [1001, 1002, 1003, 1004, 1010, 2004, 3002],
   602: [1003, 1010],
@@ -26,7 +26,7 @@ const members: Record<number, number[]> = {
   606: [1004],
 };
 
-/** Nobody holds one of them there. */
+/** Adds the plans to the main school. Learners lose the ones they already have there. */
 export function sellPlansInMainSchool(school: School): void {
   for (const product of school.catalog.products)
     if (members[product.id]) Object.assign(product, { school: 7, members: members[product.id] });

@@ -24,7 +24,7 @@ export interface Ticket {
   replies: TicketReply[];
 }
 
-/** As the app sends it: each byte of the text as one character. */
+/** The app sends UTF-8 text with each byte as one character. */
 export const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
 const teacher = { name: "Sam Okafor", profile_photo_file_name: "/photoes/110/sam.png", role_id: 3 };
@@ -33,7 +33,7 @@ export function createTickets(startedAt: number) {
   const at = (hours: number) => new Date(startedAt - hours * hour).toISOString();
   let next = 57_001;
   const reply = (hours: number, text: string, user: TicketReply["user"]): TicketReply => ({
-    // The newest has the highest.
+    // Newer replies have higher ids.
     id: 57_000 - hours,
     reply_message: inBytes(text),
     updated_at: at(hours),

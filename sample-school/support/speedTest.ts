@@ -4,13 +4,13 @@ import { open } from "../kernel/routes";
 const TEN_MEGABYTES = 10_000_000;
 const video = Buffer.alloc(TEN_MEGABYTES, 1);
 
-/** A copy that somebody kept would tell nothing of the connection. */
+/** Disables caching, because a cached response would say nothing about the connection. */
 const unkept = (body: Buffer, type: string) => ({
   ...bytes(body, type),
   headers: { "Cache-Control": "no-store" },
 });
 
-/** What a phone fetches to measure its connection. */
+/** Files that the app fetches to measure the speed of the connection. */
 export const speedTestRoutes = [
   open("stream", "GET", "/speedtest/check_internet_access.txt", () =>
     unkept(Buffer.from("There is a way."), "text/plain"),
