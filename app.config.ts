@@ -2,37 +2,37 @@ import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
-// An app is built for one school, or for many. SCHOOL_BUILD names the JSON file with its values and its own files;
-// without it the app is that of the sample school on this machine.
+// The app is built for one school, or for many. SCHOOL_BUILD names the JSON file of the build. By default that is the
+// sample school on this machine.
 const { values: build, files } = readSchoolBuild();
 
 /** Hosts whose links open the app. */
 const linkHosts = [build.DEEPLINK_DOMAIN, build.PELLUMO_DOMAIN].filter(Boolean);
 
-// New code reaches installed apps where the build names its source and the certificate that must have signed it.
+// Over-the-air updates need a source and the certificate that signs them. Without both they are switched off.
 const { UPDATES_URL, UPDATES_CERTIFICATE } = build;
 const updates: ExpoConfig["updates"] = {
   enabled: Boolean(UPDATES_URL && UPDATES_CERTIFICATE),
   url: UPDATES_URL,
   codeSigningCertificate: UPDATES_CERTIFICATE,
   codeSigningMetadata: UPDATES_CERTIFICATE ? { keyid: "main", alg: "rsa-v1_5-sha256" } : undefined,
-  // The app looks by itself, at its start and whenever it comes back.
+  // The app checks for updates itself, at the start and when it returns to the front.
   checkAutomatically: "NEVER",
 };
 
-// Facebook's kit needs both, or it ends the app when it is used.
+// Without both values, Facebook's SDK would crash the app when it is used.
 const { FB_APP_ID: appID, FB_CLIENT_TOKEN: clientToken } = build;
 const facebook: ExpoConfig["plugins"] =
   appID && clientToken
     ? [["react-native-fbsdk-next", { appID, clientToken, displayName: build.NAME, scheme: `fb${appID}` }]]
     : [];
 
-// Push messages, the chat of live classes and crash reports come through the school's own project at Google.
+// Push messages, the chat of live classes and crash reports need the school's own Firebase project.
 const firebase: ExpoConfig["plugins"] = files.googleServices
   ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
   : ["./scripts/native/noGoogleServices.js"];
 
-/** A first start in a browser begins in the colours that the school's app has by itself. */
+/** On a first start in a browser, the page has the default colour mode of the school. */
 const isDark =
   files.configuration && /defaultColorMode\W+dark/.test(readFileSync(files.configuration, "utf8"));
 
@@ -51,18 +51,21 @@ const config: ExpoConfig = {
     package: build.APP_PACKAGE_NAME,
     versionCode: Number(build.VERSION_CODE),
     googleServicesFile: files.googleServices && inProject(files.googleServices),
-    // Live rooms are pages of the school, and a page gets no microphone without it.
+    // Live rooms are web pages, and a web view needs this permission to use the microphone.
     permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
     blockedPermissions: [
-      // The operator's name, all that is read of the telephone, needs no permission.
+      // A library requests this permission. The app only reads the name of the network operator, which doesn't need
+      // it.
       "android.permission.READ_PHONE_STATE",
-      // The id for advertisements, which Facebook's kit brings along and nothing here reads. A store asks about it.
+      // Facebook's SDK adds this permission for the advertising id, which the app doesn't use. Stores ask for a
+      // reason.
       "com.google.android.gms.permission.AD_ID",
-      // Draws over other apps, which only the tools of a debug build do.
+      // Allows drawing over other apps. Only the developer tools of a debug build need that.
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // Without these two, lessons are downloaded by the library's own service alone, on every Android: one after the
-      // other, also in the background. What the system's download manager fetches, the library has it delete at the
-      // end; and of the jobs that take its place from Android 14 on, all would run at once.
+      // Without these two permissions, the download library uses its own service on every Android version. That
+      // service downloads one lesson after another, also in the background. With the first permission, the library
+      // would use the system's download manager, and have it delete the files at the end. With the second, Android 14
+      // and later would run all downloads at once.
       "android.permission.DOWNLOAD_WITHOUT_NOTIFICATION",
       "android.permission.RUN_USER_INITIATED_JOBS",
     ],
@@ -90,7 +93,7 @@ const config: ExpoConfig = {
     "./scripts/native/mediaNotice.js",
     "./scripts/native/releaseKey.js",
     ["expo-notifications", { icon: inProject(files.notificationIcon), color: build.primaryColor }],
-    // Has Gradle take these for the push messages' own, too.
+    // Lets the Gradle build use this icon and colour for push messages, too.
     "@react-native-firebase/messaging",
     [
       "expo-splash-screen",
@@ -101,7 +104,7 @@ const config: ExpoConfig = {
         dark: { image: inProject(files.darkSplash), backgroundColor: build.darkSplashColor },
       },
     ],
-    // Shipped with the app, they are there when its first screen is drawn.
+    // These fonts are part of the native app, so they are available at the first render.
     ["expo-font", { fonts: ["./public/fonts"] }],
     "@kesha-antonov/react-native-background-downloader",
     "./scripts/native/downloadLimit.js",

@@ -1,9 +1,9 @@
 module.exports = (api) =>
   api.env("test")
     ? {
-        // Modules run when they are first used, as in a finished build.
+        // Compiles modules to run on first use, as in release builds.
         presets: [["babel-preset-expo", { lazyImports: (source) => /^(@\/|\.)/.test(source) }]],
-        // Metro splits at import() itself; Jest runs plain CommonJS.
+        // Metro handles `import()` itself. Jest runs CommonJS, so `import()` must be compiled.
         plugins: ["@babel/plugin-transform-dynamic-import"],
       }
     : { presets: ["babel-preset-expo"], plugins: ["./scripts/lib/assignedExports"] };

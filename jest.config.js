@@ -1,7 +1,8 @@
 // Tests run as the phone app by default; `*.web.test.tsx` run against the browser halves,
 // and those beside the server and the scripts in plain Node.
 
-// West of Greenwich, where a day that is read as a moment is the day before.
+// A time zone west of Greenwich. A date without a time that is parsed as UTC becomes the day before there, which
+// reveals such errors.
 process.env.TZ = "America/Los_Angeles";
 
 const { files } = require("./scripts/lib/schoolBuild").readSchoolBuild();
@@ -41,7 +42,7 @@ const shared = {
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/android/"],
 };
 module.exports = {
-  // A busy machine may take its time, the more so when it sees the modules for the first time.
+  // Long enough for a busy machine, and for the first run, in which all modules are compiled.
   testTimeout: 90_000,
   reporters: ["default", "<rootDir>/scripts/jest/flaky.js"],
   projects: [

@@ -24,7 +24,7 @@ const syllabus = (count: number) => ({
   })),
 });
 
-/** Opening a course of 5,000 lessons, up to its first row, against one of 50. */
+/** Compares opening a course of 5,000 lessons with one of 50, up to the first row. */
 export const openLongCourse = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
   openLong(browser, url, school, {
     id: 1003,

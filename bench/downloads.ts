@@ -3,7 +3,7 @@ import { signIn } from "../e2e/learner";
 import type { SampleSchool } from "../sample-school/index";
 import type { downloadLesson } from "./pages/downloads";
 
-/** A film of ten minutes: its list of parts, pictures and sound apart, and the picture that it is shown by. */
+/** The files of a ten-minute video with their sizes in bytes: manifest, video track, audio track and thumbnail. */
 const lesson = {
   "paid/film_stream_ctr.mpd": 4e3,
   "paid/film_videostream.mp4": 40e6,
@@ -11,7 +11,7 @@ const lesson = {
   "film_HQ.png": 30e3,
 };
 
-/** A good line at home. */
+/** A fast home network. */
 const network = { offline: false, latency: 10, downloadThroughput: 100e6 / 8, uploadThroughput: 100e6 / 8 };
 
 export async function downloadAgainstFetch(browser: Browser, url: string, school: SampleSchool) {

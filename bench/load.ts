@@ -13,7 +13,7 @@ async function openContext(browser: Browser, settings: Settings): Promise<Browse
   return context;
 }
 
-/** Milliseconds from the start of the navigation until a text stands on the screen. */
+/** Milliseconds from the start of the navigation until the school's name is shown. */
 async function timeToText(context: BrowserContext, url: string): Promise<number> {
   const page = await context.newPage();
   await page.goto(url, { waitUntil: "commit" });
@@ -28,7 +28,7 @@ async function timeToText(context: BrowserContext, url: string): Promise<number>
   return time;
 }
 
-/** A learner stays long enough for the app to prepare its next start. */
+/** Opens the app once, until it has stored the data that speeds up its next start. */
 async function openFirst(context: BrowserContext, url: string): Promise<void> {
   const page = await context.newPage();
   await page.goto(url);
@@ -36,7 +36,9 @@ async function openFirst(context: BrowserContext, url: string): Promise<void> {
   await page.close();
 }
 
-/** Loads the app and the reference page in turn, both with a warm cache, the app with what it stored before. */
+/**
+ * Compares the start of the app with that of the reference page. Both use a warm cache, and the app its stored data.
+ */
 export async function loadAgainstReference(
   browser: Browser,
   app: string,
@@ -56,8 +58,8 @@ export async function loadAgainstReference(
 }
 
 /**
- * The page and the code that it names, without which no first screen stands, in kilobytes as sent. What the code itself
- * asks for comes while the learner sees something.
+ * Size of the first download in kilobytes, as sent: the page and the scripts that its HTML names. Scripts that the
+ * code loads later don't count, because the learner already sees something then.
  */
 export async function firstDownload(browser: Browser, app: string, settings: Settings) {
   const context = await openContext(browser, settings);

@@ -6,15 +6,15 @@ import type { SampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 
 /**
- * What the browser compiles as it warms up, for the app and for this bench, would be counted as the app's memory: more
- * than anything that the app could keep by mistake.
+ * The browser compiles code while the benchmark runs. The memory for that would exceed any leak in the app, so
+ * compilation is switched off.
  */
 const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 
-/** What the screen closed last leaves behind goes a moment later. */
+/** Time until the last closed screen has released its memory. */
 const REST = 1000;
 
-/** Opens a tab, a page over it, and goes back: four changes of route. */
+/** Opens a tab and a page above it, and goes back: four route changes. */
 async function wander(page: Page) {
   await page.getByRole("tab").nth(1).click();
   await page.getByRole("tab").nth(0).click();
@@ -31,7 +31,10 @@ async function heapOf(page: Page, session: CDPSession): Promise<number> {
   return (await session.send("Runtime.getHeapUsage")).usedSize;
 }
 
-/** Does something again and again in a browser of its own. Memory after the last time, against an early one. */
+/**
+ * Repeats an action in a separate browser. Returns the ratio of the memory after the last time to that after an early
+ * one.
+ */
 async function memoryAfter(
   settings: Record<string, string>,
   [early, last]: [number, number],
@@ -54,23 +57,26 @@ async function memoryAfter(
   return heap[1] / heap[0];
 }
 
-/** Memory after 500 changes of route, against that after 50. */
+/** Compares the memory after 500 route changes with that after 50. */
 export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
   memoryAfter(settings, [13, 125], async (page) => {
     await page.goto(app);
     return () => wander(page);
   });
 
-/** Films of the school and of others, and a document. */
+/** Videos of the school and of other providers, and a document. */
 const LESSONS = [1, 2, 4, 5, 6, 7, 8, 31, 32].map((place) => 1_003_000 + place);
 
-/** No learner opens them as fast as the bench does, and the app sends only so many requests in a minute. */
+/**
+ * Moves the clock forward, because the app limits its requests per minute, and the benchmark opens pages faster than
+ * any learner.
+ */
 const passSeconds = (seconds: number) => {
   const { now } = Date;
   Date.now = () => now() + seconds * 1000;
 };
 
-/** Memory after 100 lessons were opened and left, against that after 10. */
+/** Compares the memory after 100 opened lessons with that after 10. */
 export const memoryOfLessons = (url: string, school: SampleSchool) =>
   memoryAfter(school.settings, [10, 100], async (page) => {
     const app = { page, open: async () => void (await page.goto(url)) } as App;
@@ -90,7 +96,8 @@ export const memoryOfLessons = (url: string, school: SampleSchool) =>
       await page.keyboard.press("Escape");
       await learn.waitFor();
     };
-    // What the app loads for a kind of lesson stays, and is asked for but once.
+    // The code for each kind of lesson is loaded only once and stays in memory, so every kind is opened before the
+    // measurement.
     for (const place of LESSONS.keys()) await visit(place);
     return visit;
   });
@@ -109,7 +116,7 @@ const pageOfPosts = (number: number, total: number) => ({
   },
 });
 
-/** Memory after the newsfeed's 2,000 posts were scrolled to the end, against that after the first 50. */
+/** Compares the memory after scrolling through 2,000 posts with that after the first 50. */
 export const memoryOfPosts = (url: string, school: SampleSchool) =>
   memoryAfter(school.settings, [1, 40], async (page) => {
     const app = { page, open: async () => void (await page.goto(url)) } as App;
@@ -146,7 +153,7 @@ const question = (id: number, count: number) => ({
   })),
 });
 
-/** Memory after a question's 1,000 replies were scrolled from end to end, against that after 50. */
+/** Compares the memory after scrolling through 1,000 replies with that after 50. */
 export const memoryOfReplies = (url: string, school: SampleSchool) =>
   memoryAfter(school.settings, [1, 2], async (page) => {
     const app = { page, open: async () => void (await page.goto(url)) } as App;

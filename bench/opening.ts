@@ -9,7 +9,7 @@ const ROUNDS = 12;
 
 const appOn = (page: Page, url: string) => ({ page, open: async () => void (await page.goto(url)) }) as App;
 
-/** The app with a learner signed in. */
+/** Opens the app in a new browser context, with a learner signed in. */
 export async function openApp(browser: Browser, url: string, school: SampleSchool): Promise<App> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {
@@ -22,17 +22,17 @@ export async function openApp(browser: Browser, url: string, school: SampleSchoo
 
 interface LongProduct<Answer> {
   id: number;
-  /** Where it lies on the school's site. */
+  /** The path of the product's page on the school's site. */
   path: string;
-  /** What the platform answers for it, with so many rows. */
+  /** Changes the platform's response so that the product has this many rows. */
   fill(answer: Answer, count: number): object;
-  /** Words of its first row. */
+  /** Text of the first row. */
   first: string;
   many: number;
   few: number;
 }
 
-/** From a link to the first row, with the code loaded before and no answer stored. */
+/** Time from opening a link until the first row is shown. The code is already loaded, but no response is cached. */
 async function timeToFirstRow(app: App, link: string, first: string): Promise<number> {
   const { page } = app;
   await page.evaluate(() => {
@@ -51,7 +51,7 @@ async function timeToFirstRow(app: App, link: string, first: string): Promise<nu
   return ((await shown.jsonValue()) as number) - start;
 }
 
-/** How many times longer a product takes to open with many rows than with few. */
+/** Compares the time to open a product with many rows to that with few rows. */
 export async function openLong<Answer>(
   browser: Browser,
   url: string,

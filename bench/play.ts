@@ -8,15 +8,20 @@ import type { SampleSchool } from "../sample-school/index";
 import { ratio } from "./pages/measure";
 
 const ROUNDS = 24;
-/** Milliseconds that each answer takes, as on a good line: at once, both sides would be done within a display frame. */
+/**
+ * Delay of each response in milliseconds, as on a fast network. Without it, both sides would finish within one frame.
+ */
 const ANSWER_TIME = 50;
 const LIBRARY = "node_modules/shaka-player/dist/shaka-player.compiled-es2021.js";
-/** The runner names functions with a helper that pages don't have. */
+/** The TypeScript runner adds calls of this helper to functions, but it doesn't exist in the page. */
 const PAGE_HELPER = "globalThis.__name = (named) => named";
 
 type Watched = typeof globalThis & { moving?: Promise<number> };
 
-/** From the next press on, until a film runs: of two different pictures, the time between them in the film is taken off. */
+/**
+ * Measures the time from the next press until the video plays. That takes two different frames; the playback time
+ * between them is subtracted.
+ */
 function watchPress() {
   (globalThis as Watched).moving = new Promise((done) => {
     const follow = (film: HTMLVideoElement, pressed: number) => {
@@ -46,7 +51,7 @@ async function timeToPicture(page: Page): Promise<number> {
   return page.evaluate(() => (globalThis as Watched).moving as Promise<number>);
 }
 
-/** Opens the lesson, plays it and leaves it again. */
+/** Opens the lesson, plays it and closes it. */
 async function playInApp(app: App, address: string): Promise<number> {
   const { page } = app;
   await follow(app, address);
@@ -57,7 +62,7 @@ async function playInApp(app: App, address: string): Promise<number> {
   return time;
 }
 
-/** A page with a button, a film and the library. */
+/** Plays the video in a page that contains only a button and the player library. */
 async function playAlone(page: Page, film: string): Promise<number> {
   await page.setContent("<button>Play</button>");
   await page.evaluate((address) => {
@@ -74,7 +79,10 @@ async function playAlone(page: Page, film: string): Promise<number> {
   return timeToPicture(page);
 }
 
-/** From a press on play to the first moving picture, against a bare page with the same library and film. */
+/**
+ * Compares the time from pressing "Play" to the first moving frame with that of a plain page with the same library
+ * and video.
+ */
 export async function firstPicture(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript(PAGE_HELPER);

@@ -1,4 +1,4 @@
-// Prints how fast the app is. Both sides of a ratio are measured in the same run, on the same machine.
+// Prints the performance figures of the app. Both sides of a ratio are measured in the same run on the same machine.
 import { execFileSync } from "node:child_process";
 import { resolve } from "node:path";
 import { type Browser, chromium } from "@playwright/test";
@@ -32,7 +32,7 @@ function build() {
 
 interface Ratio {
   ratio: number;
-  /** Milliseconds. */
+  /** `subject` and `base` are in milliseconds. */
   subject: number;
   base: number;
 }

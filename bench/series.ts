@@ -9,7 +9,7 @@ interface Answer {
   quizzes: { id: number }[];
 }
 
-/** A series like the one that was sent, with so many tests in its first section. */
+/** Changes a response so that the first section of the test series has this many tests. */
 function withTests({ sections: [section], lessons: [lesson], quizzes, ...rest }: Answer, count: number) {
   const quiz = quizzes.find(({ id }) => id === lesson.quiz_id);
   const numbers = Array.from({ length: count }, (_, index) => index);
@@ -31,7 +31,7 @@ function withTests({ sections: [section], lessons: [lesson], quizzes, ...rest }:
   };
 }
 
-/** Opening a series of 300 tests, up to the first of them, against one of 12. */
+/** Compares opening a series of 300 tests with one of 12, up to the first test. */
 export const openLongSeries = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
   openLong(browser, url, school, {
     id: 3001,
@@ -42,7 +42,7 @@ export const openLongSeries = (browser: Browser, url: string, school: SampleScho
     few: 12,
   });
 
-/** How many pages of found lessons a bundle asks for before anybody scrolls. */
+/** Counts the pages of search results that a bundle requests without any scrolling. */
 export async function pagesOfSearch(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const app = await openApp(browser, url, school);
   const { page } = app;
@@ -53,10 +53,10 @@ export async function pagesOfSearch(browser: Browser, url: string, school: Sampl
   const before = school.requests({ path: "/learner/v1/search" }).length;
   await page.keyboard.press("Enter");
   await page.getByRole("tab", { name: /^LESSON/ }).click();
-  // Long enough for a list that goes on asking.
+  // Long enough to notice a list that keeps requesting pages.
   await page.waitForTimeout(3000);
   const sent = school.requests({ path: "/learner/v1/search" }).length - before;
   await page.context().close();
-  // A search that sent nothing did not happen.
+  // Without any request the search didn't work, so the benchmark must fail.
   return sent || Number.POSITIVE_INFINITY;
 }

@@ -1,6 +1,6 @@
 import type { Browser, Page } from "@playwright/test";
 
-/** How many times slower a cheap phone's processor is than the one that measures. */
+/** How many times slower a cheap phone's processor is than this machine's. */
 const SLOWDOWN = 6;
 const FRAME = 1000 / 60;
 
@@ -8,9 +8,9 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** Microseconds. */
+  /** Timestamp in microseconds. */
   ts: number;
-  /** Of the processor alone, so that other work of the machine doesn't count. */
+  /** CPU time of the task, which doesn't include other load on the machine. */
   tdur?: number;
   args: { name?: string; data?: { type?: string } };
 }
@@ -18,7 +18,7 @@ interface TraceEvent {
 const onPhone = ({ tdur = 0 }: TraceEvent) => (tdur / 1000) * SLOWDOWN;
 const sumOf = (tasks: TraceEvent[]) => tasks.reduce((sum, task) => sum + onPhone(task), 0);
 
-/** What a page's main thread did meanwhile. Other pages that are open rest. */
+/** Records the tasks of a page's main thread during an action. Other open pages are idle. */
 async function record(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<TraceEvent[]> {
   await browser.startTracing(page, { categories: ["toplevel", "devtools.timeline"] });
   await act();
@@ -34,13 +34,13 @@ async function record(browser: Browser, page: Page, act: () => Promise<unknown>)
 const tasksOf = (events: TraceEvent[]) =>
   events.filter(({ name }) => name === "ThreadControllerImpl::RunTask");
 
-/** The frames that a cheap phone can't draw in time while something moves. */
+/** Counts the frames that a cheap phone would drop during an animation or while scrolling. */
 export async function framesLost(browser: Browser, page: Page, move: () => Promise<unknown>) {
   const tasks = tasksOf(await record(browser, page, move));
   return tasks.reduce((lost, task) => lost + Math.floor(onPhone(task) / FRAME), 0);
 }
 
-/** Milliseconds that a cheap phone works from a tap until the screen changes. */
+/** CPU time on a cheap phone from a press until the screen changes, in milliseconds. */
 export async function timeToAnswer(browser: Browser, page: Page, tap: () => Promise<unknown>) {
   const events = await record(browser, page, tap);
   const pressed = events.find(({ name, args }) => name === "EventDispatch" && args.data?.type === "click");

@@ -6,7 +6,7 @@ import { ratio } from "./pages/measure";
 import { framesLost, timeToAnswer } from "./slowPhone";
 
 const ROUNDS = 8;
-/** What was opened or moved comes to rest. */
+/** Time until animations and requests have ended. */
 const REST = 1500;
 const STEPS = 60;
 const COURSE = "/learn/home/field-biology/section/1";
@@ -26,7 +26,7 @@ const openTab = async (page: Page, name: string) => {
   await page.waitForTimeout(REST);
 };
 
-/** The frames that a cheap phone takes to scroll two screens down, where a fast one takes a frame for each step. */
+/** Frames that a cheap phone needs to scroll down two screens. Without dropped frames, each step takes one. */
 async function framesToScroll(browser: Browser, page: Page): Promise<number> {
   await page.bringToFront();
   await page.mouse.move(200, 600);
@@ -41,7 +41,7 @@ async function framesToScroll(browser: Browser, page: Page): Promise<number> {
   return STEPS + lost;
 }
 
-/** Scrolling the newsfeed and a section of 500 lessons, each against the store. */
+/** Compares scrolling the newsfeed, and a section of 500 lessons, with scrolling the store. */
 export async function scrollLists(browser: Browser, url: string, school: SampleSchool) {
   const [store, feed, section] = [
     await openApp(browser, url, school),
@@ -72,7 +72,7 @@ export async function scrollLists(browser: Browser, url: string, school: SampleS
   return results;
 }
 
-/** The first tap on the newsfeed's tab up to its answer, against one that opens the search, which is nearly empty. */
+/** Compares the first press on the newsfeed's tab with one that opens the search, which is nearly empty. */
 export async function firstTap(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const timed = (role: "tab" | "button", name: string) => async () => {
     const { page } = await openApp(browser, url, school);

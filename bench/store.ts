@@ -14,7 +14,7 @@ interface Listed {
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
 const idOf = (index: number) => 50_000 + index;
 
-/** What a school with so many courses answers: each like the first that the sample school offers. */
+/** Changes the list of courses to this many copies of the first one. */
 const manyCourses = ({ courses: [first], ...rest }: { courses: Listed[] }, count: number) => ({
   ...rest,
   courses: numbers(count).map((index) => ({
@@ -33,7 +33,7 @@ const manyPrices = (answer: { default_product_pricings: Record<number, object> }
   };
 };
 
-/** From the whole answer to the first card that the learner sees, with no answer stored. */
+/** Time from the end of the response until the first card is shown. No response is cached. */
 async function timeToCard(page: Page): Promise<number> {
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage))
@@ -56,7 +56,7 @@ async function timeToCard(page: Page): Promise<number> {
   return ((await shown.jsonValue()) as number) - Math.max(...answered);
 }
 
-/** The first card of a store with 2,000 products, against one with 50. */
+/** Compares the time to the first card of a store with 2,000 products to one with 50. */
 export async function openLargeStore(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {
@@ -74,7 +74,7 @@ export async function openLargeStore(browser: Browser, url: string, school: Samp
     );
   await answerWith(CATALOGUE, manyCourses);
   await answerWith(PRICES, manyPrices);
-  // Visitors begin in the store.
+  // The first screen for visitors is the store.
   await page.goto(url);
   const timed = (wanted: number) => () => {
     count = wanted;

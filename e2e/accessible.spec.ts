@@ -3,7 +3,7 @@ import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-/** Where links lead, and the screen that opens. */
+/** Paths of links, with the screen that each one opens. */
 const pages = Object.entries({
   "learn/home": "home",
   "learn/classes": "classes",
@@ -48,7 +48,7 @@ interface Fault {
 }
 type Judged = typeof globalThis & { axe: { run(options: object): Promise<{ violations: Fault[] }> } };
 
-/** What keeps learners out who see, hear or move otherwise. */
+/** Runs the accessibility checks on the current page. */
 const barriers = (page: Page) =>
   page.evaluate(async () => {
     const rules = { "label-content-name-mismatch": { enabled: true } };
@@ -74,7 +74,7 @@ for (const scene of [undefined, "dark-colours"]) {
       await expect
         .soft(async () => expect(await barriers(page), path).toEqual([]))
         .toPass({ timeout: 30_000 });
-      // Only the title of a page has the first rank.
+      // A page has only one heading of level 1, its title.
       expect.soft(await page.getByRole("heading", { level: 1 }).count(), path).toBeLessThan(2);
     }
   });

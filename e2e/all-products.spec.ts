@@ -5,7 +5,7 @@ test("a learner sees all courses and narrows them by tag and title", async ({ ap
   const button = (name: string) => page.getByRole("button", { name });
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Explore" }).click();
-  // Widgets that arrive move the list, and the last of them are the categories.
+  // Wait for all widgets, because they move the list when they load. The categories load last.
   await expect(page.getByText("Living things").filter({ visible: true })).toBeVisible();
   await page.locator(':text-is("View All"):visible:right-of(:text-is("Courses"):visible)').first().click();
   await expect(page.getByText("Reading the Weather").last()).toBeVisible();

@@ -7,7 +7,7 @@ import type { App } from "./support";
 export const openCheckout = (app: App, school: SampleSchool, product: number, query = "") =>
   visit(app, school, `fast-checkout/${product}${query}`);
 
-/** A learner in front of a gateway's own form. Gives the form, and the button that leads there. */
+/** Opens a payment gateway's form in the checkout. Returns the form, and the button that opens it. */
 export async function openGatewayForm(app: App, school: SampleSchool) {
   const { page } = app;
   await openSignedIn(app, school);
@@ -18,7 +18,7 @@ export async function openGatewayForm(app: App, school: SampleSchool) {
 }
 
 interface KitAnswer {
-  /** Every payment fails with it. */
+  /** Every payment fails with this error. */
   refusal: { code: number | string } | null;
   isSilent?: boolean;
 }
@@ -29,12 +29,12 @@ export const setPaymentKits = (page: Page, answer: KitAnswer) =>
     globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, given);
   }, answer);
 
-/** Gateways refuse every payment with this, or take it. */
+/** Makes all payment SDKs refuse with this error, or accept if it is null. */
 export const answerPayments = (page: Page, refusal: KitAnswer["refusal"]) =>
   setPaymentKits(page, { refusal });
 
 export const openedKits = (page: Page) => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
 
-/** What the school was told of orders and their payments, in turn. */
+/** The order requests that the school has received: the last part of each path, in order. */
 export const sentOrders = (school: SampleSchool) =>
   school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));

@@ -2,7 +2,7 @@ import { build } from "esbuild";
 import type { Files } from "../src/platform/files";
 import { expect, test } from "./support";
 
-// Only a real browser has private files, and no page shows them alone.
+// The private file system (OPFS) exists only in real browsers, and no page of the app tests it on its own.
 declare const files: Files;
 
 const bundled = build({

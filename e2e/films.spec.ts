@@ -19,7 +19,7 @@ const play = async ({ page }: App) => {
 };
 const isPaused = ({ page }: App) => page.locator("video").evaluate((film: HTMLVideoElement) => film.paused);
 
-/** Presses what leads to another page, stays there for ten minutes, and comes back. */
+/** Presses a text that opens another page, stays there for ten minutes, and returns. */
 async function lookAt(app: App, name: string) {
   await app.page.getByText(name).first().click();
   await expect.poll(() => isPaused(app), { message: `under ${name}` }).toBe(true);
@@ -112,14 +112,14 @@ test("a film whose controls are hidden plays, pauses and jumps with a keyboard",
   await button("Play").press("Enter");
   await expect(film).toHaveJSProperty("paused", false);
   await expect(button("Show controls")).toBeVisible();
-  // The button that was pressed is still there, out of sight.
+  // The play button still has the focus, although the controls are hidden.
   await page.keyboard.press("Space");
   await expect(film).toHaveJSProperty("paused", true);
 
   const seconds = () => film.evaluate((one: HTMLVideoElement) => one.currentTime);
   await page.getByRole("tab", { name: "Lessons" }).focus();
   await expect(button("Play")).toBeHidden();
-  await page.keyboard.press("ArrowRight"); // means the tabs
+  await page.keyboard.press("ArrowRight"); // here the key belongs to the tabs, so the video must not seek
   expect(await seconds()).toBeLessThan(10);
   await button("Show controls").press("Enter");
   await page.keyboard.press("ArrowRight");

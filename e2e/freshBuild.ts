@@ -1,9 +1,9 @@
 import { execFileSync } from "node:child_process";
 import { existsSync, readdirSync, statSync } from "node:fs";
 
-/** What a build is made of. */
+/** Files and folders that affect the build. */
 const sources = "src modules public schools scripts/lib index.ts app.config.ts *.config.js package-lock.json";
-/** Where its code goes. Written last: a build that was broken off has none. */
+/** The build writes this folder last, so an interrupted build doesn't have it. */
 const code = "dist/web/_expo/static/js/web";
 
 const timeOf = (file: string) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
@@ -16,7 +16,7 @@ function isFresh(): boolean {
   return newest(written) <= newest(built);
 }
 
-/** Builds the app first if its code has changed since the last time: tests see what is written now. */
+/** Rebuilds the app if its code has changed since the last build, so that the tests run the current code. */
 export default function buildWhatChanged(): void {
   if (process.env.APP_SITE || process.env.APP_BUILD || isFresh()) return;
   console.log("The code has changed: building the app");

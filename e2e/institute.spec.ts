@@ -17,7 +17,7 @@ const ui = ({ page }: App) => ({
 
 const start = (app: App, link: string) => app.open(`/?launchLink=${encodeURIComponent(link)}`);
 
-/** Reads a QR code with the phone's camera. */
+/** Simulates scanning a QR code with the camera. */
 async function scan(app: App, text: string) {
   await app.page.getByRole("button", { name: "Scan QR" }).click();
   await expect(app.page.getByRole("button", { name: "Go Back" })).toBeVisible();
@@ -31,7 +31,7 @@ test("a learner connects by code, stays connected, and switches to another insti
   const { code, connect, menu, welcomeTo } = ui(app);
   await app.open();
   await expect(connect).toBeDisabled();
-  // By then a started app has asked for all that it asks for by itself.
+  // When the network is idle, the app has sent all requests of its start.
   await app.page.waitForLoadState("networkidle");
   expect(school.requests()).toEqual([]);
 

@@ -5,7 +5,7 @@ import { expect, test } from "./support";
 
 const course = 1010;
 
-/** Cuts the running app off from the school, or connects it again. A restart changes nothing about it. */
+/** Lets a test disconnect the app from the school and reconnect it. The state is kept when the app restarts. */
 async function networkOf(page: Page, school: SampleSchool) {
   await page.addInitScript(() =>
     Object.defineProperty(navigator, "onLine", { get: () => !sessionStorage.getItem("isOffline") }),
@@ -81,7 +81,7 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
     await page.getByText("Advanced Botany").last().click();
     await button("Play").click();
     await expect.poll(seconds).toBeGreaterThan(1);
-    // Who is slow finds the controls gone, and taps the film first.
+    // On a slow machine the controls may be hidden again, so the test shows them first.
     await expect(async () => {
       if (await button("Show controls").isVisible()) await button("Show controls").click();
       await page.getByRole("slider").click({ position: { x: 385, y: 6 }, timeout: 1000 });
@@ -130,7 +130,7 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
       .context()
       .waitForEvent("page")
       .then((tab) => tab.waitForURL(/^blob:/));
-    // A browser without windows saves what others show.
+    // A headless browser downloads the PDF instead of showing it.
     const saved = page.context().waitForEvent("download");
     await button("View certificate").click();
     await Promise.any([shown, saved]);

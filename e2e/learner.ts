@@ -7,7 +7,7 @@ const STORE = "storage-id-7/";
 
 const MAIN_LEARNER = "learner@lumen.school";
 
-/** Signs a learner in. Gives the record that the app keeps of it. */
+/** Signs a learner in on the server. Returns the session record that the app would store. */
 export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
   const reply = await fetch(`${school.settings.API_BASE_URL}/learner/v4/login`, {
     method: "POST",
@@ -35,14 +35,16 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
   };
 }
 
-/** Signs in on the form that the app shows. */
+/** Fills in the sign-in form and submits it. */
 export async function typeSignIn(page: Page, address = MAIN_LEARNER): Promise<void> {
   await page.getByRole("textbox", { name: "Email" }).fill(address);
   await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
   await page.getByRole("textbox", { name: "Password" }).press("Enter");
 }
 
-/** Signs in where nothing is shown before; what is left to confirm or to tell comes up next. */
+/**
+ * Starts the app with mandatory sign-in and signs in. The app then asks for missing confirmations or profile answers.
+ */
 export async function signInFirst(app: App, school: SampleSchool, address: string): Promise<void> {
   school.scene("mandatory-sign-in");
   await app.open();
@@ -50,12 +52,12 @@ export async function signInFirst(app: App, school: SampleSchool, address: strin
   await typeSignIn(app.page, address);
 }
 
-/** Starts the app as it is after a learner has signed in, without the way there. */
+/** Starts the app with a stored session, without using the sign-in form. */
 export async function openSignedIn(app: App, school: SampleSchool, address?: string): Promise<void> {
   const record = await signIn(school, address);
   await app.page.addInitScript(
     ([key, value]) => {
-      // Once, and in the app's own page alone: later starts find what the app has made of it.
+      // Runs only once and only in the app's own page, so that later starts use the session as the app has stored it.
       if (window !== top || sessionStorage.getItem(value)) return;
       sessionStorage.setItem(value, "taken");
       localStorage.setItem(key, value);

@@ -31,14 +31,14 @@ test("an enlarged picture is moved by drags, which turn the page again once it i
       await expect(place.locator("..")).toHaveText(text, { timeout: 1000 });
     }).toPass();
   await tapUntilSeen();
-  await passTime(app, 1); // two taps as close as a double one are one
+  await passTime(app, 1); // otherwise the next taps would count as one double tap with the earlier one
   await page.mouse.dblclick(200, 100);
   await expect(place).toBeHidden();
   await drag();
   await page.mouse.dblclick(200, 100);
   await tapUntilSeen();
   await drag();
-  await tapUntilSeen("2of 3"); // the controls may have gone meanwhile
+  await tapUntilSeen("2of 3"); // the controls may be hidden again
 });
 
 test("a hosted film follows the app's controls, and a provider that fails is told of", async ({

@@ -19,7 +19,7 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
   await expect.poll(seconds).toBeGreaterThan(45);
   expect(await seconds()).toBeLessThan(60);
 
-  // A document has no chapters: their tab goes, and the lessons are in view.
+  // Documents have no chapters, so their tab disappears and the lessons are shown.
   await page.getByRole("tab", { name: "Lessons" }).click();
   await page.getByRole("button", { name: "What to Take Along" }).click();
   await expect(page.getByText("OPEN PDF")).toBeVisible();
@@ -170,7 +170,7 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   await expect.poll(seconds).toBeGreaterThan(22);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  // The course is shown among those to continue, although no list was loaded before.
+  // The course appears under "continue learning", although no list of courses was loaded before.
   await expect(page.getByText("5 %")).toBeVisible();
   await visit(app, school, lesson);
   await play.click();

@@ -71,7 +71,7 @@ test("a stream of the studio plays once it is on the air", async ({ app, school 
   const { page } = app;
   await openLesson(app, school, 1007215);
   await page.getByRole("button", { name: "Join Now" }).click();
-  // In the player and in the chat below.
+  // The text is shown in the player and in the chat below.
   await expect(page.getByText("Live Class has not yet started")).toHaveCount(2);
   const day = await page.evaluate(() => {
     const end = new Date(Date.now() + 49 * 60_000);
@@ -108,7 +108,7 @@ testInHand(
     await field.fill("Is it done?");
     await send.click();
     await expect(page.getByText("Is it done?", { exact: true })).toHaveCount(1);
-    // It had arrived, although the answer broke off.
+    // The server has received the message, although its response was cut off.
     await expect(field).toHaveValue("");
 
     school.fault({ kind: "status", path: "/chat/", method: "POST", status: 403, times: 1 });
@@ -144,7 +144,7 @@ for (const days of [1, -1])
     await expect(page.getByText("LIVE NOW").first()).toBeVisible();
     await openLesson(app, school, 1007204);
     await expect(page.getByText(/Live class ends in (an hour|\d+ minutes)/)).toBeVisible();
-    // Access to this course ends with the present day.
+    // The learner's access to this course ends today.
     await follow(app, `${school.settings.WEB_URL}/learn/home/pdf-basics/section/10191/lesson/1019001`);
     await expect(page.getByText("OPEN PDF")).toBeVisible();
   });

@@ -38,7 +38,7 @@ for (const scene of [undefined, "dark-colours"]) {
       await expect.poll(() => unreadable(page)).toEqual([]);
       heights.push((await button("SIGN IN").boundingBox())?.height ?? 0);
     }
-    // A desktop shows more, not larger, things.
+    // Larger screens show more content, not larger controls.
     expect(heights[1] / heights[0]).toBeGreaterThan(0.9);
     expect(heights[1] / heights[0]).toBeLessThan(1.3);
   });

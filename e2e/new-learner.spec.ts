@@ -12,7 +12,7 @@ test("a new learner gets in, out and in again although the server fails at each 
   const { page } = app;
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const field = (name: string) => page.getByRole("textbox", { name });
-  /** The first press finds the server broken; the second must get on with all that was typed. */
+  /** The first request fails. The second one must succeed with everything that was typed. */
   const pressTwice = async (name: string, path: string) => {
     school.fault({ kind: "status", path, times: 1 });
     await button(name).click();

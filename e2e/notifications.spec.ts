@@ -33,7 +33,7 @@ test("the platform hears once of a visitor's device and once whose it is then", 
 const link = (school: SampleSchool) => `${school.settings.WEB_URL}/learn/field-biology`;
 const message = (school: SampleSchool) => ({ title: "New lesson", message_id: "5", link: link(school) });
 
-/** The school sends a message to the running app, and the learner presses what the app shows of it. */
+/** Sends a push message to the running app, and presses the notification. */
 async function sendAndPress(app: App, school: SampleSchool) {
   const body = JSON.stringify({ title: "New lesson", link: "/learn/field-biology" });
   const headers = { "Content-Type": "application/json" };
@@ -68,7 +68,7 @@ for (const [situation, press] of Object.entries({
     await expectInFront(app, "courseDetails");
     await app.page.keyboard.press("Escape");
     await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
-    // Whatever changes for the learner makes the app look for links that still wait.
+    // Changing the tab makes the app check for unopened links. The notification's link must not open again.
     for (const [name, screen] of [
       ["Tests", "tests"],
       ["Learn", "home"],

@@ -57,7 +57,7 @@ test("an article is done once its end has been read", async ({ app, school }) =>
   const article = page.getByTestId("package").locator("iframe").contentFrame();
   await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
   await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
-  // Long enough for one that has no end to scroll to.
+  // An article that needs no scrolling would count as read after this time.
   await page.clock.runFor(2500);
   await close(app);
   await expect(page.getByText("Lesson Completed")).toBeHidden();

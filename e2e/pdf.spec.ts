@@ -31,7 +31,7 @@ test("a document goes on where it was left, and completes its lesson at its end"
   });
   await scroll(page, 500);
   await expect(page.getByText("2 of 3")).toBeVisible();
-  // The place is kept with the time that was read, in whole seconds.
+  // The page is stored together with the reading time, which is counted in whole seconds.
   await passTime(app, 1);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "OPEN PDF" })).toBeVisible();

@@ -5,7 +5,7 @@ interface DevicePage {
   __device: { camera: { scan(text: string): void } };
 }
 
-/** Reads a QR code with the phone's camera. */
+/** Simulates scanning a QR code with the camera. */
 async function scan({ page }: App, text: string): Promise<void> {
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Qr Code" }).click();

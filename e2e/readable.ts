@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 /**
- * The texts in sight that are hard to read: less contrast than 4.5 to 1 with the colours below them, or past the edge
- * of the window. Texts over pictures, of disabled controls and below another layer are not judged.
+ * Finds visible texts that are hard to read: with a contrast below 4.5 to 1, or cut off at the window's edge. Texts
+ * over images, of disabled controls and below another layer are ignored.
  */
 export const unreadable = (page: Page): Promise<string[]> =>
   page.evaluate(() => {

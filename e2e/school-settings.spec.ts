@@ -4,16 +4,16 @@ import { visit } from "./device";
 import { signIn } from "./learner";
 import { expect, test } from "./support";
 
-/** A setting, another value for it, and the words that come or go with it. */
+/** A setting, another value for it, and the text that appears or disappears with that value. */
 type Row = [name: string, value: unknown, change: "shows" | "hides", words: string];
 
 interface Place {
-  /** Words that are there whatever a school sets. */
+  /** A text that is shown with every setting. */
   always: string;
-  /** The link that leads there. */
+  /** The link that opens the page. */
   path?: string;
   isVisitor?: boolean;
-  /** What the place needs to be seen at all. */
+  /** Settings without which the page, or what is checked there, would not exist. */
   build?: Record<string, string>;
   config?: object;
   rows: Row[];
@@ -120,7 +120,7 @@ for (const [title, { always, path, isVisitor, config, rows, ...place }] of Objec
     const record = isVisitor
       ? undefined
       : JSON.stringify({ data: await signIn(school), version: 52, ts: Date.now() });
-    // Each start is the first one.
+    // Clears the storage, so that every start is a first start.
     await page.addInitScript((learner) => {
       localStorage.clear();
       if (learner) localStorage.setItem("storage-id-7/authenticationData:auth", learner);
@@ -134,7 +134,7 @@ for (const [title, { always, path, isVisitor, config, rows, ...place }] of Objec
         .first();
 
     const expectAll = async (isChanged: boolean, shown: Row[]) => {
-      // What hides something shows nothing by itself: the page has to be there.
+      // A missing text proves nothing while the page is loading, so wait for the text that is always there.
       const isThere = shown.some(([, , change]) => (change === "shows") === isChanged);
       if (!isThere) await expect(said(always)).toBeVisible({ timeout: 60_000 });
       for (const [name, , change, words] of shown)

@@ -3,7 +3,7 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** A learner in the search of the whole school, with words in its field. */
+/** Opens the search of the whole school and types a term. */
 async function openSearch(app: App, school: SampleSchool, words: string) {
   await openSignedIn(app, school);
   await visit(app, school, "global-search");
@@ -34,7 +34,7 @@ test("lessons are found page by page, stay on the way to one and back, and a fai
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
   }).toPass();
-  // Twice in vain: the choice of a tab asks again.
+  // The first request fails. Selecting the tab sends it again, and it fails a second time.
   expect(askedFor()).toEqual([0, 0, 0, 10, 20]);
 
   await page.getByText("Soil").click();
@@ -55,7 +55,7 @@ test("a batch opens its page in the school's classroom, and back leads to the se
   await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
   await page.goBack();
   await expect(page.getByText("Search results for 'spring field'")).toBeVisible();
-  // The hits were forgotten on the way.
+  // The search results were no longer in memory, so the app requests them again.
   await expect
     .poll(() => school.requests({ method: "POST", path: "/learner/v1/search" }).length)
     .toBeGreaterThan(1);

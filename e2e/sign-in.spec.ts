@@ -17,7 +17,7 @@ const ui = (page: Page) => ({
   tests: page.getByRole("tab", { name: "Tests" }),
 });
 
-/** From a tab of the dashboard to the chooser, as a visitor goes. */
+/** Opens the sign-in options from the dashboard, like a visitor does. */
 async function openChooser(app: App, school: SampleSchool, settings = {}) {
   const { menu, tests, explore } = ui(app.page);
   school.scene("few-features");
@@ -177,7 +177,7 @@ test("the chooser says when the ways in can't be had, tries again, and lets visi
   await expect(signUp).toBeHidden();
 });
 
-/** What the providers' kits on the phone answer from now on. */
+/** Sets the responses of the sign-in providers' SDKs. */
 const prepareKits = (page: Page, answers: object) =>
   page.evaluate(
     (given) =>
@@ -247,9 +247,9 @@ test("an invite signs out no learner who follows it", async ({ app, school }) =>
   await expect(again).toBeVisible();
   school.clearFaults();
   await again.click();
-  // It gives no account, as after a cancelled choice.
+  // The simulated SDK returns no account, as if the learner had cancelled.
   await page.getByRole("button", { name: "Continue with Google" }).click();
-  // Another account's refusal, by the status that also ends sessions.
+  // The error for a different account has status 401, which elsewhere means that the session has expired.
   school.fault({ kind: "status", path: "/v4/login", status: 401, message: refusal });
   await signIn.click();
   await address.fill("manager@lumen.school");

@@ -3,7 +3,7 @@ import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
-// The platform and the app itself each have their own name for the school.
+// The school's name in the served configuration, and in the copy that is bundled with the app.
 const served = "Lumen Academy Online";
 const embedded = "Lumen Academy";
 
@@ -101,7 +101,7 @@ test("a token that the platform refuses signs the learner out and leads once to 
 }) => {
   await openSignedIn(app, school);
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
-  // Requests that are still under way here must not be the ones that are refused.
+  // Ends all pending requests first, so that the expired token only affects requests of the next start.
   await app.page.goto("about:blank");
   school.scene("expired-tokens");
   await app.open();
@@ -125,7 +125,7 @@ for (const [part, address] of [
     await page.getByText("Sign in", { exact: true }).click();
     await expect(page.getByText("Something went wrong").filter({ visible: true }).first()).toBeVisible();
     await page.unroute(address);
-    // It also comes by itself, once the network is known to be good.
+    // The app also retries by itself when it detects that the network is back, so the button may be gone.
     const again = page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first();
     await expect(async () => {
       if (await again.isVisible()) await again.click({ timeout: 1000 });
@@ -259,7 +259,7 @@ test("a dark start is dark before its code is there, and is drawn with its fonts
   await app.open();
   const fonts = () => page.evaluate(() => (globalThis as { fontsAtFirst?: string[] }).fontsAtFirst);
   await expect.poll(fonts).toContain("loaded");
-  // One that no text needs yet is "unloaded".
+  // Fonts that no text uses yet have the status "unloaded".
   expect(await fonts()).not.toContain("loading");
 });
 
@@ -278,7 +278,7 @@ test("what a start without a network lacks is there as soon as the network is", 
   await expect(bell).toBeVisible();
   await expect(course).toBeVisible();
   await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
-  // Pictures come from the school alone, however many the browser has kept.
+  // Disables the browser's cache, so that images can only come from the school.
   await (await page.context().newCDPSession(page)).send("Network.setCacheDisabled", { cacheDisabled: true });
   school.fault({ kind: "closed" });
   await app.open();

@@ -4,7 +4,7 @@ import { follow, visited } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-/** One address for each page that a link can open. */
+/** One path for each page that a link can open. */
 const pages = [
   "aboutus",
   "account/address",
@@ -48,7 +48,7 @@ const pages = [
   "wallet",
 ];
 
-/** What a learner sees of the page in front: its texts, web pages, and whether something still turns. */
+/** What the learner sees of the current page: its text, web pages, and whether anything is loading. */
 const look = (page: Page) =>
   page.evaluate(() => {
     const isSeen = (element: Element) => {
@@ -70,7 +70,7 @@ const look = (page: Page) =>
     };
   });
 
-/** The name of a text that nobody wrote, such as "common:tryAgain". */
+/** Matches a missing translation, such as "common:tryAgain", and values that were not formatted. */
 const RAW_KEY = /\b[a-z]+:[a-z]+[A-Z]\w+|\bundefined\b|\bNaN\b|\[object /;
 
 for (const fault of [
@@ -99,7 +99,7 @@ for (const fault of [
       await expect
         .poll(
           async () => {
-            // No learner waits longer than this for each answer.
+            // Skips the longest time that the app waits for a response.
             if (isSilent) await page.clock.runFor(21_000);
             const { isBusy, text, hasWebPage } = await look(page);
             return !isBusy && (hasWebPage || /\w{3}/.test(text));

@@ -8,9 +8,9 @@ import { serveFolder } from "../scripts/lib/static";
 export { expect };
 
 interface Fixtures {
-  /** A sample school of the test's own. */
+  /** A separate sample school for each test. */
   school: SampleSchool;
-  /** The built app, set to that school; opened with `app.open()`. */
+  /** The built app, connected to that school. Open it with `app.open()`. */
   app: App;
 }
 
@@ -18,14 +18,14 @@ interface Shared {
   site: string;
 }
 
-/** The app in a page of the browser. */
+/** The app in a browser page. */
 export interface App {
   page: Page;
-  /** Loads the app, or loads it again: what it stored is still there. */
+  /** Loads or reloads the app. Its stored data is kept. */
   open(path?: string): Promise<void>;
-  /** Build values for all later loads, over those of the sample school. */
+  /** Overrides build settings of the sample school for all later loads. */
   build(values: Record<string, string>): void;
-  /** Makes it the app that `schools/<name>.json` gives. */
+  /** Uses the build settings from `schools/<name>.json`. */
   buildFor(name: string): void;
 }
 
@@ -33,7 +33,7 @@ export const test = base.extend<Fixtures, Shared>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern
     async ({}, use) => {
-      // The address of a running `npm start`, which shows each change at once.
+      // APP_SITE can name the URL of a running `npm start`, which serves the current code without a build.
       if (process.env.APP_SITE) return use(process.env.APP_SITE);
       const { url, server } = await serveFolder(resolve(process.env.APP_BUILD ?? "dist/web"));
       await use(url);
@@ -51,7 +51,7 @@ export const test = base.extend<Fixtures, Shared>({
   app: async ({ page, site, school }, use) => {
     const values: Record<string, string> = { ...school.settings };
     let record: object | undefined;
-    // A window that fills the screen can't be turned by a test.
+    // Disables full screen, because a full-screen window can't be rotated by a test.
     await page.addInitScript(() => {
       Element.prototype.requestFullscreen = async () => undefined;
     });
@@ -75,5 +75,5 @@ export const test = base.extend<Fixtures, Shared>({
   },
 });
 
-/** In the browser of a phone, which lies on its side while its window is wider than high. */
+/** Simulates a phone's browser, whose orientation follows the size of the window. */
 export const testInHand = test.extend({ isMobile: true, hasTouch: true });

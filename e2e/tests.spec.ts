@@ -50,7 +50,7 @@ test("a test that is opened without a network can be left, and comes once there 
   await expect(paperOf(app).getByRole("button", { name: "The nucleus" })).toBeVisible();
 });
 
-/** The phone's back key. */
+/** Simulates the phone's back button. */
 const pressBack = ({ page }: App) =>
   page.evaluate(() =>
     (globalThis as unknown as { __device: { back: { press(): void } } }).__device.back.press(),
@@ -122,7 +122,7 @@ testInHand("solutions lead to their explanations and back to the report", async 
   const explanation = page.getByTestId("page").frameLocator("iframe");
   const text = explanation.getByText("A moss drinks");
   await expect(text).toBeVisible();
-  // A picture that is too wide keeps its shape.
+  // An image that is too wide is scaled down with its aspect ratio.
   const picture = await explanation.getByRole("img", { name: "Three vessels" }).boundingBox();
   expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeCloseTo(3, 1);
   await expect(page.getByText("OPEN PDF")).toBeVisible();

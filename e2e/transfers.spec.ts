@@ -5,7 +5,8 @@ import type { Files } from "../src/platform/files";
 import type { Unzip } from "../src/platform/unzip";
 import { expect, test } from "./support";
 
-// Only a real browser has private files. What a phone would fetch in the background is seen here without the app.
+// The private file system (OPFS) exists only in real browsers. Downloads, which a phone would run in the background,
+// are tested without the app.
 declare const device: { files: Files; transfers: Transfers; unzip: Unzip };
 
 const bundled = build({

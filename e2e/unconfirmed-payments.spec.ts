@@ -65,7 +65,7 @@ test("what was paid on a gateway's form that was left too early is confirmed at 
   const { page } = app;
   const { form } = await openGatewayForm(app, school);
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
-  // The gateway has the money, while its page still loads.
+  // The gateway has received the money while its page is still loading.
   await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
   await page.goBack();
   await page.getByRole("button", { name: "Go Back" }).click();
@@ -75,7 +75,7 @@ test("what was paid on a gateway's form that was left too early is confirmed at 
   expect(sentOrders(school)).toEqual(["orders", "verify"]);
 });
 
-/** The learner has paid, and is signed out before the school has confirmed it. */
+/** Pays for a product, and ends the session before the school has confirmed the payment. */
 async function payAsSessionEnds(app: App, school: SampleSchool): Promise<void> {
   const { page } = app;
   await openSignedIn(app, school);
@@ -99,7 +99,7 @@ test("whoever has to sign in again before their payment is confirmed finds the r
   await page.getByRole("button", { name: "SIGN IN" }).click();
   await typeSignIn(page);
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  // The receipt covers the checkout, which names the same amount.
+  // The receipt is shown above the checkout, which contains the same amount.
   await expect(page.getByText("₹ 2358.82").last()).toBeInViewport();
   await page.getByRole("button", { name: "START LEARNING" }).click();
   await page.getByRole("tab", { name: "Learn" }).click();

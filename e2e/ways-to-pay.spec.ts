@@ -10,7 +10,7 @@ type Ending = "paid" | "refused" | "closed" | "silent" | "answer lost" | "app en
 interface Way {
   product: number;
   query?: string;
-  /** By each ending of the first payment, what the learner reads. */
+  /** The message that the learner sees, for each result of the first payment. */
   words: Partial<Record<Ending, string>>;
   pay(app: App, school: SampleSchool, ending: Ending): Promise<void>;
 }
@@ -21,7 +21,7 @@ const DOUBT = "Waiting for confirmation";
 
 const button = ({ page }: App, name: string) => page.getByRole("button", { name }).last();
 
-/** The gateway has the money, whatever it tells of it. */
+/** Marks all orders as paid, whatever the gateway reports to the app. */
 const takeMoney = (school: SampleSchool) => {
   for (const order of school.data().orders.all) order.isPaid = true;
 };
@@ -135,7 +135,7 @@ const ways: Record<string, Way> = {
   },
 };
 
-/** Starts the app again, whose first screen lists what the learner has. */
+/** Restarts the app and finds a product in the learner's list on the first screen. */
 async function findInList(app: App, entry: Locator): Promise<void> {
   await app.open();
   await expect(app.page.getByText("Field Biology").last()).toBeVisible();
@@ -143,13 +143,13 @@ async function findInList(app: App, entry: Locator): Promise<void> {
   let tries = 0;
   await expect(async () => {
     tries += 1;
-    // It may have come in above what is in view by now.
+    // The entry may have been added above the visible part of the list, so the test also scrolls up.
     await app.page.mouse.wheel(0, tries % 6 ? 600 : -6000);
     await expect(entry).toBeVisible({ timeout: 1000 });
   }).toPass();
 }
 
-/** Does what the page offers until the product is there. */
+/** Presses what the page offers until the learner has the product. */
 async function goOn(app: App, school: SampleSchool, { product, pay }: Way, word: string): Promise<void> {
   if (word === DOUBT) return button(app, "RETRY").click();
   const isOpen =

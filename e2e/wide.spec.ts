@@ -14,12 +14,12 @@ for (const size of [
     await page.setViewportSize(size);
     const button = (name: string) => page.getByRole("button", { name, exact: true });
     const tab = (name: string) => page.getByRole("tab", { name });
-    /** Only what is in sight can be pressed. */
+    /** Presses only what is visible. */
     const press = async (target: Locator) => {
       await expect(target).toBeInViewport({ ratio: 0.9 });
       await target.click();
     };
-    /** Reads on down the page until it comes. */
+    /** Scrolls down until the target is visible. */
     const find = async (target: Locator) => {
       await page.mouse.move(size.width / 8, size.height / 2);
       const isInSight = () =>

@@ -14,7 +14,7 @@ test("the store's list keeps its place while the widgets above it come", async (
     };
     look();
   });
-  // The first start knows the widgets' usual heights, later ones those that they had.
+  // On a first start, the app reserves the widgets' usual heights; later, the heights that they had last time.
   for (const start of ["first", "second"]) {
     await app.open();
     await expect(page.getByText("Owls Before Dawn")).toBeVisible();
@@ -22,7 +22,7 @@ test("the store's list keeps its place while the widgets above it come", async (
     await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
     const places = await page.evaluate(() => (globalThis as unknown as { places: number[] }).places);
     expect(Math.max(...places) - Math.min(...places), `${start} start`).toBeLessThan(10);
-    // A start at which nothing can be had changes nothing for the next.
+    // A start without widgets must not affect the reserved heights at the next one.
     school.data().areWidgetsDown = true;
     await app.open();
     await expect(page.getByText("Upcoming Live Classes")).toBeHidden();

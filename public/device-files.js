@@ -1,6 +1,7 @@
-// Answers for the files of the device, as its web view does on a phone: pages of a package find what lies beside them.
+// A service worker that serves downloaded files in a browser, so that the pages of a web package can load the files
+// beside them. On phones the web view does this.
 
-/** A page without an ending is one that the app has written. */
+/** Only pages that the app has generated have no file extension. */
 const typeOf = (file) => file.type || (file.name.includes(".") ? "application/octet-stream" : "text/html");
 
 async function findFile(address) {

@@ -1,9 +1,10 @@
-// Imports run downwards only, and reach a neighbour through its index. Cycles are the linter's part.
+// Checks that imports only go to lower layers, and reach other folders through their `index.ts`. The linter checks
+// for import cycles.
 import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { dirname, join, normalize } from "node:path";
 
-/** Each room builds on the rows before its own. */
+/** The feature folders in order. Each one can use those in the rows above its own. */
 const ROOMS = [
   ["auth", "support"],
   ["courses"],
@@ -24,15 +25,15 @@ const FLOORS = [
   ROOMS.flat(),
   ["app"],
 ];
-/** The kit's own inside: what pages take of it, its other units hand out. */
+/** Internal components of the UI kit. Pages get them through the kit's other folders. */
 const KIT_ONLY = "ui-mobile/controls";
-/** Folders whose subfolders are neighbours of each other. */
+/** Each subfolder of these folders counts as a unit with its own `index.ts`. */
 const HOUSES = ["platform", "core", "ui-mobile"];
 
 export interface Place {
   floor: number;
   unit: string;
-  /** What follows the unit's folder; empty for its index. */
+  /** The path inside the unit's folder. Empty for the unit's `index.ts`. */
   inside: string;
 }
 
@@ -45,11 +46,11 @@ export function placeOf(path: string): Place {
 
 const rowOf = (room: string) => ROOMS.findIndex((row) => row.includes(room));
 const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
-/** A room's file that names its pages, for the app. */
+/** `pages.ts` lists the pages of a feature folder for the app. */
 const isPageTable = (path: string) => /^src\/\w+\/pages(\.ts)?$/.test(path);
 const isLoadedAlone = (path: string) => /(Bundle|\/content|\/lateViews)$/.test(path);
 
-/** Only the app opens pages, so these close no circle and may use every room. */
+/** Only the app imports pages, so they can't cause import cycles and may use every feature folder. */
 function isOutOfOrder(from: string, source: Place, goal: Place): boolean {
   if (source.unit === "app" || isPage(from) || rowOf(goal.unit) < 0) return false;
   return rowOf(goal.unit) >= rowOf(source.unit);
@@ -61,7 +62,7 @@ export function judgeImport(from: string, target: string): string | undefined {
   const source = placeOf(from);
   const goal = placeOf(path);
   if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
-  // Every page is named by its own file, so that each loads only when it is opened.
+  // Only `pages.ts` may import a page, so that each page's code is loaded when the page is first opened.
   if (isPage(path) || isPageTable(path)) {
     const isNamed = isPage(path) && isPageTable(from) && source.unit === goal.unit;
     return source.unit === "app" || isNamed ? undefined : `${from} imports a page: ${target}`;
@@ -69,7 +70,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (source.unit === goal.unit) return undefined;
   if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
     return `${from} imports ${target}, which only the kit may use`;
-  // Nor does a bundle load with its room's index, which the first screen may need long before; or that screen's content.
+  // Store bundles, and the content of the first screen, are loaded on their own. An `index.ts` must not export them,
+  // because the first screen may need that file long before.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
@@ -88,11 +90,11 @@ function check() {
   const faults = files.flatMap((file) => {
     const text = readFileSync(file, "utf8");
     const changing = /^export let (\w+)/m.exec(text);
-    // A finished browser build exports values, not variables.
+    // Web builds export plain values, so other modules wouldn't see later changes of an exported variable.
     const stale = changing
       ? [`${file} exports ${changing[1]}, which others would see as it was at first`]
       : [];
-    // A browser's half is found only if the phone's has the same ending.
+    // If `x.ts` exists, the browser build doesn't find `x.web.tsx`. Both files need the same extension.
     const half = file.replace(/\.web\.tsx$/, ".ts");
     const hidden = files.includes(half) && half !== file ? [`${half} hides ${file}; name it .tsx`] : [];
     return [

@@ -1,6 +1,6 @@
-// Gradle is the first to compile native libraries, and few machines that test have it. Two things that show a library
-// which doesn't fit can be seen without: whether the views and modules that it describes can be generated, as Gradle
-// begins by doing, and whether every class of the framework that its code imports is still there.
+// Gradle compiles native libraries, but few development machines have it. This script finds two kinds of incompatible
+// libraries without Gradle: it generates the code for their views and modules, which is also Gradle's first step, and
+// it checks that every React Native class that a library imports still exists.
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
 import { createRequire } from "node:module";
 import { tmpdir } from "node:os";
@@ -62,7 +62,7 @@ const api = readFileSync("node_modules/react-native/ReactAndroid/api/ReactAndroi
 const dotted = (name: string) => name.replaceAll(/[/$]/g, ".");
 const published = [...api.matchAll(/^public .*\bclass (\S+)([^}]*)/gm)].flatMap(([, name, members]) => {
   const place = dotted(name);
-  // What Kotlin writes outside of classes is imported by the package's name.
+  // Kotlin functions outside of classes are imported by the package's name.
   const loose = name.endsWith("Kt") ? [...members.matchAll(/ fun (\w+)/g)] : [];
   return [place, ...loose.map(([, member]) => place.replace(/\w+$/, member))];
 });
@@ -73,7 +73,7 @@ const own = sourcesIn(generated).map((file) =>
     .replaceAll("/", "."),
 );
 const known = new Set([...published, ...own, "com.facebook.react.R"]);
-/** What the framework keeps for a few libraries, which say that they know, is not on its list. */
+/** Some internal classes are missing from React Native's published API, although selected libraries may use them. */
 const isShipped = (name: string) =>
   [".kt", ".java"].some((ending) =>
     existsSync(`node_modules/react-native/ReactAndroid/src/main/java/${name.replaceAll(".", "/")}${ending}`),

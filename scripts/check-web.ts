@@ -1,4 +1,5 @@
-// Looks into a finished browser app: is it wholly the school's that SCHOOL_BUILD names, with nothing of the sample's?
+// Checks a finished web build: it must contain all values of the school that SCHOOL_BUILD names, and none of the
+// sample school's.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { readSchoolBuild } from "./lib/schoolBuild";
@@ -11,7 +12,8 @@ const texts = readdirSync(folder, { recursive: true, encoding: "utf8" })
   .map((file) => readFileSync(join(folder, file), "utf8"));
 const holds = (value: string) => texts.some((text) => text.replaceAll("\\", "").includes(value));
 
-// A colour or a switch may stand for something else, and both schools live on one server; what names a school is its own.
+// Only values that identify a school are compared. Short values, such as colours and switches, can be the same in
+// both, and both schools use the server on this machine.
 const isName = (value: string) => value.length > 8 && !value.includes("127.0.0.1");
 const lacking = Object.keys(own).filter((name) => isName(own[name]) && !holds(own[name]));
 const foreign = Object.keys(others).filter(

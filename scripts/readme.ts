@@ -1,4 +1,4 @@
-// Writes the tables of values and files into the README, from where the check of a school's file reads them, too.
+// Generates the README's tables of values and files from the same data that validates a school's file.
 import { readFileSync, writeFileSync } from "node:fs";
 import groups from "../src/platform/build/values.json";
 import { kinds } from "./lib/schoolFaults";
@@ -46,7 +46,7 @@ const fileTable = table(
 
 const sections = { files: fileTable, values: valueTables.join("\n\n") };
 
-/** The README with tables that say what holds now. */
+/** Returns the README with up-to-date tables. */
 export const withTables = (readme: string) =>
   Object.entries(sections).reduce(
     (text, [name, content]) =>

@@ -1,5 +1,5 @@
-// Brings a fresh machine to where the other commands work: packages always, a browser only for those who ask.
-// Plain JavaScript without packages, because it runs before there are any.
+// Installs what the other commands need: the packages, and a browser if it is requested. This is plain JavaScript
+// without imports from packages, because it runs before they are installed.
 import { spawnSync } from "node:child_process";
 import { existsSync, statSync } from "node:fs";
 import { findChromium } from "./lib/chromium.mjs";

@@ -10,7 +10,7 @@ const { result } = concurrently(
     {
       name: "app",
       command: `expo start --web --port ${PORT}`,
-      // A development tool that is downloaded at the first start otherwise.
+      // Avoids the download of a development tool at the first start.
       env: { EXPO_NO_TELEMETRY: "1", EXPO_UNSTABLE_HEADLESS: "1" },
     },
   ],

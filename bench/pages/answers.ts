@@ -7,7 +7,7 @@ import { ratio } from "./measure";
 const ANSWERS = 300;
 const FIRST = 11;
 
-/** A test that is being taken, with so many questions. */
+/** A store in which a test with this many questions is being taken. */
 function taking(count: number) {
   const store = composeStore([...firstBundles({}), ...laterBundles()]);
   const sections = [{ id: 4, position: 1 }];
@@ -27,10 +27,10 @@ function taking(count: number) {
   return store;
 }
 
-/** What the store does after an answer has its turn between two rounds, as between two taps. */
+/** Lets the store's reactions to an answer run between two rounds, as they would between two presses. */
 const reactions = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-/** A learner's choice in a test of 500 questions, against one of 10. */
+/** Compares choosing an answer in a test of 500 questions with one of 10. */
 export async function answerQuestions() {
   const [many, few] = [taking(500), taking(10)].map((store) => async () => {
     await reactions();

@@ -45,7 +45,7 @@ const timed = (data: Course[]) => async () => {
   return time;
 };
 
-/** Time to the first row of 5,000 cards, against 50. */
+/** Compares the time to the first of 5,000 cards with the time to the first of 50. */
 export const firstRowOfMany = () => ratio(timed(many), timed(few), 16);
 
 const scroller = () => {
@@ -68,14 +68,14 @@ async function memoryAtTheEnd(data: Course[]) {
     view.scrollTop += 4000;
     await frame();
   }
-  // Only what is still needed counts.
+  // Collects garbage, so that only memory in use is measured.
   (globalThis as unknown as { gc: () => void }).gc();
   const { usedJSHeapSize } = (performance as unknown as { memory: { usedJSHeapSize: number } }).memory;
   close();
   return usedJSHeapSize;
 }
 
-/** Memory after scrolling 5,000 cards to the end, against 50. */
+/** Compares the memory after scrolling through 5,000 cards with that for 50 cards. */
 export async function memoryOfMany() {
   const base = await memoryAtTheEnd(few);
   const subject = await memoryAtTheEnd(many);

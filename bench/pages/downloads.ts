@@ -34,7 +34,7 @@ const requestFor = (addresses: string[]): DownloadRequest => ({
   ],
 });
 
-/** Downloading a lesson, from the learner's wish to the last file in its place, against fetching the same bytes. */
+/** Compares downloading a lesson in the app, until the last file is stored, with fetching the same bytes. */
 export async function downloadLesson(addresses: string[], learner: AuthData) {
   const store = composeStore([...firstBundles({ authenticationData: learner }), ...laterBundles()]);
   const stateOf = () =>

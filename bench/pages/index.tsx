@@ -10,7 +10,7 @@ import { searchLessons } from "./search";
 import { dispatchInApp } from "./store";
 
 Object.assign(globalThis, { openLesson, downloadLesson });
-// The runner calls these in the page and prints what they give.
+// The benchmark runner calls these functions in the page.
 Object.assign(globalThis, {
   benches: {
     rowsOfKit,

@@ -6,7 +6,7 @@ import { KvoSlider } from "@/player";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { mount } from "./mount";
 
-/** Opens a lesson of these slides, as the course player does. */
+/** Renders a lesson with these slides, as the course player does. */
 export function openLesson(slides: Partial<SlidePlayRecord>[], more: Partial<LessonData> = {}) {
   const slideData = slides.map((slide, place) => ({
     slideState: 4,

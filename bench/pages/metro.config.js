@@ -6,7 +6,7 @@ const root = resolve(__dirname, "../..");
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [resolve(root, "node_modules"), resolve(root, "src"), resolve(root, "schools")];
 config.resolver.nodeModulesPaths = [resolve(root, "node_modules")];
-// Built as the app is.
+// Uses the same module resolution and transforms as the app.
 config.resolver.resolveRequest = resolver.resolveRequest;
 config.transformer.getTransformOptions = transformer.getTransformOptions;
 module.exports = config;

@@ -5,7 +5,7 @@ import { baseThemeUi, ColorThemeProvider, getLightColorTheme, ThemeProvider } fr
 
 const colors = getLightColorTheme();
 
-/** Draws inside the kit's themes, at once, and gives the way to take it down again. */
+/** Renders a view synchronously inside the kit's themes. Returns a function that unmounts it. */
 export function mount(view: ReactNode): () => void {
   const element = document.createElement("div");
   element.style.cssText = "width:400px;height:800px;display:flex";
@@ -24,7 +24,7 @@ export function mount(view: ReactNode): () => void {
   };
 }
 
-/** The milliseconds that a view takes to be drawn. */
+/** Measures the milliseconds until a view is rendered. */
 export const timed = (view: ReactNode) => async () => {
   const start = performance.now();
   const unmount = mount(view);

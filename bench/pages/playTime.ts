@@ -7,7 +7,7 @@ import { courseAnswer, lessonAnswer, productFetched } from "@/courses/testing/pr
 import { ratio } from "./measure";
 
 const FIRST = 1001;
-/** Courses with limited play time, of which each report keeps a record. */
+/** The number of courses with limited play time. The app updates a record for each of them with every report. */
 const LIMITED = 5;
 const REPORTS = 200;
 
@@ -37,7 +37,7 @@ const report = {
   currentPosition: { currentSlide: 0, currentVideoTime: 12 },
 };
 
-/** What the player tells every few seconds, with 500 courses held, against 5. */
+/** Compares the player's regular progress report for a learner with 500 courses to one with 5. */
 export async function reportPlayTime() {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_watchtime_restriction_enabled: true } });
   const [many, few] = [holding(500), holding(5)].map((store) => async () => {

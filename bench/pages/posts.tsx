@@ -30,7 +30,7 @@ const KitPosts = () => (
   </ScrollView>
 );
 
-/** What a post shows and offers, without what makes it the school's. */
+/** The same posts built from plain React Native components, as a reference. */
 const PlainPosts = () => (
   <ScrollView>
     {posts.map((post) => (
@@ -57,5 +57,5 @@ const PlainPosts = () => (
   </ScrollView>
 );
 
-/** 60 posts of the newsfeed against the same of plain primitives. */
+/** Compares 60 posts of the newsfeed with the same posts built from plain React Native components. */
 export const postsOfKit = () => ratio(timed(<KitPosts />), timed(<PlainPosts />), 24);

@@ -34,5 +34,5 @@ const PlainRows = () => (
   </ScrollView>
 );
 
-/** 400 rows of the kit's texts and a button against the same rows of plain primitives. */
+/** Compares 400 rows of the kit's texts and buttons with the same rows built from plain React Native components. */
 export const rowsOfKit = () => ratio(timed(<KitRows />), timed(<PlainRows />), 16);

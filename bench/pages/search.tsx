@@ -19,7 +19,7 @@ const lessons = Array.from({ length: 5000 }, (_, index) => ({
   title: `${things[index % 7]} by the ${places[index % 8]}, part ${index}`,
   lesson_type: 1,
 }));
-/** The term before its last letter and with it. */
+/** The search term without and with its last letter. */
 const [BEFORE, TERM] = ["mushroo", "mushroom"];
 
 function openSyllabus() {
@@ -56,7 +56,7 @@ function type(text: string) {
 const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 const isFound = () => document.body.textContent?.includes("Mushrooms by") ?? false;
 
-/** From the last letter, with the key that searches, up to the first lesson found. */
+/** Time from typing the last letter and pressing Enter until the first result is shown. */
 async function searchInApp() {
   const close = openSyllabus();
   (document.querySelector("[role=button]") as HTMLElement).click();
@@ -85,5 +85,5 @@ async function searchInLibrary() {
   return performance.now() - start;
 }
 
-/** A letter typed into the search of 5,000 lessons against the bare search library on the same titles. */
+/** Compares a search in 5,000 lessons with the plain search library on the same titles. */
 export const searchLessons = () => ratio(searchInApp, searchInLibrary, 24);

@@ -25,7 +25,7 @@ const DISPATCHES = 200;
 const indexes = Array.from({ length: VIEWS }, (_, index) => index);
 type Cells = { benchCells: number[] };
 
-/** One value for each view, so that a dispatch concerns one view alone. */
+/** A bundle with one value for each view, so that each dispatch changes a single view. */
 const cells = {
   name: "benchCells",
   getReducer:
@@ -79,7 +79,7 @@ const timed = (store: AppStore) => async () => {
   return time;
 };
 
-/** A dispatch with every bundle of the app and 300 connected views, against one with 10 bundles. */
+/** Compares a dispatch with all store bundles and 300 connected views to one with 10 bundles. */
 export async function dispatchInApp() {
   const app = open([...[...firstBundles({}), ...laterBundles()], cells]);
   const small = open(few);

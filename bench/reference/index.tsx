@@ -1,4 +1,4 @@
-// The least that an app with the same libraries can do: load them and show one text.
+// A minimal app as a reference: it loads the same libraries and shows one text.
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import { NavigationContainer } from "@react-navigation/native";

@@ -9,7 +9,7 @@ const windows = [
   { width: 1280, height: 800 },
 ];
 
-/** Nothing turns any more, and the pictures have come. What never ends is drawn as it stands then. */
+/** Waits until nothing is loading. Animations that never end are captured as they are. */
 async function settle({ page }: App): Promise<void> {
   await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
   const isStill = () =>
@@ -19,7 +19,7 @@ async function settle({ page }: App): Promise<void> {
   await page.waitForFunction(isStill, null, { timeout: 10_000 }).catch(() => undefined);
 }
 
-/** Presses what has this name, on a page of the school as well. */
+/** Presses the control or text with this name, in the app or in an embedded web page. */
 async function press({ page }: App, name: string): Promise<void> {
   const named = [page, page.frameLocator("iframe").last()].flatMap((root) => [
     root.getByRole("tab", { name, exact: true }).last(),
@@ -68,7 +68,8 @@ for (const [route, way] of Object.entries(places)) {
         await settle(app);
         await page.screenshot({ path: `dist/pictures/${route}-${mode}-${size.width}.png` });
       }
-      // A way may have come to lead elsewhere. The choice of a school comes before all that leaves a trail.
+      // Checks that the path still leads to this screen. The screen where learners choose a school isn't recorded in
+      // the breadcrumbs.
       await expect.poll(async () => (await visited(app)).at(-1) ?? route).toBe(route);
     });
 }

@@ -1,28 +1,28 @@
 import { navigatorScreens as routes } from "../../src/core/constants/navigatorScreens";
 import type { RegisteredRoute } from "../../src/navigation/plan/routes";
 
-/** How a learner gets to a screen: by a link, and by what is pressed from there on. */
+/** How to reach a screen: a link, and the controls to press afterwards. */
 export interface Way {
-  /** Behind "learn/" on the school's site; without it the way begins at the start page. */
+  /** Path after "learn/" on the school's site. Without it, the app starts normally. */
   path?: string;
-  /** What is looked for there, before anything is pressed. */
+  /** Text to search for before anything is pressed. */
   search?: string;
   press?: string[];
-  /** The QR code that the camera reads at the end. */
+  /** The QR code that the camera scans at the end. */
   scan?: string;
-  /** What the school refuses on the way. */
+  /** Paths of requests that fail on the way. */
   refused?: string[];
-  /** Who goes there; the school's main learner if nobody is named. */
+  /** Who is signed in. By default that is the main demo learner. */
   as?: "visitor" | `${string}@lumen.school`;
   scene?: string;
-  /** Values of another build than the sample school's. */
+  /** Build settings that differ from those of the sample school. */
   build?: Record<string, string>;
 }
 
 const film = "home/field-biology/section/10031/lesson/1003001";
 const post = "newsfeed/ninety-seconds-by-the-stream";
 const report = { path: "cells-practice", press: ["VIEW RESULT"] };
-/** As many has one of the questions about the film. */
+/** The number of replies to one of the questions about the video. */
 const REPLIES = "12";
 const fromMore = (name: string): Way => ({ path: film, press: ["More", name] });
 const lesson = (section: number, id: number, press: string): Way => ({
@@ -31,7 +31,7 @@ const lesson = (section: number, id: number, press: string): Way => ({
 });
 const affiliate = "affiliate@lumen.school";
 
-/** Every route, so that no new one is forgotten. Where no press of a learner leads to one here, a text says why. */
+/** Every route, so that none is forgotten. A text instead of a path says why a screen can't be reached here. */
 export const places: Record<RegisteredRoute, Way | string> = {
   [routes.STORE]: { press: ["Explore"] },
   [routes.HOME]: {},

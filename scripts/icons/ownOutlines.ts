@@ -2,7 +2,7 @@ import svgpath from "svgpath";
 
 type Outline = (name: string) => string;
 
-/** "10" in the line weight of the family, centred at 128, 128. */
+/** The number 10 in the line width of the icon family, centred at 128, 128. */
 const TEN =
   "M110 100v56a7 7 0 0 1-14 0v-43.6l-4.4 2.6a7 7 0 0 1-7.2-12l15-9a7 7 0 0 1 10.6 6" +
   "M147 92a25 25 0 0 1 25 25v22a25 25 0 0 1-50 0v-22a25 25 0 0 1 25-25" +
@@ -11,7 +11,7 @@ const TEN =
 const placed = (path: string, scale: number, x: number, y: number) =>
   svgpath(path).scale(scale).translate(x, y).toString();
 
-/** Marks that the icon family lacks, put together from its own outlines on the same grid of 256. */
+/** Icons that the icon family lacks, combined from its own outlines on the same grid of 256 units. */
 export const ownOutlines: Record<string, (outline: Outline) => string> = {
   "forward-ten": (outline) => outline("arrow-clockwise") + TEN,
   "replay-ten": (outline) => outline("arrow-counter-clockwise") + TEN,

@@ -1,4 +1,4 @@
-// A busy machine may take its time.
+// Long enough for a busy machine.
 require("@testing-library/dom/dist/config").configure({ asyncUtilTimeout: 10_000 });
 global.ResizeObserver ??= class {
   observe() {}

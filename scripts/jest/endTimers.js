@@ -1,4 +1,4 @@
-// What a test leaves behind would run into the next file's tests, long after its own modules are gone.
+// Timers that a test leaves behind would fire during the tests of the next file, so they are cleared.
 const timers = [];
 const { setTimeout, setInterval } = global;
 const noting =
@@ -12,5 +12,5 @@ global.setTimeout = Object.assign(noting(setTimeout), setTimeout);
 global.setInterval = Object.assign(noting(setInterval), setInterval);
 afterAll(() => timers.forEach(clearTimeout));
 
-// A machine that builds and tests at once may stumble over time; a fault fails twice.
+// On a busy machine a test can fail by timeout. A real error also fails on the retry.
 if (process.env.CI) jest.retryTimes(1);

@@ -1,10 +1,10 @@
-// A busy machine may take its time. Only the settings are loaded: most tests draw nothing.
+// Long enough for a busy machine. Only the library's configuration is loaded, because most tests render nothing.
 require("@testing-library/react-native/build/config").configure({ asyncUtilTimeout: 10_000 });
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
 // Without native modules the key-value store works in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
-// Web views run the library's own code; `platform/webview/testing` speaks for the system behind it.
+// Tests run the JavaScript code of the web view library; `platform/webview/testing` simulates its native part.
 jest.mock("react-native-webview/lib/NativeRNCWebViewModule", () => ({
   __esModule: true,
   default: { shouldStartLoadWithLockIdentifier: jest.fn() },
@@ -19,7 +19,7 @@ jest.mock("react-native-webview/lib/RNCWebViewNativeComponent", () => {
   const Commands = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
   return { __esModule: true, default: RNCWebView, Commands };
 });
-// So do films and sounds, down to the calls that reach the system's player by its tag.
+// Likewise, tests run the JavaScript code of the video library. Only the calls to the native player are mocked.
 jest.mock("react-native-video/lib/specs/NativeVideoManager", () => ({
   __esModule: true,
   default: { setPlayerPauseStateCmd: jest.fn(), setSourceCmd: jest.fn(), seekCmd: jest.fn() },
@@ -31,7 +31,7 @@ jest.mock("react-native-video/lib/utils", () => ({
 jest.mock("react-native-pdf", () => "Pdf");
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);
 global.cancelIdleCallback ??= (handle) => clearTimeout(handle);
-// Nothing is measured here: recycled lists get a tall screen, on which a few dozen rows stand.
+// Tests have no layout. Lists with recycled rows get a tall screen that fits a few dozen rows.
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
   const sizeOf = (width, height) => () => ({ x: 0, y: 0, width, height });
   return {

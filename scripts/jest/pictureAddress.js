@@ -1,6 +1,6 @@
 const { basename } = require("node:path");
 
-// The browser knows a packaged file by its address.
+// In browser tests, importing an asset returns its URL.
 module.exports = {
   process: (_, path) => ({ code: `module.exports = ${JSON.stringify(`/assets/${basename(path)}`)};` }),
 };

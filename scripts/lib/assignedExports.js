@@ -1,6 +1,6 @@
-// The builder leaves out what no other module imports. It takes an exported variable for unused when its own module only
-// assigns it, and drops the declaration: the assignment then fails, and with it the app's first look into its storage. Written
-// apart from the export, the declaration stays.
+// Works around an error in Metro's tree shaking. If an exported variable is only assigned in its own module, Metro
+// removes the declaration, and the assignment fails at the start of the app. Metro keeps the declaration if the
+// export is a separate statement, so this plugin separates them.
 module.exports = ({ types }) => ({
   visitor: {
     ExportNamedDeclaration(path) {

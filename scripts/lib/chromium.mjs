@@ -3,12 +3,12 @@ import { existsSync, readdirSync } from "node:fs";
 import { homedir } from "node:os";
 import { delimiter, join } from "node:path";
 
-/** By their names on the PATH, and in the folders where Playwright installs them. */
+/** Names of the executable on the PATH, and folders in which Playwright installs it. */
 const whole = {
   names: ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"],
   builds: ["chrome-linux/chrome", "chrome-linux64/chrome"],
 };
-/** Has no windows, and takes half of the processor. */
+/** The headless shell can't open windows, and needs half the CPU time. */
 const light = {
   names: ["chromium-headless-shell"],
   builds: ["chrome-headless-shell-linux64/chrome-headless-shell"],

@@ -1,5 +1,5 @@
-// An index names a unit's modules, and whoever takes one name of it would bring them all into its file of code. So a
-// finished build has each import lead to the module that holds the name.
+// Importing a name from an `index.ts` would add all modules behind that index to the same chunk. In release builds,
+// this step redirects each import to the module that defines the name.
 const { treeShakeSerializer } = require("@expo/metro-config/build/serializer/treeShakeSerializerPlugin");
 const {
   getKeyForDependency,
@@ -16,10 +16,10 @@ function moduleAt(graph, { dependencies }, source) {
   return found && graph.dependencies.get(found.absolutePath);
 }
 
-/** The module that holds what another one hands out under a name, and what it calls that. */
+/** Finds the module that defines a name which an `index.ts` exports, and the name inside that module. */
 function originOf(graph, module, name) {
   if (!module || !INDEX.test(module.path)) return undefined;
-  // What runs for its effects has to run.
+  // An index with side effects must still run.
   if (bodyOf(module).some(({ type }) => type === "ExpressionStatement")) return undefined;
   for (const { type, source, specifiers } of bodyOf(module)) {
     const specifier =
@@ -34,7 +34,7 @@ function originOf(graph, module, name) {
   return undefined;
 }
 
-/** How a specifier names what it takes. */
+/** The property of each kind of specifier that contains the imported name. */
 const TAKEN = { ImportSpecifier: "imported", ExportSpecifier: "local" };
 
 function leadToOrigin(graph, module, statement) {
@@ -70,7 +70,7 @@ exports.leadPastIndexes = (graph) => {
   }
 };
 
-/** Unused names have to be gone before, and no module may have got its final code. */
+/** This step must run after unused exports have been removed, and before the final code is generated. */
 exports.importDirectly = (serializer) =>
   Object.assign(async (entry, preModules, graph, options) => {
     const { serializerOptions } = options;

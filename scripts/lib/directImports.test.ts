@@ -1,7 +1,7 @@
 import { parse } from "@babel/parser";
 import { leadPastIndexes } from "./directImports";
 
-/** A builder's graph, from each module's path and text. Imports name the paths themselves. */
+/** Creates a module graph from paths and source texts. The texts import other modules by their path. */
 function graphOf(texts: Record<string, string>) {
   const modules = Object.entries(texts).map(([path, text]) => {
     const ast = parse(text, { sourceType: "module" });

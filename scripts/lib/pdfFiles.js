@@ -1,5 +1,5 @@
-// What browsers load to read PDF documents: a worker, and the fonts and decoders that some documents need. They come
-// with a package and are laid beside the page, in a folder that names their version: browsers may keep them for good.
+// Copies the files that browsers need to show PDFs (a worker, fonts and decoders) from their package to the public
+// folder. The folder's name contains the version, so browsers may cache the files permanently.
 const { cpSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync } = require("node:fs");
 const { dirname, join, resolve } = require("node:path");
 
@@ -13,7 +13,8 @@ exports.providePdfFiles = () => {
   const source = dirname(require.resolve("pdfjs-dist/package.json"));
   mkdirSync(FOLDER, { recursive: true });
   for (const old of readdirSync(FOLDER)) rmSync(join(FOLDER, old), { recursive: true, force: true });
-  // Another command may do the same at this moment; whoever comes second finds the folder there.
+  // Another command may copy the files at the same moment. Renaming a finished copy makes sure that no incomplete
+  // folder is used.
   const draft = `${FOLDER}-${process.pid}`;
   for (const part of PARTS) cpSync(join(source, part), join(draft, part), { recursive: true });
   cpSync(join(source, "legacy/build/pdf.worker.min.mjs"), join(draft, "worker.mjs"));

@@ -1,12 +1,12 @@
-// The builder puts what two later files of code share into one that loads before the first screen. Where all other later
-// files load after a certain one, that one can bring the shared code along instead.
+// Metro puts code that several lazy chunks share into a common chunk, which loads before the first screen. If the
+// lazy chunks always load in the same order, the first of them can contain the shared code instead.
 const COMMON = "/__common.js";
 const RUNTIME = "/__expo-metro-runtime.js";
 const OWN = "/__app.js";
 
 const startsWith = (chunk, file) => [...chunk.entries].some(({ path }) => path.endsWith(file));
 
-/** All modules that a file of code needs at once. */
+/** All modules that a chunk needs, without those behind `import()`. */
 function modulesOf({ entries, graph }) {
   const found = new Set(entries);
   for (const { dependencies } of found)
@@ -18,8 +18,9 @@ function modulesOf({ entries, graph }) {
 }
 
 /**
- * Browsers read several files at the same time, so libraries and the app's own modules get one each. The file that starts
- * them holds nothing else: for an error at the start, even a caught one, a browser reads that file once more to say where.
+ * Browsers parse several files in parallel, so the libraries and the app's own modules get separate files. The entry
+ * file contains nothing else, because for an error at the start, even a caught one, a browser parses the entry file
+ * again to find the position.
  */
 function splitEntry({ chunks, chunksByPath }, libraries) {
   const all = [...chunks];
@@ -40,7 +41,7 @@ function splitEntry({ chunks, chunksByPath }, libraries) {
   entry.requiredChunks.add(own);
 }
 
-/** Moves the code that the files of `order` share among themselves into the first of them that needs it. */
+/** Moves the code that the files of `order` share into the first of them that needs it. */
 function moveSharedCode({ chunks, chunksByPath }, order) {
   const all = [...chunks];
   const common = all.find(({ name }) => name === COMMON);
@@ -59,11 +60,11 @@ function moveSharedCode({ chunks, chunksByPath }, order) {
   if (!common.deps.size) splitEntry({ chunks, chunksByPath }, common);
 }
 
-/** None of these files may load before the ones that are named ahead of it. */
+/** The files must always be loaded in this order. */
 exports.keepSharedCode = (...order) => {
   const naming = require("@expo/metro-config/build/serializer/computeChunkFilenames");
   const { precomputeChunkFilenames } = naming;
-  // Files are named after what is in them, so the code has to move before.
+  // The names contain a hash of the content, so the code must be moved before the names are computed.
   naming.precomputeChunkFilenames = (args) => {
     moveSharedCode(args, order);
     return precomputeChunkFilenames(args);

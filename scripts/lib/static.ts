@@ -18,7 +18,7 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSED = new Set([".html", ".js", ".mjs", ".css", ".json", ".svg", ".ttf"]);
 
-/** Serves a built page as a host would: compressed, and every address without a file is the app itself. */
+/** Serves a web build like a real host: compressed, and with `index.html` for every path that isn't a file. */
 export async function serveFolder(folder: string, port = 0): Promise<{ url: string; server: Server }> {
   const server = createServer((request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? "/", "http://localhost").pathname));

@@ -1,6 +1,8 @@
-// The library's service without the app has a notice that says "Unknown" and stays. So the system doesn't begin it once
-// more for who swipes the app away, and a headset's button reaches it only while something plays: the receiver that goes
-// would begin it for a press, or for a car that connects, days after the last sound.
+// If the media library's service runs without the app, its notification says "Unknown" and stays. So the service ends
+// when the learner swipes the app away.
+// The library's media button receiver is removed, because it would start the service whenever somebody presses a
+// headset's button or connects to a car, even days after the last playback. During playback these buttons work
+// without it.
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 const NAME = "expo.modules.mediacontrol.MediaPlaybackService";

@@ -1,5 +1,5 @@
-// What the app stores is encrypted with a key that never leaves the phone: on another one nobody could read it. So none of
-// it goes into backups, or along when a new phone is set up from the old one, which asks by rules of its own.
+// Stored data is encrypted with a key that never leaves the phone, so another phone couldn't read it. Therefore
+// nothing is included in backups, or in the transfer to a new phone, which has its own rules.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
@@ -27,7 +27,7 @@ const writeRules = (config) => {
 const nameRules = (config) => {
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
   application.$["android:dataExtractionRules"] = "@xml/no_backups";
-  // Whatever a library says in its own manifest.
+  // Overrides these attributes even if a library's manifest sets them.
   const others = application.$["tools:replace"]?.split(",") ?? [];
   const own = new Set([...others, "android:allowBackup", "android:dataExtractionRules"]);
   application.$["tools:replace"] = [...own].join(",");

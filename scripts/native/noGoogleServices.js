@@ -1,4 +1,4 @@
-// Said at the end of the prebuild, where it is read.
+// Shown as a warning at the end of the prebuild, where it is noticed.
 const { WarningAggregator, withAndroidManifest } = require("expo/config-plugins");
 
 const LACK =

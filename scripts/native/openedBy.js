@@ -1,6 +1,8 @@
-// Who presses a link or a notification of an app that the system has ended behind the others gets its old screen, built
-// anew, and the press a moment later, when no code is there yet to hear of it. So the screen keeps the latest press, for the
-// code to ask for, and drops the one that has opened it before.
+// Android may end the app's activity in the background. If the learner then presses a link or a notification, Android
+// recreates the activity with its old intent, and delivers the new one a moment later, when no JavaScript code can
+// receive it yet.
+// So the activity stores the latest intent, and the code reads it when it is ready. A recreated activity drops its
+// old intent, because that link has already been opened.
 const { withMainActivity } = require("expo/config-plugins");
 
 const BUILT = "    super.onCreate(null)\n  }\n";

@@ -1,5 +1,5 @@
-// Files that learners open in other apps lie in the app's own folders, on the phone's memory or on a card. These
-// rules take the place of the file library's, which knows its inner folders alone.
+// Learners can open downloaded files in other apps. These rules share the app's own folders, in the phone's memory
+// and on a memory card. They replace the rules of the file library, which only include its inner folders.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { withDangerousMod } = require("expo/config-plugins");

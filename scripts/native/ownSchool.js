@@ -1,5 +1,5 @@
-// Gradle makes the code and the app's settings anew, from the build that SCHOOL_BUILD names then. Under another name
-// than at the prebuild, one school's app would have another's configuration and pictures: that build fails.
+// Gradle bundles the code and settings of the school that SCHOOL_BUILD names at that moment. If SCHOOL_BUILD has
+// changed since the prebuild, the app would mix the settings of two schools, so the Gradle build fails.
 const { withProjectBuildGradle } = require("expo/config-plugins");
 
 const MARK = "This project was written with SCHOOL_BUILD=";
@@ -11,7 +11,7 @@ if ((System.getenv("SCHOOL_BUILD") ?: "") != "${build}") {
 
 module.exports = (config) =>
   withProjectBuildGradle(config, (project) => {
-    // What an earlier prebuild wrote would stay, such as the links of another school.
+    // Values of an earlier prebuild would remain, such as another school's links.
     if (project.modResults.contents.includes(MARK))
       throw new Error(
         "The folder android holds an earlier project. Give --clean, so that this one is made afresh.",

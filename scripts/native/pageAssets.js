@@ -1,4 +1,4 @@
-// Pages that the app builds from a text load their scripts from its own assets, so that they work offline.
+// Web pages that the app generates load their scripts from the app's assets, so that the pages work offline.
 const { copyFileSync, mkdirSync } = require("node:fs");
 const { join } = require("node:path");
 const { withDangerousMod } = require("expo/config-plugins");

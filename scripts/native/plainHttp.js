@@ -1,4 +1,5 @@
-// A release reaches only encrypted addresses, unless it says otherwise. The sample server on a developer's machine has none.
+// Android blocks unencrypted HTTP in release builds by default. The sample server on a developer's machine has no
+// HTTPS.
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 module.exports = (config) =>

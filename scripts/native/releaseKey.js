@@ -1,5 +1,6 @@
-// A release bears the school's own key. Neither the key nor its passwords belong into a file of this project: Gradle takes
-// them from its environment, and without them signs with the debug key, which no store accepts.
+// Release builds are signed with the school's own key. Gradle reads the key and its passwords from environment
+// variables, so that no file of this project contains them. Without them, Gradle signs with the debug key, which no
+// store accepts.
 const { withAppBuildGradle } = require("expo/config-plugins");
 
 const CONFIGURATION = `    signingConfigs {

@@ -5,11 +5,11 @@ interface IconFontProps {
   name: IconName;
   size?: number;
   color?: TextStyle["color"];
-  /** Its `fontSize` and `color` win over `size` and `color`. */
+  /** `fontSize` and `color` in the style have priority over the props `size` and `color`. */
   style?: StyleProp<TextStyle>;
 }
 
-/** The fonts themselves lie in public/fonts: phones have them from their build, browsers from the page. */
+/** The font files are in public/fonts. Phones load them from the app, browsers from the page. */
 const ICON_FONT = "icomoon";
 const DEFAULT_SIZE = 16;
 
@@ -17,13 +17,13 @@ export type IconName = keyof typeof glyphMap;
 
 export const hasIcon = (name: string): name is IconName => Object.hasOwn(glyphMap, name);
 
-/** For a name that the school or the platform gives: only a glyph of the font is one. */
+/** Checks an icon name from the school or the platform. Returns undefined if the font has no such icon. */
 export const iconNamed = (name?: string | null): IconName | undefined =>
   name && hasIcon(name) ? name : undefined;
 
 const looks = new Map<string, TextStyle>();
 
-/** A school has few sizes and colours of glyphs: each pair is made into a style sheet once. */
+/** Caches the style for each pair of size and colour, because a school uses only a few. */
 function lookOf(fontSize: number, color: TextStyle["color"]): TextStyle {
   const key = `${fontSize} ${String(color)}`;
   const known = looks.get(key);
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   glyph: { fontFamily: ICON_FONT, fontWeight: "normal", fontStyle: "normal", includeFontPadding: false },
 });
 
-/** Draws a glyph of the icon font by its name; `IconFont.hasIcon(name)` tells whether there is one. */
+/** Renders an icon of the icon font by name. `IconFont.hasIcon(name)` checks whether it exists. */
 export const IconFont = Object.assign(Glyph, { hasIcon });

@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { IconFont, type IconName } from "./IconFont";
 
-/** A text style whose `height` is the glyph's size and whose `tintColor` is its colour. */
+/** A text style in which `height` is the icon's size and `tintColor` is its colour. */
 export type IconStyle = TextStyle & { tintColor?: TextStyle["color"] };
 
 export interface IconPackProps {
@@ -20,12 +20,12 @@ interface IconProvider {
   toReactElement(props?: Omit<IconPackProps, "name">): ReactElement;
 }
 
-// Lists draw thousands of glyphs: none needs a component in between.
+// Lists render thousands of icons, so this calls the function directly instead of adding a component to the tree.
 const provider = (name: IconName): IconProvider => ({
   toReactElement: (props) => IconPack({ name, ...props }),
 });
 
-/** The pack of the icon font, which makes a glyph when it is asked for one. */
+/** The icon pack of the icon font. Each icon is created when it is first requested. */
 export const IconsPack = {
   name: "icons",
   icons: new Proxy({} as Readonly<Record<IconName, IconProvider>>, {

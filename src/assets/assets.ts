@@ -84,7 +84,7 @@ const discussion = {
   },
 };
 
-/** The app's built-in pictures: addresses, names of school pictures, and SVG texts. `Image` can draw all of them. */
+/** The app's built-in pictures: URLs, names of school pictures, and SVG texts. `Image` can render all of them. */
 export const assets = {
   splashImage: schoolPicture("loginbackground"),
   logo,

@@ -3,12 +3,12 @@ import { useSyncExternalStore } from "react";
 export type DrawingName = keyof typeof import("./drawings");
 type Drawings = Partial<Record<DrawingName, string>>;
 
-/** A built-in drawing by its name, any other by its SVG text. */
+/** The name of a built-in illustration, or the text of any other SVG. */
 export type Drawing = DrawingName | `<svg${string}`;
 
 /**
- * The state drawings as SVG texts. They are a module of their own, so that the app starts without them, and
- * fill this record right after its first screen.
+ * The illustrations as SVG texts. They are in a separate chunk, which is loaded after the first screen and then fills
+ * this record.
  */
 export const illustrations: Drawings = {};
 
@@ -20,7 +20,7 @@ const fill = (drawings: Drawings) => {
   for (const listener of listeners) listener();
 };
 
-/** Done when `illustrations` is filled. A failed download is tried again with the next call. */
+/** Resolves when `illustrations` is filled. After a failure, the next call tries again. */
 export function loadIllustrations(): Promise<void> {
   loading ??= import("./drawings").then(fill).catch(() => {
     loading = undefined;
@@ -35,12 +35,12 @@ const subscribe = (listener: () => void) => {
 };
 const isFilled = () => illustrations.emptyFeed !== undefined;
 
-/** Draws the calling view again once the drawings are there. */
+/** Renders the calling component again when the illustrations are loaded. */
 export const useIllustrations = (): boolean => useSyncExternalStore(subscribe, isFilled, isFilled);
 
 const isText = (drawing: Drawing): drawing is `<svg${string}` => drawing.startsWith("<svg");
 
-/** The drawing's SVG text, empty until it is there. */
+/** Returns the SVG text of an illustration, or an empty text until it is loaded. */
 export function useDrawing(drawing: Drawing): string {
   useIllustrations();
   return isText(drawing) ? drawing : (illustrations[drawing] ?? "");

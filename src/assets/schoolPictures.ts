@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from "react-native";
 
-/** Pictures that each school's build brings along, under the names by which views ask for them. */
+/** Pictures from the school's build, by the names that views use for them. */
 const schoolPictures = {
   logo: require("school/logo"),
   greylogo: require("school/greylogo"),
@@ -10,7 +10,7 @@ const schoolPictures = {
 
 export type SchoolPictureName = keyof typeof schoolPictures;
 
-/** What a plain image view draws for an address or for the name of a school picture. */
+/** Returns the source for an image view, from a URL or the name of a school picture. */
 export const pictureSource = (uri?: string | null): ImageSourcePropType =>
   uri && Object.hasOwn(schoolPictures, uri)
     ? schoolPictures[uri as SchoolPictureName]

@@ -6,7 +6,7 @@ const SMALL = [96, 96];
 const GRID = [256, 256];
 const WHITE = fill("#ffffff");
 
-/** A white mark on the brand's colour. */
+/** A white logo on a disc in the brand's colour. */
 const onDisc = (file: string, outline: string, colour: string) =>
   picture(
     file,
@@ -44,7 +44,7 @@ const google = [
 const word = (text: string) =>
   `<text x="150" y="91" font-family="DM Sans" font-weight="700" font-size="84" letter-spacing="-2" fill="#6b7a99">${text}</text>`;
 
-/** Marks of the services one signs in with or follows the school on, and the platform's own. */
+/** Logos of sign-in providers, social networks and the platform. */
 export const brandPictures = [
   onDisc("images/whatsapp.png", "whatsapp-logo-fill", "#25d366"),
   picture("images/GoogleLogo.png", SMALL, GRID, ...google),

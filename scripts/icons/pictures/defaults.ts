@@ -36,7 +36,7 @@ const glyphs = [
   glyph("icons/EllipsisDark.png", "dots-three-vertical-bold", "#ffffff"),
 ];
 
-/** Every school's build shows these pictures, so they take no school's colour. */
+/** Every school's app contains these pictures, so they have a neutral colour. */
 const inNeutralColour = (svg: string) => svg.replaceAll("#407BFF", "#5b6b8c");
 
 const backdrop = (from: string, to: string) =>
@@ -44,7 +44,7 @@ const backdrop = (from: string, to: string) =>
   circle(590, 20, 130, fill("#ffffff", 0.07)) +
   circle(40, 350, 170, fill("#ffffff", 0.06));
 
-/** Covers that stand in for a missing picture: calm, and of no school's colour. */
+/** Neutral covers for products without a picture. */
 const cover = (file: string, from: string, to: string, ...shapes: string[]) =>
   picture(file, WIDE, WIDE, backdrop(from, to), ...shapes);
 
@@ -61,7 +61,7 @@ const sound = [46, 92, 140, 104, 164, 120, 168, 96, 142, 70, 38]
   .map((height, index) => rect(173 + index * 27, 180 - height / 2, 14, height, 7, dim))
   .join("");
 
-/** Behind the button that opens or plays a lesson. */
+/** Backgrounds for the button that opens or plays a lesson. */
 const behindLessons = [
   cover("playerImages/video-type-default-bg.png", "#33405f", "#1b2339"),
   cover(

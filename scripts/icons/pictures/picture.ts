@@ -5,7 +5,7 @@ export interface Picture {
   svg: string;
 }
 
-/** A picture of `width` by `height` pixels, drawn on a grid of its own. */
+/** A picture of `width` by `height` pixels, drawn in its own coordinate system. */
 export const picture = (
   file: string,
   [width, height]: number[],

@@ -1,4 +1,4 @@
-/** All state drawings as SVG texts. A module of its own: it is loaded when a drawing is first needed. */
+/** All illustrations as SVG texts, in a chunk of their own that is loaded when an illustration is first needed. */
 export * from "./scenes/actions";
 export * from "./scenes/community";
 export * from "./scenes/empty";

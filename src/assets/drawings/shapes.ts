@@ -1,6 +1,6 @@
-/** The few shapes and paints that every drawing is made of. */
+/** Basic shapes and colours for all illustrations. */
 
-/** Drawn in the school's brand colour: whoever shows a drawing replaces exactly this text. */
+/** The placeholder for the school's brand colour. Code that shows an illustration replaces exactly this text. */
 const BRAND = "#407BFF";
 
 const round = (value: number) => Math.round(value * 10) / 10;
@@ -11,9 +11,9 @@ export const fill = (colour: string, opacity?: number) =>
 export const brand = fill(BRAND);
 export const tint = (opacity: number) => fill(BRAND, opacity);
 export const paper = fill("#ffffff");
-/** Dark on paper. */
+/** A dark colour for details on light objects. */
 export const ink = fill("#263238");
-/** For dark things that stand free: seen on a light and on a dark screen. */
+/** A colour for dark objects without a background, visible in light and dark mode. */
 export const slate = fill("#55648c");
 export const mist = fill("#e6ebf5");
 export const steel = fill("#b4c0d6");
@@ -37,7 +37,7 @@ export const ellipse = (x: number, y: number, rx: number, ry: number, paint: str
 
 export const path = (d: string, paint: string) => `<path d="${d}" style="${paint}"/>`;
 
-/** Moves shapes to a place, then turns (degrees) and sizes them there. */
+/** Moves shapes to a position, then rotates (in degrees) and scales them there. */
 export function at(x: number, y: number, shapes: string, { turn = 0, size = 1 } = {}) {
   const steps = [`translate(${x} ${y})`];
   if (turn) steps.push(`rotate(${turn})`);

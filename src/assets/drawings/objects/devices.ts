@@ -8,7 +8,7 @@ export const phone = (...shapes: string[]) =>
   rect(-22, -132, 44, 8, 4, slate) +
   shapes.join("");
 
-/** A program window with its coloured head. */
+/** An application window with a coloured title bar. */
 export const window = (width: number, height: number, ...shapes: string[]) => {
   const [left, top] = [-width / 2, -height / 2];
   return (

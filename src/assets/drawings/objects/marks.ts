@@ -1,6 +1,6 @@
 import { circle, coral, ink, mint, paper, path, pen, rect, sun, tint } from "../shapes";
 
-/** A round badge with a sign in it. */
+/** A round badge with a symbol in it. */
 const badge = (paint: string, sign: string, width = 8) =>
   circle(0, 0, 36, paper) + circle(0, 0, 30, paint) + path(sign, pen(paper, width));
 
@@ -33,7 +33,7 @@ export const clock = (radius: number, paint: string) =>
   circle(0, 0, radius * 0.78, paper) +
   path(`M0 ${-radius * 0.46}V0L${radius * 0.32} ${radius * 0.2}`, pen(ink, radius * 0.13));
 
-/** Eyes and a mouth, glad (1) to sad (-1). */
+/** A face; `mood` ranges from sad (-1) to happy (1). */
 export const face = (mood: number, paint = ink) =>
   circle(-20, -8, 6, paint) +
   circle(20, -8, 6, paint) +

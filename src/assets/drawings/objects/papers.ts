@@ -1,12 +1,12 @@
 import { at, brand, circle, fill, mist, paper, path, pen, rect, slate, steel, sun, tint } from "../shapes";
 
-/** A white card centred on its place, with a soft shadow below. */
+/** A white card with a soft shadow, centred at the origin. */
 export const card = (width: number, height: number, ...shapes: string[]) =>
   rect(-width / 2 + 6, -height / 2 + 12, width - 12, height, 16, tint(0.18)) +
   rect(-width / 2, -height / 2, width, height, 16, paper) +
   shapes.join("");
 
-/** Lines of text, given by their widths. */
+/** Lines of text with the given widths. */
 export const lines = (x: number, y: number, widths: number[], paint = mist, gap = 20) =>
   widths.map((width, index) => rect(x, y + index * gap, width, 9, 4.5, paint)).join("");
 

@@ -14,7 +14,10 @@ const dots = () =>
   circle(404, 92, 5, brand) +
   at(50, 318, path("M-9 0H9M0-9V9", pen(brand, 4)));
 
-/** What all drawings share: the brand's soft shape behind, a shadow on the ground, a few lights. */
+/**
+ * The frame of every illustration: a soft background shape in the brand's colour, a shadow on the ground, and a few
+ * dots.
+ */
 export const scene = (turn: number, ...shapes: string[]) =>
   drawing(
     at(250, 240, path(BLOB, tint(0.14)), { turn }),
