@@ -1,3 +1,29 @@
+// How a build splits the code into files (chunks)
+//
+// Modules run on first use, in release builds as in unit tests. So a module can't rely on another one having run before.
+// Code that must run first is called by the entry point, `src/app/entry.ts`.
+//
+// Release builds leave out unused exports. In web builds, an import also skips the `index.ts` and leads directly to the
+// module that defines the name (`scripts/lib/directImports.js`), so a long `index.ts` costs nothing.
+//
+// Metro loads code that several lazy chunks share at the start of the app. To keep the start small, there are only four
+// chunks. They are loaded in this order, so that each one contains the code it shares with those after it
+// (`scripts/lib/sharedCode.js`):
+//
+// 1. The first screen. In browsers it consists of three files, which are parsed in parallel: libraries, the app's own
+//    modules, and the entry.
+// 2. The lists and cards of the first screen: `src/catalog/main-screen/content.tsx`.
+// 3. The widgets above these lists, and the search: `src/app/navigation/rooms/early.ts`.
+// 4. All other pages and store bundles: `src/app/navigation/rooms/later.ts`. This chunk waits until the first screen has
+//    its data.
+//
+// Only large libraries have chunks of their own. Load them with `import()` where they are needed.
+//
+// On a first start, chunks 2 and 3 are fetched while the first screen is being rendered, because the network is idle then.
+// The requests for the products and widgets of that screen are sent even earlier (`src/app/start/beginAhead.ts`), because
+// no response can be handled during a render. Therefore the code for these requests is in chunk 1.
+//
+// Until the code runs, `public/index.html` shows placeholders. `npm run bench` checks the size of the first download.
 const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const { importDirectly } = require("./scripts/lib/directImports");

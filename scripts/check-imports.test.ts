@@ -28,7 +28,7 @@ test.each([
   ["src/core/http/a.ts", "@/ui-mobile/theme", "imports upwards"],
   ["src/core/quiz/index.ts", "@/exams", "imports upwards"],
   ["src/core/quiz/index.ts", "../../../schools/sample.json", "outside the app"],
-  ["src/core/quiz/index.ts", "@/somewhere", "on no floor"],
+  ["src/core/quiz/index.ts", "@/somewhere", "in no layer"],
 ])("%s may not import %s", (from, target, fault) =>
   expect(judgeImport(from, target)).toEqual(expect.stringContaining(fault)),
 );

@@ -61,7 +61,7 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (!path.startsWith("src/")) return `${from} imports ${target}, which lies outside the app`;
   const source = placeOf(from);
   const goal = placeOf(path);
-  if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
+  if (goal.floor < 0) return `${from} imports ${target}, which is in no layer`;
   // Only `pages.ts` may import a page, so that each page's code is loaded when the page is first opened.
   if (isPage(path) || isPageTable(path)) {
     const isNamed = isPage(path) && isPageTable(from) && source.unit === goal.unit;
@@ -76,7 +76,7 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
     return `${from} reaches past an index: ${target}`;
-  if (isOutOfOrder(from, source, goal)) return `${from} imports a room that does not come before its own`;
+  if (isOutOfOrder(from, source, goal)) return `${from} imports a feature that does not come before its own`;
   return undefined;
 }
 

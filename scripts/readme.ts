@@ -10,8 +10,8 @@ const titles = {
   look: "Look",
   signIn: "Ways to sign in",
   features: "What the app offers",
-  services: "The platform's services, whose addresses its operator names",
-  tests: "Stand-ins for tests; leave them out",
+  services: "URLs of the platform's services, which its operator can tell you",
+  tests: "Only for tests",
 };
 
 interface Value {

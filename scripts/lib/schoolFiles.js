@@ -2,40 +2,44 @@
 /** @type {Record<string, { size?: number[], isSquare?: boolean, isOptional?: boolean, about: string }>} */
 module.exports = {
   configuration: {
-    about: "What the platform says of the school, kept for a first start without a network.",
+    about: "The school's configuration from the platform, for a first start without a network.",
   },
-  icon: { size: [1024, 1024], isSquare: true, about: "The launcher icon of older phones and of stores." },
+  icon: { size: [1024, 1024], isSquare: true, about: "The launcher icon on older phones and in stores." },
   adaptiveIcon: {
     size: [1024, 1024],
     isSquare: true,
-    about: "The launcher icon's front, see-through around it. The phone cuts away the outer third.",
+    about: "The foreground of the launcher icon, on a transparent background. Phones crop the outer third.",
   },
   notificationIcon: {
     size: [96, 96],
     isSquare: true,
-    about: "Stands at notifications: white and see-through, for phones draw its outline alone.",
+    about:
+      "The icon of notifications, white on a transparent background, because phones show only its outline.",
   },
   splash: {
     size: [1024, 1024],
     isSquare: true,
     about:
-      "Shown while the app starts, on `splashColor`: see-through around it. The phone cuts away the outer third.",
+      "Shown on `splashColor` while the app starts. Its background is transparent, and phones crop the outer third.",
   },
   darkSplash: { size: [1024, 1024], isSquare: true, about: "The same on `darkSplashColor`." },
-  favicon: { size: [64, 64], isSquare: true, about: "The app's mark in a browser's tabs." },
+  favicon: { size: [64, 64], isSquare: true, about: "The icon in browser tabs." },
   logo: { size: [384, 384], about: "The school's logo." },
-  greylogo: { size: [384, 384], about: "The logo in grey, where the app has to be opened anew." },
+  greylogo: {
+    size: [384, 384],
+    about: "The logo in grey, for the screen that asks learners to reopen the app.",
+  },
   loginbackground: {
     size: [720, 1280],
-    about: "Behind the ways to sign in; light texts stand on its lower half.",
+    about: "The background of the sign-in options. Its lower half has white text.",
   },
   featuregraphics: {
     size: [1024, 505],
-    about: "The wide picture of the page about the school, and of courses without one.",
+    about: "The wide picture on the page about the school, and for courses without a picture.",
   },
   googleServices: {
     isOptional: true,
     about:
-      "`google-services.json` of the school's project at Google: push messages, the chat of live classes, crash reports.",
+      "`google-services.json` of the school's Firebase project, for push messages, the chat of live classes and crash reports.",
   },
 };
