@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from "react";
 import { ListCollections, type ListCollectionsProps } from "@/ui-mobile/collections";
 import { RailColumn } from "@/ui-mobile/column";
-import type { Slot } from "@/ui-mobile/lists";
+import type { ListSlot } from "@/ui-mobile/lists";
 import { type ListRow, listRows } from "./listRows";
 import type { ScreenContentEntry } from "./models";
 import type { CardSource } from "./ProductCell";
@@ -29,13 +29,13 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
   entityFilter?: string;
   onViewAll?: RowSource["onViewAll"];
   goToCategoriesViewAll?: (category: CategoryToView) => unknown;
-  HeaderComponent?: Slot;
-  EmptyComponent?: Slot;
+  HeaderComponent?: ListSlot;
+  EmptyComponent?: ListSlot;
   /** Shows the empty state even if there are products. */
   showEmptyComponent?: boolean;
-  ListFooterComponent?: Slot;
+  ListFooterComponent?: ListSlot;
   /** Adds space below the list if there is no other footer. */
-  onlyParentListFooterForSpace?: Slot;
+  onlyParentListFooterForSpace?: ListSlot;
   /** Whether the empty state fills the screen. The default is true. */
   handleEmptyComponentOutsideList?: boolean;
   /** Not used, because rows are measured when they are rendered. Kept for compatibility. */

@@ -1,5 +1,5 @@
 import type { ListCollectionsProps } from "@/ui-mobile/collections";
-import { ListView, type Slot } from "@/ui-mobile/lists";
+import { type ListSlot, ListView } from "@/ui-mobile/lists";
 import type { CategoryToView } from "./GenericProductsList";
 import type { ListedProduct, ScreenContentEntry } from "./models";
 import { OrganismRow } from "./OrganismRow";
@@ -41,7 +41,7 @@ export interface ProductsListProps
     Pick<ListCollectionsProps<unknown>, "onScroll"> {
   content?: readonly ScreenContentEntry[];
   entityFilter?: string;
-  EmptyComponent?: Slot;
+  EmptyComponent?: ListSlot;
   showEmptyComponent?: boolean;
 }
 

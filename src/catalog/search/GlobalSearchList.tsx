@@ -4,7 +4,7 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { type CourseType, ListItemTypes, SearchTypes } from "@/core/enums";
 import { useTranslation } from "@/i18n";
 import { ListCollections, type ListCollectionsProps } from "@/ui-mobile/collections";
-import { ListItems, type Slot } from "@/ui-mobile/lists";
+import { ListItems, type ListSlot } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
@@ -24,8 +24,8 @@ export interface GlobalSearchListProps
   isBundleSearch?: boolean;
   /** Called after the learner has opened a result. */
   onPressItem?: () => unknown;
-  HeaderComponent?: Slot;
-  EmptyComponent?: Slot;
+  HeaderComponent?: ListSlot;
+  EmptyComponent?: ListSlot;
 }
 
 function HitRow({ hit, onPress }: { hit: Hit; onPress: (hit: Hit) => void }) {

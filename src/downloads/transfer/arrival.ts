@@ -46,7 +46,7 @@ async function unpack(file: FileOnItsWay, folder: string, report: DownloadReport
 }
 
 /** Moves a completely downloaded file to its final path, or unpacks it if it is an archive. */
-export async function settle(file: FileOnItsWay, report: DownloadReport): Promise<void> {
+export async function finalizeFile(file: FileOnItsWay, report: DownloadReport): Promise<void> {
   const { fileId, path } = file;
   if (path.endsWith(ARCHIVE)) {
     const folder = path.slice(0, -ARCHIVE.length);
@@ -69,7 +69,7 @@ export async function completeDownload(
   if (!isCurrent(file)) return say(`completed ${file.fileId}, which is no longer current`);
   try {
     const size = await getFileSize(file.path + PARTIAL);
-    if (size && size === bytes) await settle(file, report);
+    if (size && size === bytes) await finalizeFile(file, report);
     else await giveUp(file, CONTENT_SIZE_MISMATCH, report);
   } catch (error) {
     crashReporter.notify(error);

@@ -1,13 +1,13 @@
 import { downloadError } from "@/core/enums";
 import { downloadStatus } from "@/courses";
 import { transfers } from "@/platform/downloads";
-import { giveUp, settle } from "./arrival";
+import { finalizeFile, giveUp } from "./arrival";
 import { type FileOnItsWay, isCurrent, makeCurrent, resetDownloaderData } from "./current";
 import type { DownloadReport } from "./models";
 
 async function takeArrived(file: FileOnItsWay, report: DownloadReport): Promise<void> {
   if (!isCurrent(file)) return;
-  await settle(file, report).catch(() => giveUp(file, downloadError.FILE_NOT_FOUND, report));
+  await finalizeFile(file, report).catch(() => giveUp(file, downloadError.FILE_NOT_FOUND, report));
 }
 
 /** Takes over a file's transfer that is still running from before the app was restarted, and cancels all others. */

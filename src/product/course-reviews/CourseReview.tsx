@@ -9,7 +9,7 @@ import { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
-import { dayOf } from "@/ui-mobile/ratings";
+import { formatReviewDate } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
@@ -56,7 +56,7 @@ export function CourseReview(props: ReviewProps) {
         <ReviewListCard
           showFullText
           name={review.userName}
-          time={dayOf(review.createdAt)}
+          time={formatReviewDate(review.createdAt)}
           rating={review.rating}
           comment={readWritten(review.comment)}
           profileImageSrc={review.profilePhoto}

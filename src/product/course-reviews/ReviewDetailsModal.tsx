@@ -11,7 +11,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
 import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
-import { dayOf, type Review } from "@/ui-mobile/ratings";
+import { formatReviewDate, type Review } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { ReviewListCard } from "./ReviewListCard";
@@ -78,7 +78,7 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
           <ReviewListCard
             showFullText
             name={item.userName}
-            time={dayOf(item.createdAt)}
+            time={formatReviewDate(item.createdAt)}
             rating={item.rating}
             comment={readWritten(item.comment)}
             profileImageSrc={item.profilePhoto}

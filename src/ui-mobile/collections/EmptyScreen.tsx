@@ -1,22 +1,22 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Layout } from "@/ui-mobile/layout";
-import { drawSlot, type Slot } from "@/ui-mobile/lists";
+import { type ListSlot, renderListSlot } from "@/ui-mobile/lists";
 
 interface EmptyScreenProps {
-  header?: Slot;
-  content?: Slot;
-  footer?: Slot;
+  header?: ListSlot;
+  content?: ListSlot;
+  footer?: ListSlot;
 }
 
 /** Replaces a collection that has no items, and fills the screen. */
 export const EmptyScreen = ({ header, content, footer }: EmptyScreenProps) => (
   <ScrollView style={styles.fill} contentContainerStyle={styles.grow}>
     <Layout level="4" style={styles.fill}>
-      <Layout level="4">{drawSlot(header)}</Layout>
+      <Layout level="4">{renderListSlot(header)}</Layout>
       <Layout level="4" style={styles.fill}>
-        {drawSlot(content)}
+        {renderListSlot(content)}
       </Layout>
-      <Layout level="4">{drawSlot(footer)}</Layout>
+      <Layout level="4">{renderListSlot(footer)}</Layout>
     </Layout>
   </ScrollView>
 );

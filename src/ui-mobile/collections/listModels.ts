@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from "react";
-import type { ListHandle, ListViewProps, Slot } from "@/ui-mobile/lists";
+import type { ListHandle, ListSlot, ListViewProps } from "@/ui-mobile/lists";
 import type { ListSection, SectionConfig } from "./flattenSections";
 
 export const collectionVariants = Object.freeze({
@@ -52,9 +52,9 @@ export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, Pa
   noOfItemToShow?: number;
   /** Prefix for the keys of rows without a `keyExtractor`. */
   keyPrefix?: string;
-  ListHeaderComponent?: Slot;
-  ListFooterComponent?: Slot;
-  ListEmptyComponent?: Slot;
+  ListHeaderComponent?: ListSlot;
+  ListFooterComponent?: ListSlot;
+  ListEmptyComponent?: ListSlot;
   /**
    * If there are no rows, the header, the empty component and the footer fill the screen without a list around them.
    */

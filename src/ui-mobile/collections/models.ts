@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
-import type { ListViewProps, Slot } from "@/ui-mobile/lists";
+import type { ListSlot, ListViewProps } from "@/ui-mobile/lists";
 import type { CollectionSection, Grouping } from "./toSections";
 
 type PassedOn =
@@ -9,19 +9,19 @@ type PassedOn =
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator");
 
 /** Props that all layouts of a collection share. */
-export interface LayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
+export interface CollectionLayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
   /** Renders one card. Grids don't pass the index. */
   renderItem: (row: { item: Item; index?: number }) => ReactElement | null;
   /** Maximum number of cards, or of cards per section; 0 shows all. */
   noOfCardsToShow?: number;
-  ListHeaderComponent?: Slot;
-  ListFooterComponent?: Slot;
+  ListHeaderComponent?: ListSlot;
+  ListFooterComponent?: ListSlot;
   renderSectionHeader?: (info: { section: CollectionSection<Item> }) => ReactElement | null;
   renderSectionFooter?: (info: { section: CollectionSection<Item> }) => ReactElement | null;
   sections?: readonly CollectionSection<Item>[];
 }
 
-export interface CollectionsProps<Item> extends LayoutProps<Item>, Grouping {
+export interface CollectionsProps<Item> extends CollectionLayoutProps<Item>, Grouping {
   /** Name of one of the six layouts. Any other value means "list". */
   variant?: string;
   /** This prop and the following ones have no effect, because the list view decides how many rows it renders. */

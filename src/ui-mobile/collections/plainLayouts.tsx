@@ -1,18 +1,18 @@
 import { useCallback, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useRoomWidth } from "@/ui-mobile/column";
-import { drawSlot, ListView } from "@/ui-mobile/lists";
+import { ListView, renderListSlot } from "@/ui-mobile/lists";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
-import type { LayoutProps } from "./models";
+import type { CollectionLayoutProps } from "./models";
 
 /** Returns the first `noOfCardsToShow` items, or all if there is no limit. */
-function useShown<Item>({ data, noOfCardsToShow }: LayoutProps<Item>) {
+function useShown<Item>({ data, noOfCardsToShow }: CollectionLayoutProps<Item>) {
   return useMemo(() => (noOfCardsToShow ? data?.slice(0, noOfCardsToShow) : data), [data, noOfCardsToShow]);
 }
 
 /** The props that are passed on to the list view. */
-const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
+const scrollingOf = <Item,>(props: CollectionLayoutProps<Item>) => ({
   keyExtractor: props.keyExtractor,
   style: props.style,
   contentContainerStyle: props.contentContainerStyle,
@@ -30,7 +30,7 @@ const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
   refreshControl: props.refreshControl,
 });
 
-export const List = <Item,>(props: LayoutProps<Item>) => (
+export const List = <Item,>(props: CollectionLayoutProps<Item>) => (
   <ListView
     {...scrollingOf(props)}
     data={useShown(props)}
@@ -41,7 +41,7 @@ export const List = <Item,>(props: LayoutProps<Item>) => (
 );
 
 /** A horizontal row of cards. The header and the footer don't scroll with them. */
-export function HorizontalCollection<Item>(props: LayoutProps<Item>) {
+export function HorizontalCollection<Item>(props: CollectionLayoutProps<Item>) {
   const { sx } = useTheme();
   // The first card is aligned with the header, but the cards scroll up to the edges of the screen.
   const edgeToEdge = {
@@ -50,7 +50,7 @@ export function HorizontalCollection<Item>(props: LayoutProps<Item>) {
   };
   return (
     <View style={sx({ marginHorizontal: 4, marginTop: 2 })}>
-      {drawSlot(props.ListHeaderComponent)}
+      {renderListSlot(props.ListHeaderComponent)}
       <ListView
         {...scrollingOf(props)}
         {...edgeToEdge}
@@ -58,7 +58,7 @@ export function HorizontalCollection<Item>(props: LayoutProps<Item>) {
         data={useShown(props)}
         renderItem={props.renderItem}
       />
-      {drawSlot(props.ListFooterComponent)}
+      {renderListSlot(props.ListFooterComponent)}
     </View>
   );
 }
@@ -70,7 +70,7 @@ export const cellWidth = (windowWidth: number, columns: number) =>
   (windowWidth - 2 * EDGE - (columns - 1) * GAP) / columns;
 
 /** Cards in columns of equal width, which depends on the available width. */
-export function GridList<Item>(props: LayoutProps<Item>) {
+export function GridList<Item>(props: CollectionLayoutProps<Item>) {
   const { renderItem, columnWrapperStyle } = props;
   const columns = props.numColumns || 2;
   const width = cellWidth(useRoomWidth(), columns);

@@ -1,7 +1,7 @@
 import { Fragment, useCallback, useMemo } from "react";
 import { View } from "react-native";
 import { Layout } from "@/ui-mobile/layout";
-import { contentKey, drawSlot, ListView } from "@/ui-mobile/lists";
+import { contentKey, ListView, renderListSlot } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
 import { EmptyScreen } from "./EmptyScreen";
 import { flattenSections, type ListSection, type SectionRow } from "./flattenSections";
@@ -117,7 +117,7 @@ export function HorizontalList<Item>({ ListHeaderComponent, ...rest }: ListColle
     <View>
       {ListHeaderComponent && (
         <Layout level="4" style={sx({ marginHorizontal: 2, marginTop: 2 })}>
-          {drawSlot(ListHeaderComponent)}
+          {renderListSlot(ListHeaderComponent)}
         </Layout>
       )}
       <RecyclingCollection {...rest} numColumns={1} horizontal showsHorizontalScrollIndicator={false} />

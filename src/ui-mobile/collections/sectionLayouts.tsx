@@ -2,13 +2,13 @@ import type { ComponentType } from "react";
 import { SectionList as PlatformSectionList } from "react-native";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
 import { usePagedEnd } from "@/ui-mobile/lists";
-import type { LayoutProps } from "./models";
+import type { CollectionLayoutProps } from "./models";
 import { GridList as Grid, List as Rows, HorizontalCollection as Strip } from "./plainLayouts";
 
 interface SectionsProps<Item> {
-  props: LayoutProps<Item>;
+  props: CollectionLayoutProps<Item>;
   /** Lays out the items of one section. */
-  Body: ComponentType<LayoutProps<Item>>;
+  Body: ComponentType<CollectionLayoutProps<Item>>;
 }
 
 /** Each section has one row, which holds all its cards. */
@@ -47,12 +47,14 @@ function Sections<Item>({ props, Body }: SectionsProps<Item>) {
 
 const withoutEnds = { ListHeaderComponent: undefined, ListFooterComponent: undefined };
 
-export const SectionList = <Item,>(props: LayoutProps<Item>) => <Sections props={props} Body={Rows<Item>} />;
+export const SectionList = <Item,>(props: CollectionLayoutProps<Item>) => (
+  <Sections props={props} Body={Rows<Item>} />
+);
 
-export const SectionHorizontalCollection = <Item,>(props: LayoutProps<Item>) => (
+export const SectionHorizontalCollection = <Item,>(props: CollectionLayoutProps<Item>) => (
   <Sections props={{ ...props, ...withoutEnds }} Body={Strip<Item>} />
 );
 
-export const SectionGridList = <Item,>(props: LayoutProps<Item>) => (
+export const SectionGridList = <Item,>(props: CollectionLayoutProps<Item>) => (
   <Sections props={{ ...props, ...withoutEnds }} Body={Grid<Item>} />
 );

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { pictureSource } from "@/assets";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import type { ResizeMode } from "./imageRoad";
+import type { ResizeMode } from "./imageRenderer";
 import { useNetworkRound } from "./networkRound";
 
 export interface ImageSource {

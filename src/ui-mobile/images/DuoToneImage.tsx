@@ -10,7 +10,7 @@ import {
 import { pictureSource } from "@/assets";
 import { MatrixPicture } from "@/platform/svg";
 import { duotoneMatrix } from "./duotone";
-import { useAsked } from "./Picture";
+import { useRetryKey } from "./Picture";
 
 export interface DuoToneImageProps {
   /** URL of the image, or the name of one of the school's images. */
@@ -30,7 +30,7 @@ export interface DuoToneImageProps {
 /** An image in two colours, with content on top. */
 export function DuoToneImage(props: DuoToneImageProps) {
   const { source, tintColor, style, imageStyle, resizeMode, onLoad, children } = props;
-  const { key, noteArrival } = useAsked(source);
+  const { key, noteArrival } = useRetryKey(source);
   return (
     <View style={style}>
       <View style={[StyleSheet.absoluteFill, styles.picture, imageStyle as ViewStyle]}>

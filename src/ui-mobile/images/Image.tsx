@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { type Drawing, pictureSource } from "@/assets";
 import { CachedImage, type ImageSource } from "./CachedImage";
 import { Illustration } from "./Illustration";
-import { chooseImageRoad, toResizeMode } from "./imageRoad";
+import { chooseImageRenderer, toResizeMode } from "./imageRenderer";
 import { Picture } from "./Picture";
 
 export interface ImageProps {
@@ -23,9 +23,11 @@ export interface ImageProps {
 function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeImage, ...rest }: ImageProps) {
   const uri = source?.uri;
   const resizeMode = toResizeMode(rest.resizeMode);
-  const road = chooseImageRoad(uri, renderNativeImage);
-  if (road === "drawing") return <Illustration svg={uri as Drawing} style={style as StyleProp<ViewStyle>} />;
-  if (road === "plain") return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
+  const renderer = chooseImageRenderer(uri, renderNativeImage);
+  if (renderer === "drawing")
+    return <Illustration svg={uri as Drawing} style={style as StyleProp<ViewStyle>} />;
+  if (renderer === "plain")
+    return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
   // The key remounts the component for another URL, which resets the loading and error state.
   return (
     <CachedImage

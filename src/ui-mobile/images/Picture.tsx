@@ -13,7 +13,7 @@ import { useNetworkRound } from "./networkRound";
  * Returns a key for an image component that can't retry by itself. The key changes, which remounts the component, when
  * the network connection returns and the image hasn't loaded yet.
  */
-export function useAsked(address: string): { key: number; noteArrival: () => void } {
+export function useRetryKey(address: string): { key: number; noteArrival: () => void } {
   const round = useNetworkRound();
   const [key, setKey] = useState(round);
   const wanted = useRef(address);
@@ -40,7 +40,7 @@ interface PictureProps extends ImageProps {
 /** An image that is loaded again when the network connection returns, if it has failed without one. */
 export function Picture({ source, usual, onLoad, onError, ...props }: PictureProps) {
   const address = JSON.stringify(source);
-  const { key, noteArrival } = useAsked(address);
+  const { key, noteArrival } = useRetryKey(address);
   const attempt = `${key} ${address}`;
   const [failed, setFailed] = useState("");
   const isMissing = usual !== undefined && failed === attempt;

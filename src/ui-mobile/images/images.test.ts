@@ -1,8 +1,8 @@
 import { convertHexToRGBA, convertSvgPrimaryColorsToBrandColor } from "./colours";
-import { chooseImageRoad } from "./imageRoad";
+import { chooseImageRenderer } from "./imageRenderer";
 import { safeSvg } from "./safeSvg";
 
-const roads: [string, unknown, boolean | undefined, string][] = [
+const renderers: [string, unknown, boolean | undefined, string][] = [
   ["an SVG text", '<svg viewBox="0 0 1 1"/>', true, "drawing"],
   ["an extension in capitals before a query", "https://a.school/Photo.PNG?width=20", undefined, "cached"],
   ["a picture that is to be drawn plainly", "https://a.school/photo.png", true, "plain"],
@@ -12,8 +12,8 @@ const roads: [string, unknown, boolean | undefined, string][] = [
   ["an address that is no text", 7, undefined, "plain"],
 ];
 
-test.each(roads)("%s", (_, uri, native, road) => {
-  expect(chooseImageRoad(uri, native)).toBe(road);
+test.each(renderers)("%s", (_, uri, native, renderer) => {
+  expect(chooseImageRenderer(uri, native)).toBe(renderer);
 });
 
 const wrap = (body: string) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9">${body}</svg>`;

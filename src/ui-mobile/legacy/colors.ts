@@ -1,6 +1,6 @@
 import { buildValues } from "@/platform/build";
 import { fixedColors } from "./fixedColors";
-import { darkPalette, lightPalette } from "./palettes";
+import { legacyDarkPalette, legacyLightPalette } from "./palettes";
 
 const brandColor = (name: keyof typeof buildValues) => buildValues[name] || "#000000";
 const brandColors = {
@@ -24,5 +24,5 @@ const isDark = ["true", "1"].includes(buildValues.IS_DARK_THEME ?? "");
 export const Colors = Object.freeze({
   ...fixedColors,
   ...brandColors,
-  ...(isDark ? darkPalette : lightPalette),
+  ...(isDark ? legacyDarkPalette : legacyLightPalette),
 });

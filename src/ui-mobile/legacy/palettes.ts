@@ -1,5 +1,5 @@
-/** Text and background colours of builds with a light theme. `darkPalette` is for builds with a dark theme. */
-export const lightPalette = Object.freeze({
+/** Text and background colours of builds with a light theme. `legacyDarkPalette` is for builds with a dark theme. */
+export const legacyLightPalette = Object.freeze({
   primaryText: "rgba(0, 0, 0, 0.8)",
   secondaryText: "rgba(0, 0, 0, 0.6)",
   legendColor: "rgba(0, 0, 0, 0.3)",
@@ -16,8 +16,8 @@ export const lightPalette = Object.freeze({
   medium: "rgba(0,0,0,0.2)",
 });
 
-type Palette = Readonly<Record<keyof typeof lightPalette, string>>;
-export const darkPalette: Palette = Object.freeze({
+type Palette = Readonly<Record<keyof typeof legacyLightPalette, string>>;
+export const legacyDarkPalette: Palette = Object.freeze({
   primaryText: "rgba(255, 255, 255, 0.9)",
   secondaryText: "rgba(255, 255, 255, 0.7)",
   legendColor: "rgba(255, 255, 255, 0.5)",

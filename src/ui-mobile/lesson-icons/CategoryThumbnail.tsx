@@ -7,9 +7,9 @@ import { useNetworkRound } from "@/ui-mobile/images";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { type ColorTheme, colorNamed, linearGradient, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { pickVisibleColor } from "./pickVisibleColor";
 import { pictureOf, type TilePicture } from "./pictureOf";
 import { type TileShape, useCorner } from "./useCorner";
-import { visibleOn } from "./visibleOn";
 
 export interface CategoryThumbnailProps {
   bgColor: readonly [string, string];
@@ -31,7 +31,7 @@ export interface CategoryThumbnailProps {
 }
 
 const signColor = (bgColor: readonly string[], colors: ColorTheme) =>
-  visibleOn(bgColor, colors["background-basic-color-1"], [
+  pickVisibleColor(bgColor, colors["background-basic-color-1"], [
     colors["color-basic-100"],
     colors["color-basic-1100"],
   ]);

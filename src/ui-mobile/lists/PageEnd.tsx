@@ -3,7 +3,7 @@ import { useTranslation } from "@/i18n";
 import { type Pages, useFurtherPages } from "@/ui-mobile/calls";
 import { Loading } from "@/ui-mobile/loading";
 import { Button } from "@/ui-mobile/text";
-import { drawSlot, type Slot } from "./slot";
+import { type ListSlot, renderListSlot } from "./slot";
 
 type Further = Pick<ReturnType<typeof useFurtherPages>, "isWaiting" | "hasFailed" | "retry">;
 
@@ -26,7 +26,7 @@ function PageEnd({ isWaiting, hasFailed, retry }: Further) {
 interface PagedList {
   pages?: Pages;
   onEndReachedThreshold?: number | null;
-  ListFooterComponent?: Slot;
+  ListFooterComponent?: ListSlot;
 }
 
 /** The props that a list view needs to load further pages. Undefined for a list without pages. */
@@ -40,7 +40,7 @@ export function usePagedEnd(props: PagedList, itemCount = 0) {
     ListFooterComponent: (
       <>
         <PageEnd {...further} />
-        {drawSlot(props.ListFooterComponent)}
+        {renderListSlot(props.ListFooterComponent)}
       </>
     ),
   };

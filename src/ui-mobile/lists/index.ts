@@ -5,6 +5,6 @@ export { type ListHandle, ListView, type ListViewProps } from "./ListView";
 export { usePagedEnd } from "./PageEnd";
 export { ScannableList } from "./ScannableList";
 export { SyllabusList as SyllabusListModal } from "./SyllabusList";
-export { drawSlot, type Slot } from "./slot";
+export { type ListSlot, renderListSlot } from "./slot";
 export { TextTicker } from "./TextTicker";
 export { type RowMark, useRowMark } from "./useRowMark";

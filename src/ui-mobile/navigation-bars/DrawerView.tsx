@@ -6,7 +6,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { AccountGroup, DestinationsGroup } from "./AccountGroups";
 import { AppGroups } from "./AppGroups";
 import { DarkModeGroup } from "./DarkModeGroup";
-import { BrandRow, ProfileRow } from "./DrawerHead";
+import { DrawerBrand, ProfileRow } from "./DrawerHead";
 import type { DrawerProps } from "./models";
 import { useClosing } from "./useClosing";
 
@@ -33,7 +33,7 @@ export function DrawerView({ drawerProps, DrawerContentScrollView = PlainScrollV
   return (
     <Layout level="4" style={styles.fill}>
       <DrawerContentScrollView style={{ backgroundColor }} contentContainerStyle={styles.content}>
-        {Boolean(drawerConfig.isLogoRequired) && <BrandRow {...data} />}
+        {Boolean(drawerConfig.isLogoRequired) && <DrawerBrand {...data} />}
         <ProfileRow
           user={userData}
           onPress={closing(userData.isUserLoggedIn ? callbacks.goToProfileEdit : callbacks.goToSignIn)}

@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { readWritten, type TimeValue } from "@/core/utils";
 import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
 import { Text } from "@/ui-mobile/text";
-import { dayOf, ReviewHead } from "./ReviewHead";
+import { formatReviewDate, ReviewHead } from "./ReviewHead";
 
 /** The fields of a review that these components use. */
 export interface Review {
@@ -51,7 +51,7 @@ export function ReviewCard(props: ReviewCardProps) {
         name={review.userName}
         photo={review.profilePhoto}
         rating={review.rating}
-        day={dayOf(review.createdAt)}
+        day={formatReviewDate(review.createdAt)}
         isPending={props.showApprovalPending}
         icon={props.showEdit ? iconConstants.edit : undefined}
       />

@@ -11,7 +11,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { RatingRow } from "./StarRating";
 
-export const dayOf = (time: TimeValue) => formatDate(time, "MMM D, YYYY");
+export const formatReviewDate = (time: TimeValue) => formatDate(time, "MMM D, YYYY");
 
 /** An icon that explains that the school hasn't approved the review yet. */
 function ApprovalPending() {

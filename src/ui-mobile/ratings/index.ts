@@ -1,4 +1,4 @@
 export { RatingBar, RatingSummary } from "./RatingSummary";
 export { type Review, ReviewCard, type TextHelpers } from "./ReviewCard";
-export { dayOf, ReviewHead } from "./ReviewHead";
+export { formatReviewDate, ReviewHead } from "./ReviewHead";
 export { RatingRow, StarRating } from "./StarRating";

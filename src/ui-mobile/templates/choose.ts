@@ -2,14 +2,17 @@ import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
 /** The kit and the variants that the app context, the page and the school's template configuration name. */
-export interface Choice {
+export interface TemplateChoice {
   kit?: string;
   /** The first variant that isn't empty is used. */
   variants: readonly (string | null | undefined)[];
 }
 
 /** If the variant is unknown, the screen's first variant and the marketplace kit are used. */
-export function chooseConditions({ variants = onlyDefault }: TemplateRow, { kit, variants: named }: Choice) {
+export function chooseConditions(
+  { variants = onlyDefault }: TemplateRow,
+  { kit, variants: named }: TemplateChoice,
+) {
   const variant = named.find(Boolean) ?? "";
   if (!Object.hasOwn(variants, variant)) return { kit: Kits.marketplace, variant: Object.keys(variants)[0] };
   return { kit: variants[variant].find((name) => name === kit) ?? Kits.marketplace, variant };

@@ -1,12 +1,12 @@
 import {
   CLEAR,
   contrast,
+  ensureContrast,
   layOver,
   NOTICEABLE,
   parseColor,
   readableFill,
   readableText,
-  visibleOn,
 } from "./contrast";
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
@@ -151,7 +151,7 @@ function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColor
 
 function clearSigns(colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
-  const clear = (token: string) => visibleOn(backgrounds, colors[token], CLEAR);
+  const clear = (token: string) => ensureContrast(backgrounds, colors[token], CLEAR);
   return {
     ...Object.fromEntries(signTokens.map((token) => [token, clear(token)])),
     // A field is only visible through its border, so the border must have enough contrast.
@@ -164,7 +164,7 @@ function readableFills(colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
   const named = fills.flatMap((name) => {
     const own = colors[`color-${name}-default`];
-    const seen = quietFills.includes(name) ? own : visibleOn(backgrounds, own, NOTICEABLE);
+    const seen = quietFills.includes(name) ? own : ensureContrast(backgrounds, own, NOTICEABLE);
     const { background, label } = readableFill(seen, light, dark);
     return [
       [`fill-${name}-color`, background],
@@ -216,7 +216,7 @@ export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly s
 
 /** Like `textOn`, but for icons. They need less contrast than text, and so keep their own colour more often. */
 export const iconOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
-  visibleOn(grounds, theme[token], CLEAR);
+  ensureContrast(grounds, theme[token], CLEAR);
 
 /** The theme's light or dark text colour, whichever has more contrast on these backgrounds. */
 export function labelOn(theme: ColorTheme, ...grounds: string[]): string {

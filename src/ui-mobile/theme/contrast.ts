@@ -77,13 +77,13 @@ function shift(color: string, target: string, grounds: readonly string[], least 
 /**
  * Returns `color` if it has enough contrast on all backgrounds, otherwise the nearest darker or lighter shade that has.
  */
-export function visibleOn(backgrounds: readonly string[], color: string, least: number): string {
+export function ensureContrast(backgrounds: readonly string[], color: string, least: number): string {
   const isOnDark = contrast(backgrounds[0], "#FFFFFF") > contrast(backgrounds[0], "#000000");
   return shift(color, isOnDark ? "#FFFFFF" : "#000000", backgrounds, least);
 }
 
 export const readableText = (color: string, backgrounds: readonly string[]): string =>
-  visibleOn(backgrounds, color, READABLE);
+  ensureContrast(backgrounds, color, READABLE);
 
 export interface Fill {
   background: string;

@@ -6,13 +6,13 @@ export interface ScrollEvent {
   };
 }
 
-export type Move = "towardsTop" | "awayFromTop" | "none";
+export type ScrollDirection = "towardsTop" | "awayFromTop" | "none";
 
 /**
  * Returns the direction in which the content moves. Browsers report no velocity, so the last offset is compared
  * instead. When scrolling ends, they send another event with the same offset, which has no direction.
  */
-export function moveOf({ nativeEvent }: ScrollEvent, lastOffset: number): Move {
+export function scrollDirectionOf({ nativeEvent }: ScrollEvent, lastOffset: number): ScrollDirection {
   const { contentOffset, velocity } = nativeEvent;
   if (contentOffset.y <= 0) return "towardsTop";
   if (velocity) return velocity.y < 0 ? "towardsTop" : "awayFromTop";

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Animated } from "react-native";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { moveOf, type ScrollEvent } from "./scroll";
+import { type ScrollEvent, scrollDirectionOf } from "./scroll";
 
 export interface TopNavBarHandle {
   /** Must be called with every scroll event of the content below the bar. */
@@ -34,7 +34,7 @@ export function useCollapse(ref: Ref<TopNavBarHandle> | undefined, hideOnScroll:
     () => ({
       handleScroll(event) {
         const offset = event.nativeEvent.contentOffset.y;
-        const move = moveOf(event, last.current.offset);
+        const move = scrollDirectionOf(event, last.current.offset);
         const isShown = move === "none" ? last.current.isShown : move === "towardsTop";
         setScrolledAway(offset !== 0);
         if (isShown) show();

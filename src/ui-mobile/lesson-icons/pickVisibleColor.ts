@@ -7,7 +7,11 @@ const VISIBLE = 3;
  * Returns `color` if an icon in this colour is visible on all backgrounds, otherwise the most visible of the other
  * colours.
  */
-export function visibleOn(grounds: readonly string[], color: string, others: readonly string[]): string {
+export function pickVisibleColor(
+  grounds: readonly string[],
+  color: string,
+  others: readonly string[],
+): string {
   const visibility = (candidate: string) => Math.min(...grounds.map((ground) => contrast(candidate, ground)));
   if (visibility(color) >= VISIBLE) return color;
   return others.reduce((best, other) => (visibility(other) > visibility(best) ? other : best), color);

@@ -1,4 +1,4 @@
-export type ImageRoad = "drawing" | "plain" | "cached";
+export type ImageRenderer = "drawing" | "plain" | "cached";
 
 const CACHED_KINDS = /\.(jpeg|jpg|gif|png)/i;
 
@@ -6,7 +6,7 @@ const CACHED_KINDS = /\.(jpeg|jpg|gif|png)/i;
  * Selects how an image is rendered: the source of an SVG as an illustration, the URL of an image file with the cache,
  * and anything else as a plain image.
  */
-export function chooseImageRoad(uri: unknown, renderNativeImage?: boolean): ImageRoad {
+export function chooseImageRenderer(uri: unknown, renderNativeImage?: boolean): ImageRenderer {
   const address = typeof uri === "string" ? uri : "";
   if (address.startsWith("<svg")) return "drawing";
   return !renderNativeImage && CACHED_KINDS.test(address) ? "cached" : "plain";
