@@ -3,11 +3,7 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a course that a held bundle contains is open when it is found by a search, and without a network", async ({
-  app,
-  school,
-  page,
-}) => {
+test("a course in an owned bundle opens from the search, and offline", async ({ app, school, page }) => {
   const lesson = page.getByRole("button", { name: /Moths and What They Visit/ }).first();
   const offer = page.getByRole("button", { name: "BUY NOW" }).filter({ visible: true });
   await openSignedIn(app, school);
@@ -28,7 +24,7 @@ test("a course that a held bundle contains is open when it is found by a search,
   await expect(offer).toHaveCount(0);
 });
 
-test("a course that the learner has bought is open inside a bundle that they don't hold", async ({
+test("a purchased course opens inside a bundle that the learner doesn't own", async ({
   app,
   school,
   page,
@@ -43,7 +39,7 @@ test("a course that the learner has bought is open inside a bundle that they don
   await expect(page.getByRole("button", { name: /BUY/ }).filter({ visible: true })).toHaveCount(0);
 });
 
-test("an overdue instalment is what the learner is asked for", async ({ app, school, page }) => {
+test("a learner with an overdue instalment is asked to pay the instalment", async ({ app, school, page }) => {
   await openSignedIn(app, school, "buyer@lumen.school");
   await visit(app, school, "home/field-biology/section/1/lesson/1");
   await page.getByRole("button", { name: "Pay Now" }).click();
@@ -53,7 +49,7 @@ test("an overdue instalment is what the learner is asked for", async ({ app, sch
 
 const threeDaysAgo = () => Date.now() - 3 * 24 * 3_600_000;
 
-test("a trial that has run out doesn't keep its learner from buying the course, but isn't given again", async ({
+test("after an expired trial, the learner can buy the course but can't start another trial", async ({
   app,
   school,
   page,
@@ -74,7 +70,7 @@ test("a trial that has run out doesn't keep its learner from buying the course, 
   await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
 });
 
-test("a course that was bought and has run out isn't sold again", async ({ app, school, page }) => {
+test("an expired purchase can't be bought again", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "drawing-from-nature");
   await expect(page.getByText("This course has been expired")).toBeVisible();
@@ -93,7 +89,7 @@ const requests: Record<string, RegExp> = {
 };
 
 for (const [name, address] of Object.entries(requests))
-  test(`a link offers no course that is held, and every other one, when the request for its ${name} fails once`, async ({
+  test(`after a link, only courses that the learner doesn't own are on sale, even if the request for the ${name} fails once`, async ({
     app,
     school,
     page,

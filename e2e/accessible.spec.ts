@@ -61,7 +61,7 @@ const barriers = (page: Page) =>
   });
 
 for (const scene of [undefined, "dark-colours"]) {
-  test(`linked pages keep nobody out, ${scene ?? "light"}`, async ({ app, school }) => {
+  test(`linked pages have no accessibility errors, ${scene ?? "light"}`, async ({ app, school }) => {
     const { page } = app;
     if (scene) school.scene(scene);
     await openSignedIn(app, school);

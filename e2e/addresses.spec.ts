@@ -12,7 +12,11 @@ async function fill(page: Page, texts: Record<string, string>) {
   for (const [label, text] of Object.entries(texts)) await field(page, label).fill(text);
 }
 
-test("whoever can't pay yet sees what is missing", async ({ app, school, page }) => {
+test("the address form shows which required fields are missing before the payment", async ({
+  app,
+  school,
+  page,
+}) => {
   const pay = button(page, "PAY SECURELY");
   await visit(app, school, "fast-checkout/1008");
   await page.getByText("Shipping Address").first().scrollIntoViewIfNeeded();
@@ -27,7 +31,7 @@ test("whoever can't pay yet sees what is missing", async ({ app, school, page })
   await expect(address).toBeInViewport();
 });
 
-test("a buyer gives the billing address that a course needs, corrects it, and finds it in the checkout", async ({
+test("a buyer enters the required billing address, corrects it, and sees it in the checkout", async ({
   app,
   school,
   page,
@@ -74,7 +78,7 @@ test("a buyer gives the billing address that a course needs, corrects it, and fi
   await expect(page.getByRole("button", { name: /Billing Address.*1 Mill Road, Kollam/ })).toBeVisible();
 });
 
-test("without the list of countries the form offers another try, and the way back", async ({
+test("the address form offers a retry and a back button if the list of countries fails to load", async ({
   app,
   school,
   page,
@@ -86,11 +90,7 @@ test("without the list of countries the form offers another try, and the way bac
   await fill(page, { name: "Asha" });
 });
 
-test("a field stays in sight when the phone is turned while somebody writes in it", async ({
-  app,
-  school,
-  page,
-}) => {
+test("a focused field stays visible when the phone is rotated", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "account/address");
   await field(page, "Address Line-2").fill("Near the lake");

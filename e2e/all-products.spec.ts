@@ -1,7 +1,7 @@
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a learner sees all courses and narrows them by tag and title", async ({ app, school, page }) => {
+test("the list of all courses can be filtered by tag and title", async ({ app, school, page }) => {
   const button = (name: string) => page.getByRole("button", { name });
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Explore" }).click();
@@ -24,7 +24,7 @@ test("a learner sees all courses and narrows them by tag and title", async ({ ap
   await expect(page.getByText("Reading the Weather").last()).toBeVisible();
 });
 
-test("a list in sections leads to the rest of each, where a category narrows it", async ({
+test("each section of a list has a link to all its products, which can be filtered by category", async ({
   app,
   school,
   page,

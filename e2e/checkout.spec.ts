@@ -4,7 +4,10 @@ import { leaveAndReturn, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a visitor pays exactly the price shown, once, and gets the product", async ({ app, school }) => {
+test("a visitor pays exactly the displayed price, only once, and gets the product", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   await openCheckout(app, school, 1002);
   await page.getByRole("textbox", { name: "Enter full name" }).fill("Ana Reis");
@@ -50,7 +53,7 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
   await expect.poll(told).toEqual(["payment_success", "product_paid_enrolled"]);
 });
 
-test("whoever is late with an instalment pays that alone, and a ticket from there speaks of the payment", async ({
+test("a learner with an overdue instalment pays only the instalment, and a ticket from the checkout mentions the payment", async ({
   app,
   school,
 }) => {
@@ -78,7 +81,7 @@ test("whoever is late with an instalment pays that alone, and a ticket from ther
   });
 });
 
-test("whoever has to pay more than was shown, for where they live, is asked first", async ({
+test("the checkout asks for confirmation if the price for the buyer's location is higher than the one shown", async ({
   app,
   school,
 }) => {
@@ -101,7 +104,7 @@ test("whoever has to pay more than was shown, for where they live, is asked firs
   expect(await openedKits(page)).toMatchObject([{ order: { amount: 240_050 } }]);
 });
 
-test("a payment that the school can't confirm at first is asked for again, not paid again", async ({
+test("if a payment can't be verified at first, a retry verifies it and doesn't charge again", async ({
   app,
   school,
 }) => {
@@ -116,7 +119,7 @@ test("a payment that the school can't confirm at first is asked for again, not p
   expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
 });
 
-test("a gateway's own form is paid inside the app, and whoever leaves it is told that nothing is certain", async ({
+test("a gateway's web form opens inside the app, and leaving it warns that the payment status is unknown", async ({
   app,
   school,
 }) => {
@@ -137,7 +140,7 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
   await expect(page.getByRole("button", { name: "RETRY" })).toBeHidden();
 });
 
-test("whose state has to be known can choose it, although the list did not come at first", async ({
+test("a required state can be selected after the list of states failed to load at first", async ({
   app,
   school,
 }) => {
@@ -156,7 +159,7 @@ test("whose state has to be known can choose it, although the list did not come 
   await expect(page.getByText("Payment Successful")).toBeVisible();
 });
 
-test("a code that came with a link and has run out keeps nobody from buying", async ({ app, school }) => {
+test("an expired coupon in a link doesn't prevent the purchase", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await openCheckout(app, school, 1011, "?code=OLDLEAF");
@@ -168,7 +171,7 @@ test("a code that came with a link and has run out keeps nobody from buying", as
   await expect(page.getByText("Payment Successful")).toBeVisible();
 });
 
-test("a link to a checkout asks visitors to sign in first, where the school knows its buyers", async ({
+test("a link to a checkout opens the sign-in first, if the school doesn't allow guest purchases", async ({
   app,
   school,
 }) => {
@@ -180,7 +183,7 @@ test("a link to a checkout asks visitors to sign in first, where the school know
   await expect(page.getByText("Instalment 1 of 3")).toBeVisible();
 });
 
-test("what was paid arrives, although the app ended before the school had confirmed it", async ({
+test("a purchase is completed at the next start if the app was closed before the payment was verified", async ({
   app,
   school,
 }) => {
@@ -198,10 +201,7 @@ test("what was paid arrives, although the app ended before the school had confir
   expect(school.requests({ path: "/orders/verify" })).toHaveLength(2);
 });
 
-test("an order that nobody has paid is no payment, although the school knows of it", async ({
-  app,
-  school,
-}) => {
+test("an unpaid order doesn't count as paid, even if the server knows the order", async ({ app, school }) => {
   const { page } = app;
   school.scene("unpaid-answered");
   await openSignedIn(app, school);
@@ -216,7 +216,7 @@ test("an order that nobody has paid is no payment, although the school knows of 
   await expect(page.getByText("Payment Successful")).toBeHidden();
 });
 
-test("what costs nothing is the learner's, although its order has no number", async ({ app, school }) => {
+test("a free product is unlocked even if the response contains no order id", async ({ app, school }) => {
   const { page } = app;
   school.scene("free-unnamed");
   await openSignedIn(app, school);
@@ -225,7 +225,7 @@ test("what costs nothing is the learner's, although its order has no number", as
   await expect(page.getByText("Payment Successful")).toBeVisible();
 });
 
-test("what costs nothing is open at once, although the answer to its order was lost", async ({
+test("a free product is unlocked at once even if the response to the order is lost", async ({
   app,
   school,
 }) => {
@@ -244,7 +244,7 @@ test("what costs nothing is open at once, although the answer to its order was l
   await expect(page.getByText("Reading for the Week")).toBeVisible();
 });
 
-test("credits and a code can be taken off and used again, also where the school writes amounts as texts", async ({
+test("credits and a coupon can be removed and applied again, also if the amounts are strings", async ({
   app,
   school,
 }) => {
@@ -273,7 +273,10 @@ test("credits and a code can be taken off and used again, also where the school 
   await expect(page.getByText("Coupon is applied successfully")).toBeVisible();
 });
 
-test("what was bought on another device is not paid for again unawares", async ({ app, school }) => {
+test("the checkout warns before paying again for a product that was bought on another device", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   await openSignedIn(app, school);
   await visit(app, school, "letters-and-ink");
@@ -293,7 +296,7 @@ for (const [what, pays, days] of [
   ["what was renewed there", true, 5],
   ["the checkout of what was not renewed there", false, 5],
 ] as const)
-  test(`whoever comes back from the school's website finds ${what}`, async ({ app, school }) => {
+  test(`after returning from the school's website, the learner sees ${what}`, async ({ app, school }) => {
     const { page } = app;
     const endsAt = Date.now() + days * 86_400_000;
     if (days) grant(school.data(), { learner: 101, product: 4002, as: "purchased", endsAt });
@@ -314,7 +317,7 @@ for (const [what, pays, days] of [
     await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
   });
 
-test("whose session ends while they pay on the school's website is led to what they bought once signed in", async ({
+test("if the session expires during a payment on the school's website, the product opens after the next sign-in", async ({
   app,
   school,
 }) => {

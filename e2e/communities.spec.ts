@@ -24,7 +24,7 @@ async function writePost(app: App, school: SampleSchool, title: string, text: st
   return form;
 }
 
-test("a post that the school refuses at first stays in its form, and is there once", async ({
+test("a rejected post stays in its form, and is published once after a retry", async ({
   app,
   school,
   page,
@@ -41,14 +41,14 @@ test("a post that the school refuses at first stays in its form, and is there on
   await expect(page.getByText("Look: Saturn!")).toHaveCount(1);
 });
 
-test("nothing that another learner wrote runs", async ({ app, school, page }) => {
+test("scripts in another learner's post don't run", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "communities/night-sky-watchers/8111");
   await expect(page.frameLocator("iframe").getByText("Look", { exact: true })).toBeVisible();
   await expect(page.frameLocator("iframe").getByText("taken over")).toHaveCount(0);
 });
 
-test("a post outlives the app until the school has it, and stands there once when the answer got lost", async ({
+test("an unsent post is restored after a restart, and a lost response doesn't publish it twice", async ({
   app,
   school,
   page,
@@ -71,7 +71,7 @@ test("a post outlives the app until the school has it, and stands there once whe
   await expect(title).toHaveValue("");
 });
 
-test("who was removed from a community while writing there joins again and finds the post", async ({
+test("a learner who was removed from a community can join again, and their draft is restored", async ({
   app,
   school,
   page,
@@ -92,11 +92,7 @@ test("who was removed from a community while writing there joins again and finds
   await expect(page.getByRole("heading", { name: "A ring of light" })).toBeVisible();
 });
 
-test("changes that were never sent give way to what was written on the web since", async ({
-  app,
-  school,
-  page,
-}) => {
+test("an unsent edit is discarded if the post was changed on the web", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const title = page.getByRole("textbox", { name: "Title" });
   const edit = async () => {
@@ -126,7 +122,7 @@ test("changes that were never sent give way to what was written on the web since
   });
 });
 
-test("a post goes on its way when its form is left, which waits with it when it is opened again", async ({
+test("a post is still sent after its form is closed, and the reopened form shows it as pending", async ({
   app,
   school,
   page,
@@ -151,7 +147,7 @@ for (const [who, address, is_newsfeed_migrated] of [
   ["who keeps no post", "odd@lumen.school", true],
   ["whose school has no such list", undefined, false],
 ] as const)
-  test(`${who} reads that there are no bookmarks`, async ({ app, school, page }) => {
+  test(`an empty list of bookmarks is shown to a learner ${who}`, async ({ app, school, page }) => {
     Object.assign(school.data().configurations.get(7)?.school_config ?? {}, { is_newsfeed_migrated });
     await openSignedIn(app, school, address);
     await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
@@ -159,7 +155,7 @@ for (const [who, address, is_newsfeed_migrated] of [
     await expect(page.getByText("No bookmarks added")).toBeVisible();
   });
 
-test("a post stays in view while it is read anew for a change, and keeps its words", async ({
+test("a post stays visible and keeps its text while it is reloaded for editing", async ({
   app,
   school,
   page,
@@ -186,7 +182,7 @@ test("a post stays in view while it is read anew for a change, and keeps its wor
   await expect(page.frameLocator("iframe").getByText("alone!")).toBeVisible();
 });
 
-test("impatient presses lead to the next post once, without a word", async ({ app, school, page }) => {
+test("repeated presses open only the next post, and show no message", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "communities/night-sky-watchers/8119");
   const letGo = await holdBack(page, "**/fetch_consecutive_post*");
@@ -198,7 +194,11 @@ test("impatient presses lead to the next post once, without a word", async ({ ap
   expect(await page.getByText("Too many HTTP requests").count()).toBe(0);
 });
 
-test("a post that was kept on the web meanwhile stands among the others", async ({ app, school, page }) => {
+test("the list of bookmarks includes a post that was bookmarked on the web in the meantime", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
   const open = (path: string) => follow(app, `${school.settings.WEB_URL}/learn/communities${path}`);
@@ -218,7 +218,11 @@ test("a post that was kept on the web meanwhile stands among the others", async 
   await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(8)).toBeAttached();
 });
 
-test("who reads the next post when one is deleted goes on reading", async ({ app, school, page }) => {
+test("deleting a post doesn't close the next post, which was opened in the meantime", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   await visit(app, school, "communities/night-sky-watchers/8119");
   const letGo = await holdBack(page, "**/community_contents/8119*", "DELETE");

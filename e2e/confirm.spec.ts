@@ -23,7 +23,7 @@ const ui = (page: Page) => ({
 
 const fail = (school: SampleSchool, path: string) => school.fault({ kind: "status", path, times: 1 });
 
-test("a phone is confirmed by code, through failures and with a second code", async ({ app, school }) => {
+test("a phone number is confirmed with the second code after failed requests", async ({ app, school }) => {
   const { page } = app;
   const { phone, code, send, resend, verify, menu, alert } = ui(page);
   await page.clock.install();
@@ -62,7 +62,7 @@ test("a phone is confirmed by code, through failures and with a second code", as
   await expect(verify).toBeHidden();
 });
 
-test("abroad all four codes can be had, the last one also after a call", async ({ app, school }) => {
+test("a learner abroad can request four codes, the last two by phone call", async ({ app, school }) => {
   const { page } = app;
   const { phone, send, resend } = ui(page);
   await page.clock.install();
@@ -85,7 +85,10 @@ test("abroad all four codes can be had, the last one also after a call", async (
   expect(school.requests({ method: "PATCH" })).toHaveLength(3);
 });
 
-test("a wrong number can be mended, and the code goes to the right one", async ({ app, school }) => {
+test("a wrong phone number can be corrected, and the code is sent to the new one", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const { phone, send } = ui(page);
   school.data().accounts.list[5].mobile = "+919800000000";
@@ -99,7 +102,7 @@ test("a wrong number can be mended, and the code goes to the right one", async (
   await expect(phone).toBeEditable();
 });
 
-test("an address is confirmed by code, and the phone after it", async ({ app, school }) => {
+test("an e-mail address is confirmed by code, and then the phone number", async ({ app, school }) => {
   const { page } = app;
   const { phone, code, send, verify, menu, alert } = ui(page);
   await signInFirst(app, school, "both@lumen.school");
@@ -122,7 +125,7 @@ test("an address is confirmed by code, and the phone after it", async ({ app, sc
   await expect(menu).toBeVisible();
 });
 
-test("an address is confirmed by link, through failures", async ({ app, school }) => {
+test("an e-mail address is confirmed by a link after failed requests", async ({ app, school }) => {
   const { page } = app;
   const { confirmed, resendMail, menu, alert } = ui(page);
   await signInFirst(app, school, "link@lumen.school");
@@ -146,7 +149,7 @@ test("an address is confirmed by link, through failures", async ({ app, school }
   await expect(menu).toBeVisible();
 });
 
-test("a visitor who follows a confirmation link may sign in next", async ({ app, school }) => {
+test("a visitor who opens a confirmation link can sign in afterwards", async ({ app, school }) => {
   const { page } = app;
   school.scene("mandatory-sign-in");
   school.data().accounts.mailKeys.set("confirm-ines", 104);
@@ -160,7 +163,7 @@ test("a visitor who follows a confirmation link may sign in next", async ({ app,
   await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
 });
 
-test("an old link in a mail signs no learner out", async ({ app, school }) => {
+test("an outdated confirmation link doesn't sign the learner out", async ({ app, school }) => {
   const { page } = app;
   const { alert, back, menu } = ui(page);
   await openSignedIn(app, school);
@@ -174,7 +177,7 @@ test("an old link in a mail signs no learner out", async ({ app, school }) => {
   expect(school.requests({ path: "/signout" })).toHaveLength(0);
 });
 
-test("a session that ends before the code is asked for leads back to where the learner was", async ({
+test("if the session expires before a code is requested, the learner returns to the previous page", async ({
   app,
   school,
 }) => {
@@ -200,7 +203,7 @@ for (const [what, email] of [
   ["a code by mail", "code@lumen.school"],
   ["a link by mail", "link@lumen.school"],
 ]) {
-  test(`back from ${what} signs out and leads to the chooser, whatever the server answers`, async ({
+  test(`back on the confirmation page (${what}) signs out and opens the sign-in options, whatever the server responds`, async ({
     app,
     school,
   }) => {

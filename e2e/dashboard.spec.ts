@@ -2,7 +2,7 @@ import { expectInFront, follow, holdBack } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a learner moves between the tabs and the drawer's pages, and back", async ({ app, school }) => {
+test("tabs and the pages of the drawer open, and back returns from them", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
@@ -28,7 +28,7 @@ test("a learner moves between the tabs and the drawer's pages, and back", async 
   expect(school.requests({ path: "/learner/v4/signout" })).toHaveLength(1);
 });
 
-test("dark mode changes every surface at once and stays after a restart", async ({ app, school }) => {
+test("dark mode applies to all surfaces at once and is kept after a restart", async ({ app, school }) => {
   const { page } = app;
   const darkMode = page.getByRole("switch", { name: "Dark mode" });
   const barColour = () =>
@@ -45,7 +45,7 @@ test("dark mode changes every surface at once and stays after a restart", async 
   expect(await barColour()).not.toBe(light);
 });
 
-test("a school that sells otherwise asks for a restart, and opens normally after it", async ({
+test("after a change of the pricing model, the app asks to be reopened, and starts normally afterwards", async ({
   app,
   school,
 }) => {
@@ -68,7 +68,7 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a refresh says how it went", async ({ app, school }) => {
+test("a refresh reports whether it succeeded", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
@@ -91,7 +91,7 @@ test("a refresh says how it went", async ({ app, school }) => {
   await expect(page.getByText("Failed to load. Please try again later")).toBeVisible();
 });
 
-test("a part that the school switches off while the app runs leaves its tab and all links in order", async ({
+test("if the school disables communities while the app is running, their tab works until the restart, and their links open the start", async ({
   app,
   school,
 }) => {
@@ -113,7 +113,7 @@ test("a part that the school switches off while the app runs leaves its tab and 
   await expect(page.getByRole("tab", { name: "Community" })).toHaveCount(0);
 });
 
-test("where sign-in is mandatory a visitor sees nothing of the school's offers", async ({ app, school }) => {
+test("visitors see no products if sign-in is mandatory", async ({ app, school }) => {
   school.scene("mandatory-sign-in");
   await app.open();
   await expect(app.page.getByRole("button").first()).toBeVisible();
@@ -123,7 +123,7 @@ test("where sign-in is mandatory a visitor sees nothing of the school's offers",
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
 });
 
-test("an update that can wait is offered and may be declined", async ({ app, school }) => {
+test("an optional update is offered and can be declined", async ({ app, school }) => {
   const { page } = app;
   school.scene("optional-update");
   await openSignedIn(app, school);
@@ -133,7 +133,7 @@ test("an update that can wait is offered and may be declined", async ({ app, sch
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("an app that has become too old shows only the way to the update", async ({ app, school }) => {
+test("an outdated app shows only the update screen", async ({ app, school }) => {
   const { page } = app;
   const notice = page.getByText("Upgrade Required");
   await openSignedIn(app, school);
@@ -149,7 +149,7 @@ test("an app that has become too old shows only the way to the update", async ({
   await expectInFront(app, "appUpdate");
 });
 
-test("a locked school shows only the way out, and signing out leads back to the start", async ({
+test("a locked school shows only a way to sign out, which leads back to the start", async ({
   app,
   school,
 }) => {
@@ -161,7 +161,10 @@ test("a locked school shows only the way out, and signing out leads back to the 
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
 });
 
-test("a template that names no known screen still gives an app", async ({ app, school }) => {
+test("the app starts with default screens if the template contains only unknown ones", async ({
+  app,
+  school,
+}) => {
   school.scene("unknown-screen");
   await openSignedIn(app, school);
   await expect(app.page.getByRole("button", { name: "Menu" })).toBeVisible();

@@ -6,7 +6,7 @@ const lesson = "home/field-biology/section/10031/lesson/1003001";
 const sendQuestion = { name: "Send question" };
 const sendReply = { name: "Send reply" };
 
-test("a learner asks about a film, talks about another question, and comes back to the list", async ({
+test("a learner asks a question about a video, replies to another one, and returns to the list", async ({
   app,
   school,
   page,
@@ -32,7 +32,7 @@ test("a learner asks about a film, talks about another question, and comes back 
 });
 
 testInHand(
-  "a question that the school refuses stays in the field, beside the others, also when the phone is turned",
+  "a rejected question stays in the field, also when the phone is rotated",
   async ({ app, school, page }) => {
     await openSignedIn(app, school);
     await visit(app, school, lesson);
@@ -58,7 +58,7 @@ testInHand(
   },
 );
 
-test("a question and a note are about the lesson and the moment in which they are sent", async ({
+test("questions and notes refer to the lesson and the position at which they were sent", async ({
   app,
   school,
   page,
@@ -92,11 +92,7 @@ test("a question and a note are about the lesson and the moment in which they ar
   expect(sentTo("/discussion_boards")).toMatchObject([{ ...place, discussion_link: link }]);
 });
 
-test("a field that gets the focus in another tab leaves the one in view where it is", async ({
-  app,
-  school,
-  page,
-}) => {
+test("focusing a field in a hidden tab doesn't scroll the visible tab", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, lesson);
   const question = page.getByPlaceholder("Ask a question here...");
@@ -110,7 +106,11 @@ test("a field that gets the focus in another tab leaves the one in view where it
   await expect(search).toBeInViewport({ ratio: 1 });
 });
 
-test("a report about a question stays open until the school has it", async ({ app, school, page }) => {
+test("the form for reporting a question stays open until the report is accepted", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
@@ -143,7 +143,7 @@ test("a report about a question stays open until the school has it", async ({ ap
   expect(reports).toMatchObject([expected, expected]);
 });
 
-test("a table that is wider than the phone can be read to its end", async ({ app, school, page }) => {
+test("a table that is wider than the phone can be scrolled to its end", async ({ app, school, page }) => {
   const [reply] = school.data().discussions.replies;
   reply.text = `<table><tr>${"<td>Something</td>".repeat(9)}<td>The end</td></tr></table>`;
   await openSignedIn(app, school);
@@ -158,7 +158,7 @@ test("a table that is wider than the phone can be read to its end", async ({ app
   await expect(end).toBeInViewport({ ratio: 1 });
 });
 
-test("a reply is deleted alone, also when it bears the number of its question", async ({
+test("deleting a reply removes only this reply, even if it has the same id as its question", async ({
   app,
   school,
   page,
@@ -188,7 +188,7 @@ test("a reply is deleted alone, also when it bears the number of its question", 
   await expect(thread.getByText("Is it wet?")).toBeVisible();
 });
 
-test("a question whose answer gets lost stands there once; what isn't sent outlives the app", async ({
+test("a lost response doesn't post a question twice, and an unsent question is restored after a restart", async ({
   app,
   school,
   page,
@@ -222,11 +222,7 @@ test("a question whose answer gets lost stands there once; what isn't sent outli
   expect(asked.filter((message) => /^Is it/.test(message))).toEqual(["Is it cold?", "Is it wet?"]);
 });
 
-test("what was typed in angle brackets is shown and edited as it was typed", async ({
-  app,
-  school,
-  page,
-}) => {
+test("text in angle brackets is shown and edited as it was typed", async ({ app, school, page }) => {
   const typed = "Why does <b>moss</b> need </p> here";
   await openSignedIn(app, school);
   await visit(app, school, lesson);
@@ -252,11 +248,7 @@ for (const [post, open] of [
   ["newsfeed/how-moss-drinks", "Comment"],
   ["communities/night-sky-watchers/8119", "Discussions"],
 ])
-  test(`a comment takes its file along and names the post it is about: ${post}`, async ({
-    app,
-    school,
-    page,
-  }) => {
+  test(`a comment is sent with its attachment and names its post: ${post}`, async ({ app, school, page }) => {
     await openSignedIn(app, school);
     await visit(app, school, post);
     await page.getByRole("button", { name: open }).click();

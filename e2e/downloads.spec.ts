@@ -16,7 +16,7 @@ async function openCourse(app: App, school: SampleSchool, section: number, lesso
 const button = ({ page }: App, action: string, title: string) =>
   page.getByRole("button", { name: `${action}, ${title}` });
 
-test("what was downloaded plays without a network, also after a restart", async ({ app, school, page }) => {
+test("a downloaded lesson plays offline, also after a restart", async ({ app, school, page }) => {
   const place = await openCourse(app, school, 10101, 1010002);
   await button(app, "Download", "At night").click();
   for (const title of ["Leaves Asleep", "Twelve Night Flowers", "Moths and What They Visit"])
@@ -48,7 +48,7 @@ test("what was downloaded plays without a network, also after a restart", async 
   await expect(content.getByRole("heading", { name: "Root lab" })).toBeVisible();
 });
 
-test("so does a film that lies on the phone in one file, as older courses have it", async ({
+test("a downloaded video of an older course, which is a single file, plays offline", async ({
   app,
   school,
   page,
@@ -69,7 +69,7 @@ test("so does a film that lies on the phone in one file, as older courses have i
   await expect(button(app, "Delete Downloads", "Why It Rises")).toBeVisible();
 });
 
-test("a section says so when none of its lessons is left to download", async ({ app, school, page }) => {
+test("a section shows a message if all its lessons are downloaded", async ({ app, school, page }) => {
   await openCourse(app, school, 10102, 1010005);
   await button(app, "Download", "In the wall").click();
   for (const title of ["Ivy", "Fern", "Stonecrop"])
@@ -94,7 +94,7 @@ const faults: Fault[] = [
   { kind: "closed", path: sheet },
 ];
 
-test("a download that arrives broken says so, a retry finishes it, and it can be deleted", async ({
+test("a damaged download shows an error, a retry completes it, and it can be deleted", async ({
   app,
   school,
   page,
@@ -110,7 +110,7 @@ test("a download that arrives broken says so, a retry finishes it, and it can be
   await expect(button(app, "Download", "Root Names")).toBeVisible();
 });
 
-test("a download that was under way when the app ended says so, and a retry finishes it", async ({
+test("a download that was interrupted by closing the app shows an error, and a retry completes it", async ({
   app,
   school,
 }) => {
@@ -122,7 +122,7 @@ test("a download that was under way when the app ended says so, and a retry fini
   await retry(app, school, HAS_FAILED);
 });
 
-test("a lesson that the school has changed since plays from the phone until it has come anew", async ({
+test("the old version of a changed lesson plays until the new one is downloaded", async ({
   app,
   school,
   page,
@@ -160,7 +160,7 @@ test("a lesson that the school has changed since plays from the phone until it h
   expect(school.requests({ path: sheet }).length).toBe(3);
 });
 
-test("a download for which the phone has no room offers to fetch the rest", async ({ app, school, page }) => {
+test("a download that fails for lack of space offers to continue later", async ({ app, school, page }) => {
   await openCourse(app, school, 10103, 1010009);
   await expect(button(app, "Download", "Ten Metres of Root")).toBeVisible();
   const used = await page.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0);

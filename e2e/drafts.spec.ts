@@ -117,7 +117,7 @@ const forms: Record<string, Form> = {
 };
 
 for (const [name, form] of Object.entries(forms))
-  test(`the school has ${name} once for each draft that was sent`, async ({ app, school, page }) => {
+  test(`each draft is stored only once on the server: ${name}`, async ({ app, school, page }) => {
     const count = () => form.texts(school.data()).filter((text) => text === words).length;
     const field = form.field(page);
     const open = async (kept = "") => {
@@ -191,7 +191,7 @@ for (const [name, form] of Object.entries(forms))
     await expectSent(6);
   });
 
-test("a question that may have arrived is not asked again about the next lesson", async ({
+test("the check for a lost question doesn't post it again in the next lesson", async ({
   app,
   school,
   page,

@@ -7,7 +7,7 @@ interface Sent {
   o_event_properties?: { n_nav_ts?: number };
 }
 
-test("what a learner did while the event service was down reaches it later, each thing once", async ({
+test("events that were recorded while the event service was down are sent later, each only once", async ({
   app,
   school,
   page,

@@ -20,7 +20,10 @@ test.beforeEach(async ({ page, site, school }) => {
   await page.addScriptTag({ content: outputFiles[0].text });
 });
 
-test("a browser keeps downloaded files, lists, moves, shows and removes them", async ({ page, school }) => {
+test("downloaded files are stored, listed, moved, opened and deleted in a browser", async ({
+  page,
+  school,
+}) => {
   const url = `${school.url}/files/notes.txt`;
   const seen = await page.evaluate(async (address) => {
     const folder = `${files.getHome()}/notes/12`;
@@ -65,7 +68,7 @@ test("a browser keeps downloaded files, lists, moves, shows and removes them", a
   });
 });
 
-test("documents open in a new tab; what could run scripts is saved", async ({ page }) => {
+test("documents open in a new tab, and files that could run scripts are saved instead", async ({ page }) => {
   const open = (name: string, type: string) =>
     page.evaluate(
       async ([path, kind]) => {

@@ -28,7 +28,7 @@ async function lookAt(app: App, name: string) {
   await expect.poll(() => isPaused(app), { message: `back from ${name}` }).toBe(false);
 }
 
-test("what plays films comes at the first press on play, and is got ready from then on", async ({
+test("the video player's code is loaded at the first playback, and preloaded at later starts", async ({
   app,
   school,
   page,
@@ -49,7 +49,7 @@ test("what plays films comes at the first press on play, and is got ready from t
   await expect.poll(() => loaded.length).toBeGreaterThan(0);
 });
 
-test("a press on a film just below the back arrow doesn't leave the lesson", async ({
+test("a press just below the back arrow of a video doesn't close the lesson", async ({
   app,
   school,
   page,
@@ -61,7 +61,7 @@ test("a press on a film just below the back arrow doesn't leave the lesson", asy
   await play(app);
 });
 
-test("a film rests under the pages about its course, and costs no watch time there", async ({
+test("a video pauses while a page of its course covers it, and that time doesn't count as watch time", async ({
   app,
   school,
   page,
@@ -83,7 +83,7 @@ test("a film rests under the pages about its course, and costs no watch time the
   expect(watched()).toBeLessThan(300);
 });
 
-test("a film rests under a question's thread, a list of files and the checkout", async ({
+test("a video pauses while a question's replies, a list of files or the checkout covers it", async ({
   app,
   school,
   page,
@@ -101,7 +101,7 @@ test("a film rests under a question's thread, a list of files and the checkout",
   await lookAt(app, "BUY NOW");
 });
 
-test("a film whose controls are hidden plays, pauses and jumps with a keyboard", async ({
+test("the keyboard plays, pauses and seeks a video while its controls are hidden", async ({
   app,
   school,
   page,

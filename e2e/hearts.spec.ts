@@ -8,7 +8,7 @@ const marks = [
 ];
 
 for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-sky-watchers/8119"])
-  test(`what the school refuses is told, and a double tap or a lost answer counts once: ${place}`, async ({
+  test(`a rejected like or bookmark shows an error, and a double press or a lost response counts only once: ${place}`, async ({
     app,
     school,
     page,

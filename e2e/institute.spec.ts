@@ -24,7 +24,7 @@ async function scan(app: App, text: string) {
   await app.page.evaluate((read) => (globalThis as unknown as DevicePage).__device.camera.scan(read), text);
 }
 
-test("a learner connects by code, stays connected, and switches to another institute", async ({
+test("a learner connects to an institute by code, stays connected after a restart, and switches to another one", async ({
   app,
   school,
 }) => {
@@ -64,7 +64,7 @@ test("a learner connects by code, stays connected, and switches to another insti
   await expect(app.page).toHaveTitle("Tidewater Evening College");
 });
 
-test("an answer about the institute that the learner has left does not bring it back", async ({ app }) => {
+test("a late response about the previous institute doesn't bring it back", async ({ app }) => {
   const { page } = app;
   const { code, connect, menu, welcomeTo } = ui(app);
   await start(app, `${PAGE}?school_id=42`);
@@ -87,7 +87,7 @@ test("an answer about the institute that the learner has left does not bring it 
   await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
 });
 
-test("the launch link connects, signs in, and counts once", async ({ app, school }) => {
+test("the launch link connects to its institute and signs in, only once", async ({ app, school }) => {
   const { connect, menu, welcomeTo } = ui(app);
   await start(app, `${PAGE}?school_id=42&exchange_token=welcome-maya`);
   await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
@@ -105,7 +105,11 @@ test("the launch link connects, signs in, and counts once", async ({ app, school
   await expect(app.page.getByRole("button", { name: "Sign in" })).toBeVisible();
 });
 
-test("an invitation that finds no network waits for it", async ({ app, school, page }) => {
+test("an invitation that was opened offline is used when the network is back", async ({
+  app,
+  school,
+  page,
+}) => {
   school.fault({ kind: "closed" });
   await start(app, `${PAGE}?school_id=42&exchange_token=welcome-maya`);
   await expect(page.getByRole("alert")).toHaveText(/check your internet connection/);
@@ -117,7 +121,7 @@ test("an invitation that finds no network waits for it", async ({ app, school, p
   await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
 });
 
-test("a QR code connects if it names an institute", async ({ app, school }) => {
+test("a QR code connects only if it contains an institute", async ({ app, school }) => {
   const { menu, welcomeTo } = ui(app);
   await app.page.addInitScript(() => {
     Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });

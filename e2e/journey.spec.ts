@@ -29,7 +29,7 @@ async function networkOf(page: Page, school: SampleSchool) {
   };
 }
 
-test("a visitor finds a course, signs up, pays, studies with and without a network, and earns the certificate", async ({
+test("a visitor finds a course, signs up, pays, studies online and offline, and gets the certificate", async ({
   app,
   school,
   page,

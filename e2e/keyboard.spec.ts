@@ -26,7 +26,7 @@ const press = async (app: App, control: Locator, key: "Enter" | "Space") => {
   await app.page.keyboard.press(key);
 };
 
-test("a keyboard alone leads to a lesson, a post and a ticket", async ({ app, school }) => {
+test("a lesson, a post and a ticket can be reached with the keyboard only", async ({ app, school }) => {
   const { page } = app;
   type Control = "link" | "tab" | "button" | "switch" | "radio" | "checkbox" | "textbox";
   const open = (role: Control, name: string | RegExp) =>
@@ -60,11 +60,7 @@ test("a keyboard alone leads to a lesson, a post and a ticket", async ({ app, sc
   await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible();
 });
 
-test("the Tab key goes through a long list in the order of its rows, also after scrolling", async ({
-  app,
-  school,
-  page,
-}) => {
+test("the Tab key follows the order of a long list, also after scrolling", async ({ app, school, page }) => {
   const { general } = school.data().notifications;
   const titles = general.map(({ title }) => title);
   const textOf = (title: string) => page.getByText(title, { exact: true });
@@ -95,7 +91,7 @@ test("the Tab key goes through a long list in the order of its rows, also after 
   }
 });
 
-test("a dialog takes the focus, has a name, closes with Escape and returns the focus", async ({
+test("a dialog takes the focus, has an accessible name, closes with Escape and returns the focus", async ({
   app,
   school,
   page,
@@ -115,7 +111,11 @@ test("a dialog takes the focus, has a name, closes with Escape and returns the f
   await expect(row).toBeFocused();
 });
 
-test("the top bar comes first, and is shown when it gets the focus back", async ({ app, school, page }) => {
+test("the top bar is first in the tab order, and reappears when it gets the focus", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   const menu = page.getByRole("button", { name: "Menu" });
   await menu.waitFor();

@@ -63,7 +63,7 @@ const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Pr
 };
 
 for (const [name, write] of Object.entries(forms))
-  test(`${name} that was written when the session ended is there for the same learner`, async ({
+  test(`after a session has expired, the same learner gets the draft back: ${name}`, async ({
     app,
     school,
     page,
@@ -79,7 +79,7 @@ for (const [way, goOn] of [
   ["somebody else signs in", (page: Page) => signIn(page, dana)],
   ["a visitor looks around", (page: Page) => page.getByRole("button", { name: "Explore" }).click()],
 ] as const)
-  test(`nothing on the pages speaks of a learner whose session has ended when ${way}`, async ({
+  test(`no data of the previous learner is visible after an expired session when ${way}`, async ({
     app,
     school,
     page,
@@ -96,7 +96,7 @@ for (const [way, goOn] of [
     expect(shown).not.toMatch(/Maya|learner@|98220|ABCDE1234F/);
   });
 
-test("a comment that a visitor has written is there once they have signed in, before one left unsent earlier", async ({
+test("a visitor's comment is restored after sign-in, before the learner's older draft", async ({
   app,
   school,
   page,
@@ -189,7 +189,7 @@ async function everythingOf(page: Page, school: SampleSchool): Promise<string> {
 
 for (const [firstWay, leaveFirst] of Object.entries(endings))
   for (const [secondWay, leaveSecond] of Object.entries(endings))
-    test(`of two learners on one phone neither finds a word of the other: one ${firstWay}, one ${secondWay}`, async ({
+    test(`no data of the first learner is left for the next one: the first ${firstWay}, the second ${secondWay}`, async ({
       app,
       school,
       page,
@@ -216,7 +216,7 @@ for (const [firstWay, leaveFirst] of Object.entries(endings))
       }
     });
 
-test("a tab of the browser starts again when another one has changed the learner", async ({
+test("a browser tab restarts when another tab has changed the session", async ({
   app,
   school,
   page,
@@ -234,7 +234,7 @@ test("a tab of the browser starts again when another one has changed the learner
   await expect(page.getByText("Dana Petrov")).toBeVisible();
 });
 
-test("what was still on its way to the school when a learner left becomes nobody else's", async ({
+test("an upload or a post that is pending at sign-out doesn't affect the next learner", async ({
   app,
   school,
   page,

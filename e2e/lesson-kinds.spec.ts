@@ -12,7 +12,7 @@ async function openLesson(app: App, school: SampleSchool, section: number, lesso
   await follow(app, `${school.settings.WEB_URL}/learn/home/${place}`);
 }
 
-test("an enlarged picture is moved by drags, which turn the page again once it is small", async ({
+test("dragging moves an enlarged image, and turns the page when the image is small again", async ({
   app,
   school,
 }) => {
@@ -41,7 +41,7 @@ test("an enlarged picture is moved by drags, which turn the page again once it i
   await tapUntilSeen("2of 3"); // the controls may be hidden again
 });
 
-test("a hosted film follows the app's controls, and a provider that fails is told of", async ({
+test("the app's controls work for a video of an external provider, and the provider's error is shown", async ({
   app,
   school,
 }) => {
@@ -66,7 +66,10 @@ test("a hosted film follows the app's controls, and a provider that fails is tol
   await expect(page.getByText(/Troubleshoot/i)).toBeVisible();
 });
 
-test("a film whose address is refused says so, and plays once it is given", async ({ app, school }) => {
+test("a video shows an error if its signed URL is refused, and plays after a retry", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const play = page.getByRole("button", { name: "Play", exact: true });
   school.fault({ kind: "status", path: "/lessons/signed_url" });

@@ -4,7 +4,7 @@ import { expect, test, testInHand } from "./support";
 
 const lesson = "home/field-biology/section/10031/lesson/1003001";
 
-test("a learner watches a lesson from a chapter on, finds another one, and comes back to it", async ({
+test("a lesson starts from the selected chapter, and the learner opens another lesson and returns", async ({
   app,
   school,
   page,
@@ -37,7 +37,7 @@ for (const [width, height] of [
   [400, 800],
   [568, 320],
 ])
-  test(`the syllabus opens at the current lesson in a window of ${width} × ${height}`, async ({
+  test(`the syllabus is scrolled to the current lesson in a window of ${width} × ${height}`, async ({
     app,
     school,
     page,
@@ -61,7 +61,7 @@ for (const [width, height] of [
     expect(await pressed.boundingBox()).toEqual(before);
   });
 
-test("a course that nobody knows says so, and leads back", async ({ app, school, page }) => {
+test("an unknown course shows a message and a way back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   school.fault({ kind: "status", path: "/courses/course_ids", status: 503, times: 1 });
   await visit(app, school, "home/gone/section/1/lesson/2");
@@ -72,11 +72,7 @@ test("a course that nobody knows says so, and leads back", async ({ app, school,
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("what a learner marks and writes beside a film is there the next time", async ({
-  app,
-  school,
-  page,
-}) => {
+test("notes about a lesson are still there at the next visit", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
@@ -88,7 +84,7 @@ test("what a learner marks and writes beside a film is there the next time", asy
   await expect(page.getByText("Look at the moss again")).toBeVisible();
 });
 
-test("a visitor looks around in a course, signs in to enrol, and finds the lesson open", async ({
+test("a visitor previews a course, signs in to enrol, and returns to the open lesson", async ({
   app,
   school,
   page,
@@ -106,11 +102,7 @@ test("a visitor looks around in a course, signs in to enrol, and finds the lesso
   await expect(page.getByRole("button", { name: "BUY NOW" })).toBeVisible();
 });
 
-test("a bookmark of another lesson opens it there, with its own notes beside it", async ({
-  app,
-  school,
-  page,
-}) => {
+test("a bookmark of another lesson opens that lesson with its own notes", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, lesson);
   await page.getByRole("tab", { name: "More" }).click();
@@ -126,7 +118,7 @@ test("a bookmark of another lesson opens it there, with its own notes beside it"
   expect(await seconds()).toBeLessThan(40);
 });
 
-test("a place that a bookmark or a question names opens also from a list that a link has opened", async ({
+test("bookmarks open their position in the lesson from a list that was opened by a link", async ({
   app,
   school,
   page,
@@ -142,7 +134,7 @@ test("a place that a bookmark or a question names opens also from a list that a 
   }
 });
 
-test("a lesson that a link opens before its turn stays locked, and leads to the one before it", async ({
+test("a locked lesson stays locked when a link opens it, and leads to the previous lesson", async ({
   app,
   school,
   page,
@@ -159,7 +151,7 @@ test("a lesson that a link opens before its turn stays locked, and leads to the 
   await expect(page.getByText("Lesson is Locked")).toBeVisible();
 });
 
-test("a film goes on where the learner left it, also soon after a jump", async ({ app, school, page }) => {
+test("a video continues at the last position, also shortly after seeking", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, lesson);
   const play = page.getByRole("button", { name: "Play", exact: true });
@@ -178,7 +170,7 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   expect(await seconds()).toBeLessThan(40);
 });
 
-test("a lesson that turns out to be completed after it has opened can be marked as open again", async ({
+test("a lesson can be marked as incomplete after a late response says that it is completed", async ({
   app,
   school,
   page,
@@ -194,7 +186,7 @@ test("a lesson that turns out to be completed after it has opened can be marked 
 });
 
 testInHand(
-  "once the phone is upright again, the list still stands at the lesson in view",
+  "after rotating the phone back to portrait, the list is still scrolled to the current lesson",
   async ({ app, school, page }) => {
     await openSignedIn(app, school);
     const experiment = "home/kitchen-chemistry/section/10072/lesson/1007040";
@@ -209,7 +201,7 @@ testInHand(
 );
 
 testInHand(
-  "a phone that is turned over open options shows the lesson in its size",
+  "rotating the phone while options are open shows the lesson in the right size",
   async ({ app, school, page }) => {
     await openSignedIn(app, school);
     await visit(app, school, lesson);
@@ -227,7 +219,7 @@ testInHand(
   },
 );
 
-test("in a window that nobody can turn a film stands beside its course, and leads out of the full screen", async ({
+test("on a desktop, a video is shown beside the course, and full screen can be closed", async ({
   app,
   school,
   page,
@@ -267,7 +259,7 @@ test("in a window that nobody can turn a film stands beside its course, and lead
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a visitor who wants to see the certificate is asked to sign in", async ({ app, school, page }) => {
+test("a visitor is asked to sign in before seeing the certificate", async ({ app, school, page }) => {
   await visit(app, school, lesson);
   await page.getByRole("tab", { name: "More" }).first().click();
   await page.getByText("Certificate", { exact: true }).click();
@@ -275,7 +267,7 @@ test("a visitor who wants to see the certificate is asked to sign in", async ({ 
   await expectInFront(app, "signin");
 });
 
-test("tabs that a bundle may switch off show once it has come, or can't be had", async ({
+test("tabs that a bundle can disable appear when the bundle has loaded or failed to load", async ({
   app,
   school,
   page,
@@ -296,7 +288,7 @@ test("tabs that a bundle may switch off show once it has come, or can't be had",
   await expect(page.getByRole("tab", { name: "Discussions" })).toBeHidden();
 });
 
-test("a minute of a film, watched in a bundle, wins the day's streak once", async ({ app, school, page }) => {
+test("one minute of video in a bundle earns the daily streak once", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const place = "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003004";
   await visit(app, school, `home/${place}`);

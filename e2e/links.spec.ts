@@ -2,7 +2,7 @@ import { expectInFront, follow, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a course link opens over the dashboard, whether the app was closed or running", async ({
+test("a link to a course opens it above the dashboard, whether the app was running or not", async ({
   app,
   school,
 }) => {
@@ -21,7 +21,10 @@ test("a course link opens over the dashboard, whether the app was closed or runn
   await expect(learn).toBeVisible();
 });
 
-test("a page of the school opens signed in, a stranger's page does not", async ({ app, school }) => {
+test("a page of the school opens with the learner's session, a foreign page doesn't", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const frame = page.locator("iframe");
   await openSignedIn(app, school);
@@ -35,7 +38,7 @@ test("a page of the school opens signed in, a stranger's page does not", async (
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("no link leads past a locked school", async ({ app, school }) => {
+test("no link opens a page of a locked school", async ({ app, school }) => {
   const { page } = app;
   const notice = page.getByText("You can't access your contents right now, please contact admin.");
   school.scene("locked-school");
@@ -47,7 +50,10 @@ test("no link leads past a locked school", async ({ app, school }) => {
   await expect(page.getByText("Exit the application?")).toBeVisible();
 });
 
-test("a visitor whom a link brings to a wallet signs in first, or looks round", async ({ app, school }) => {
+test("a visitor who opens a link to the wallet is asked to sign in, or can explore the school", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   await app.open();

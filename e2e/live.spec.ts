@@ -16,7 +16,7 @@ test.beforeEach(async ({ app, school }) => {
   await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a meeting is joined in the app, or by its link; who can do neither hears of it before", async ({
+test("a meeting can be joined in the app or by its link, and a message says if neither is possible", async ({
   app,
   school,
 }) => {
@@ -39,7 +39,7 @@ test("a meeting is joined in the app, or by its link; who can do neither hears o
   expect(joined).toMatchObject({ meetingNumber: "92007204", password: "Flour & Water", noShare: true });
 });
 
-test("a meeting in its own app asks for an entry first, then for the right account", async ({
+test("a meeting in the provider's app requires registration, and then the right account", async ({
   app,
   school,
 }) => {
@@ -57,7 +57,7 @@ const rooms: [number, string, string][] = [
   [1007210, "The classroom", "sharedWaterMarkStatus"],
 ];
 for (const [lesson, title, known] of rooms)
-  test(`${title} opens in the app, which knows the learner there`, async ({ app, school }) => {
+  test(`${title} opens inside the app with the learner signed in`, async ({ app, school }) => {
     const { page } = app;
     await openLesson(app, school, lesson);
     await page.getByRole("button", { name: "Join Now" }).click();
@@ -67,7 +67,7 @@ for (const [lesson, title, known] of rooms)
     await expect.poll(() => attended(school)).toEqual([lesson]);
   });
 
-test("a stream of the studio plays once it is on the air", async ({ app, school }) => {
+test("a studio stream plays when it has started", async ({ app, school }) => {
   const { page } = app;
   await openLesson(app, school, 1007215);
   await page.getByRole("button", { name: "Join Now" }).click();
@@ -96,7 +96,7 @@ test("a stream of the studio plays once it is on the air", async ({ app, school 
 });
 
 testInHand(
-  "learners write to each other beside the class; a refused message comes back",
+  "learners can chat during a class, and a rejected message returns to the field",
   async ({ app, school }) => {
     const { page } = app;
     await openLesson(app, school, 1007220);
@@ -126,7 +126,7 @@ testInHand(
 );
 
 for (const days of [1, -1])
-  test(`a phone whose clock is ${days} day off keeps the learner out of nothing that is open`, async ({
+  test(`available content stays accessible if the phone's clock is off by ${days} day`, async ({
     app,
     school,
   }) => {

@@ -5,7 +5,7 @@ import { expect, test } from "./support";
 
 const LOCATION = "/fetch_properties";
 
-test("a location that can't be had leaves prices in the school's currency, up to the pay button", async ({
+test("prices are in the school's currency if the location can't be determined, also in the checkout", async ({
   app,
   school,
   page,
@@ -20,7 +20,7 @@ test("a location that can't be had leaves prices in the school's currency, up to
   await expect(page.getByText("₹ 2265.6").first()).toBeVisible();
 });
 
-test("a learner abroad finds prices in their own currency, and their courses without a network", async ({
+test("a learner abroad sees prices in the local currency, and their own courses offline", async ({
   app,
   school,
   page,
@@ -43,7 +43,7 @@ test("a learner abroad finds prices in their own currency, and their courses wit
   await expect(page.getByText("€1920").first()).toBeVisible();
 });
 
-test("whoever has moved finds prices in the currency of the new place as soon as that is known", async ({
+test("prices change to the new currency after the learner has moved to another country", async ({
   app,
   school,
   page,
@@ -59,7 +59,7 @@ test("whoever has moved finds prices in the currency of the new place as soon as
   await expect(page.getByText("₹1920")).toHaveCount(0);
 });
 
-test("a location that is answered late renews the prices, and leaves the list where it was scrolled to", async ({
+test("a late response with the location updates the prices without changing the scroll position", async ({
   app,
   school,
   page,
@@ -78,7 +78,7 @@ test("a location that is answered late renews the prices, and leaves the list wh
   expect(await course.boundingBox()).toEqual(before);
 });
 
-test("an order is made for the place whose price the checkout shows", async ({ app, school, page }) => {
+test("an order uses the location for which the checkout shows the price", async ({ app, school, page }) => {
   school.scene("abroad");
   const answer = await holdBack(page, /fetch_properties/);
   const sendOrder = await holdBack(page, /\/orders\?/);

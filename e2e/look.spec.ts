@@ -13,7 +13,7 @@ const windows = [
 ];
 
 for (const scene of [undefined, "dark-colours"]) {
-  test(`texts can be read and keep their size on a phone and on a desktop, ${scene ?? "light"}`, async ({
+  test(`texts are readable and have the same size on phones and desktops, ${scene ?? "light"}`, async ({
     app,
     school,
   }) => {
@@ -44,7 +44,7 @@ for (const scene of [undefined, "dark-colours"]) {
   });
 }
 
-test("a school's colour can be seen, also a yellow one, and what stands on it can be read", async ({
+test("a school's colour and the texts on it are readable, even if the colour is yellow", async ({
   app,
   school,
 }) => {
@@ -62,7 +62,7 @@ test("a school's colour can be seen, also a yellow one, and what stands on it ca
   await expect.poll(() => unreadable(page)).toEqual([]);
 });
 
-test("a wide window has a page and its foot in one column, and scrolls the page beside it, too", async ({
+test("in a wide window, a page and its footer share one column, and the page also scrolls beside it", async ({
   app,
   school,
 }) => {
@@ -91,7 +91,10 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
   expect((start + end) / 2).toBeCloseTo(640, 0);
 });
 
-test("segments in two columns and prices in three are shown whole", async ({ app, school }) => {
+test("names of segments in two columns and prices in three columns are not cut off", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   await page.setViewportSize({ width: 360, height: 800 });
   school.scene("segments");

@@ -5,10 +5,7 @@ const PROBLEM = /The school's server has a problem/;
 const email = "zoe@example.org";
 const password = "quiet-owl-9";
 
-test("a new learner gets in, out and in again although the server fails at each step", async ({
-  app,
-  school,
-}) => {
+test("a new learner signs up, out and in again although every step fails once", async ({ app, school }) => {
   const { page } = app;
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const field = (name: string) => page.getByRole("textbox", { name });

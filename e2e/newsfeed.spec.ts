@@ -14,7 +14,7 @@ function publish(school: SampleSchool) {
   return moss;
 }
 
-test("a learner likes a post far down in the newsfeed and comes back to where it stands", async ({
+test("a learner likes a post far down in the newsfeed and returns to the same scroll position", async ({
   app,
   school,
   page,
@@ -45,7 +45,7 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
   await expect(post).toBeInViewport();
 });
 
-test("a visitor who wants to keep a post is asked to sign in", async ({ app, school, page }) => {
+test("a visitor who bookmarks a post is asked to sign in", async ({ app, school, page }) => {
   await visit(app, school, "newsfeed");
   await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();
   await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
@@ -54,7 +54,7 @@ test("a visitor who wants to keep a post is asked to sign in", async ({ app, sch
   );
 });
 
-test("a visitor gets to the film of a post once they have signed in", async ({ app, school, page }) => {
+test("a visitor who opens the video of a post gets there after signing in", async ({ app, school, page }) => {
   const open = () => visit(app, school, "newsfeed/ninety-seconds-by-the-stream");
   const signIn = page.getByRole("button", { name: "SIGN IN" });
   await open();
@@ -67,7 +67,7 @@ test("a visitor gets to the film of a post once they have signed in", async ({ a
   await expectInFront(app, "newsfeedEmbedPlayer");
 });
 
-test("a lesson liked in a playlist is liked on the page of its section as well", async ({
+test("a like on a lesson in a playlist also appears on the page of its section", async ({
   app,
   school,
   page,
@@ -83,7 +83,7 @@ test("a lesson liked in a playlist is liked on the page of its section as well",
   await expect(page.getByRole("button", { name: "Like 1", exact: true }).last()).toBeVisible();
 });
 
-test("a podcast begins by itself and offers its other episodes", async ({ app, school, page }) => {
+test("a podcast starts automatically and lists its other episodes", async ({ app, school, page }) => {
   school.scene("course-playlists");
   await openSignedIn(app, school);
   await visit(app, school, "newsfeed/podcasts");
@@ -95,7 +95,7 @@ test("a podcast begins by itself and offers its other episodes", async ({ app, s
   await expect(page.getByText("Episode: Depth").last()).toBeVisible();
 });
 
-test("a learner enrols for the quiz of a free course, comes back to the post and takes it", async ({
+test("a learner enrols in a free course to take its quiz, and returns to the post", async ({
   app,
   school,
   page,
@@ -111,7 +111,7 @@ test("a learner enrols for the quiz of a free course, comes back to the post and
   await expect(page.frameLocator("iframe").last().getByText("Question 1 of 20")).toBeVisible();
 });
 
-test("a question answered among those of other days still stands there after its explanation", async ({
+test("an answered question is still there after its explanation was opened", async ({
   app,
   school,
   page,
@@ -133,7 +133,7 @@ test("a question answered among those of other days still stands there after its
   await expect(question.getByText("75%")).toBeVisible();
 });
 
-test("a day that is chosen in the calendar comes to the front", async ({ app, school, page }) => {
+test("selecting a day in the calendar shows the question of that day", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Feed" }).click();
   await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
@@ -150,7 +150,7 @@ test("a day that is chosen in the calendar comes to the front", async ({ app, sc
   await expect(page.getByText("Question 37")).toBeInViewport({ ratio: 1 });
 });
 
-test("a vote without an answer changes nothing on the screen, and can't be given twice there", async ({
+test("a vote is kept on the screen and can't be repeated if its response is lost", async ({
   app,
   school,
   page,
@@ -170,7 +170,7 @@ test("a vote without an answer changes nothing on the screen, and can't be given
   await expect(page.getByRole("button", { name: "VIEW EXPLANATION" })).toBeEnabled();
 });
 
-test("what came to the newsfeed and its bookmarks elsewhere shows when they are opened again", async ({
+test("new posts and bookmarks from other devices appear when the lists are opened again", async ({
   app,
   school,
   page,
@@ -194,7 +194,7 @@ test("what came to the newsfeed and its bookmarks elsewhere shows when they are 
   await expect(page.getByText("The first snow").first()).toBeVisible();
 });
 
-test("a post that was kept on the web stands in a list that has already asked for its second page", async ({
+test("a post that was bookmarked on the web appears after the list has already requested its second page", async ({
   app,
   school,
   page,
@@ -242,7 +242,7 @@ for (const [what, isScrolled] of [
     await expect.poll(async () => Math.abs(((await inView.boundingBox())?.y ?? 0) - place)).toBeLessThan(2);
   });
 
-test("a new bookmark does not pass for all of them when the school refuses their list", async ({
+test("a new bookmark isn't shown as the only one if the list of bookmarks fails to load", async ({
   app,
   school,
   page,
@@ -258,7 +258,7 @@ test("a new bookmark does not pass for all of them when the school refuses their
   await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(1)).toBeVisible();
 });
 
-test("a press beside a small link opens it, and a press on the card below opens the card", async ({
+test("a press just above a small link opens the link, and a press on the card below opens the card", async ({
   app,
   school,
   page,

@@ -11,7 +11,10 @@ async function signIn({ page }: App) {
   await typeSignIn(page);
 }
 
-test("the platform hears once of a visitor's device and once whose it is then", async ({ app, school }) => {
+test("the platform registers a device once for a visitor, and once after the sign-in", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   school.scene("few-features");
   await app.open();
@@ -60,7 +63,7 @@ for (const [situation, press] of Object.entries({
     await app.open();
   },
 }))
-  test(`a push message opens its link once with ${situation}, and back leads to the dashboard`, async ({
+  test(`with ${situation}, pressing a push message opens its link once, and back returns to the dashboard`, async ({
     app,
     school,
   }) => {
@@ -79,7 +82,10 @@ for (const [situation, press] of Object.entries({
     expect((await visited(app)).filter((screen) => screen === "courseDetails")).toHaveLength(1);
   });
 
-test("where sign-in comes first, the pressed message opens after it", async ({ app, school }) => {
+test("if sign-in is mandatory, the link of a pressed message opens after the sign-in", async ({
+  app,
+  school,
+}) => {
   school.scene("mandatory-sign-in");
   await app.open();
   await expectInFront(app, "signin");
@@ -89,7 +95,7 @@ test("where sign-in comes first, the pressed message opens after it", async ({ a
   await expectInFront(app, "courseDetails");
 });
 
-test("the school's messages tell what is new, open their links, and outlive a failure", async ({
+test("the list of notifications marks new ones, opens their links, and can be reloaded after an error", async ({
   app,
   school,
 }) => {

@@ -6,10 +6,7 @@ import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
 
-test("an app built for another school stays that school's when its first request fails", async ({
-  app,
-  school,
-}) => {
+test("the app keeps the settings of its own school if the first request fails", async ({ app, school }) => {
   const { page } = app;
   app.buildFor("harbour");
   school.fault({ kind: "closed", path: CONFIG, times: 1 });
@@ -30,7 +27,7 @@ test("an app built for another school stays that school's when its first request
   expect([schoolsIn("/v4/signup"), schoolsIn("")]).toEqual([["42"], ["42"]]);
 });
 
-test("an app without its school's configuration is no other school's either", async ({ app, school }) => {
+test("without a bundled configuration, the app doesn't show another school's", async ({ app, school }) => {
   app.build({ SCHOOL_ID: "42" });
   school.fault({ kind: "closed", path: CONFIG });
   await app.open();
@@ -40,7 +37,7 @@ test("an app without its school's configuration is no other school's either", as
   await expect(app.page).toHaveTitle("Harbour Street Music School");
 });
 
-test("a template that is newer than the build asks no new learner to reopen the app", async ({
+test("a new learner isn't asked to reopen the app if the template is newer than the build", async ({
   app,
   school,
 }) => {
@@ -69,7 +66,7 @@ for (const [way, comeBack, arrival] of [
     "courseDetails",
   ],
 ] as const)
-  test(`whoever comes back to the app ${way} gets the template that the school has by now`, async ({
+  test(`an app that returns to the front ${way} gets the school's new template`, async ({
     app,
     school,
     page,
@@ -99,7 +96,7 @@ async function startBeforeChange({ page }: App, school: SampleSchool, start: () 
   await (await told).finished();
 }
 
-test("a newer template leaves learners on their page, and is told of on the dashboard", async ({
+test("a new template doesn't interrupt the learner, and is announced on the dashboard", async ({
   app,
   school,
   page,
@@ -116,7 +113,7 @@ test("a newer template leaves learners on their page, and is told of on the dash
   await expect(page.getByText("Please close and reopen the app")).toBeVisible();
 });
 
-test("a phone that can store nothing more keeps nobody out of the app", async ({ app, school, page }) => {
+test("the app can be used if the phone's storage is full", async ({ app, school, page }) => {
   await app.open();
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {

@@ -19,7 +19,7 @@ test.beforeEach(async ({ app, school }) => {
   await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a package goes on where the learner left it", async ({ app, school }) => {
+test("a web package continues where the learner left it", async ({ app, school }) => {
   const { page } = app;
   const lesson = page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
   await openLesson(app, school, 1003023);
@@ -37,20 +37,20 @@ test("a package goes on where the learner left it", async ({ app, school }) => {
   await expect(lesson.contentFrame().getByText("3 leaves so far")).toBeVisible();
 });
 
-test("a package whose folder has a name in another script opens", async ({ app, school }) => {
+test("a web package opens if its folder's name contains non-Latin characters", async ({ app, school }) => {
   await openLesson(app, school, 1003025);
   const lesson = app.page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
   await expect(lesson.contentFrame().getByText("0 leaves so far")).toBeVisible();
 });
 
-test("a package reports to the school's store of records", async ({ app, school }) => {
+test("a web package reports to the school's learning record store", async ({ app, school }) => {
   await openLesson(app, school, 1003024);
   const lesson = app.page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
   await lesson.contentFrame().getByRole("button", { name: "Wren" }).click();
   await expect(lesson.contentFrame().getByText("Noted: Wren")).toBeVisible();
 });
 
-test("an article is done once its end has been read", async ({ app, school }) => {
+test("an article is completed when its end has been read", async ({ app, school }) => {
   const { page } = app;
   await page.clock.install();
   await openLesson(app, school, 1003022);
@@ -82,7 +82,10 @@ const faults: Fault[] = [
   { kind: "closed", path: "/sthPlayer/" },
 ];
 for (const fault of faults)
-  test(`a package that does not come for "${fault.kind}" says so in its lesson`, async ({ app, school }) => {
+  test(`a web package shows an error in its lesson if it fails to load because of "${fault.kind}"`, async ({
+    app,
+    school,
+  }) => {
     school.fault(fault);
     await openLesson(app, school, 1003023);
     await expect(app.page.getByText("Content Play Failed")).toBeVisible();

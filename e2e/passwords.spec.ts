@@ -25,7 +25,7 @@ async function openForgotPassword(app: App, school: SampleSchool, typed = "") {
   await app.page.getByRole("button", { name: "Forgot Password?" }).click();
 }
 
-test("a forgotten password is replaced by a link, through failures", async ({ app, school }) => {
+test("a forgotten password is reset by a link after failed requests", async ({ app, school }) => {
   const { page } = app;
   const { email: address, submit, newPassword, confirmPassword, signIn, password, menu } = ui(page);
   const fail = (path: string) => school.fault({ kind: "status", path, times: 1 });
@@ -83,7 +83,7 @@ async function changePassword(app: App, school: SampleSchool, learner: number) {
   await submit.click();
 }
 
-test("a learner who changes the password while signed in is signed out, where they were", async ({
+test("a signed-in learner who resets the password is signed out and stays on the page", async ({
   app,
   school,
 }) => {
@@ -99,7 +99,7 @@ test("a learner who changes the password while signed in is signed out, where th
   await expect(page.getByText("Your session has expired")).toBeHidden();
 });
 
-test("whoever runs the school signs in at once with the new password", async ({ app, school }) => {
+test("staff get the sign-in form at once after they have reset the password", async ({ app, school }) => {
   const { email: address, password } = ui(app.page);
   school.scene("mandatory-sign-in");
   await app.open();
@@ -109,7 +109,7 @@ test("whoever runs the school signs in at once with the new password", async ({ 
   await expect(address).toBeFocused();
 });
 
-test("a link that names nobody sends nothing and says so", async ({ app, school }) => {
+test("a password link without a learner sends no request and shows an error", async ({ app, school }) => {
   const { page } = app;
   const { newPassword, confirmPassword, submit } = ui(page);
   await openForgotPassword(app, school);
@@ -121,7 +121,7 @@ test("a link that names nobody sends nothing and says so", async ({ app, school 
   expect(school.requests({ method: "PUT" })).toHaveLength(0);
 });
 
-test("a password whose change got no answer is found to be in force, as soon as the school can be asked", async ({
+test("if the response to a changed password is lost, the app verifies the new password when the server is reachable", async ({
   app,
   school,
   page,
@@ -144,7 +144,10 @@ test("a password whose change got no answer is found to be in force, as soon as 
   await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();
 });
 
-test("a link whose answer got lost says that the new password may be in force", async ({ app, school }) => {
+test("if the response to a reset password is lost, the app says that the new password may already be valid", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   school.scene("mandatory-sign-in");
   await app.open();
@@ -157,7 +160,7 @@ test("a link whose answer got lost says that the new password may be in force", 
   await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
 });
 
-test("learners with user names are sent to the school", async ({ app, school }) => {
+test("learners with user names are told to contact the school", async ({ app, school }) => {
   school.scene("user-names");
   await openForgotPassword(app, school);
   await expect(app.page.getByText("Please contact Admin")).toBeVisible();

@@ -16,7 +16,7 @@ async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
-test("a document goes on where it was left, and completes its lesson at its end", async ({ app, school }) => {
+test("a PDF opens at the last page, and reaching the end completes the lesson", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await openDocument(app, school);
@@ -54,7 +54,7 @@ const faults: Fault[] = [
   { kind: "html", path: "_uenc.pdf" },
 ];
 for (const fault of faults)
-  test(`a document that does not open for "${fault.kind}" of ${fault.path} says so in its lesson`, async ({
+  test(`a PDF shows an error in its lesson if ${fault.path} fails with "${fault.kind}"`, async ({
     app,
     school,
   }) => {

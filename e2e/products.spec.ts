@@ -8,7 +8,10 @@ async function signInHere(page: Page) {
   await typeSignIn(page);
 }
 
-test("a product opens from the store on the page that offers it, and leads back", async ({ app, school }) => {
+test("a product opens from the store on its sales page, and back returns to the store", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   await openSignedIn(app, school);
   await page.getByText("Explore", { exact: true }).click();
@@ -19,10 +22,7 @@ test("a product opens from the store on the page that offers it, and leads back"
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 
-test("a product that failed can be asked for again, and one that can't be had yet left", async ({
-  app,
-  school,
-}) => {
+test("a product that failed to load can be retried, or left", async ({ app, school }) => {
   const { page } = app;
   const explore = page.getByRole("tab", { name: "Explore" });
   school.fault({ kind: "silent", path: "/courses/4002" });
@@ -41,7 +41,7 @@ test("a product that failed can be asked for again, and one that can't be had ye
   await expect(explore).toBeVisible();
 });
 
-test("a bundle stands as it was left, when a learner comes back from a course in it", async ({
+test("a bundle keeps its scroll position when the learner returns from one of its courses", async ({
   app,
   school,
 }) => {
@@ -62,7 +62,7 @@ test("a bundle stands as it was left, when a learner comes back from a course in
   await expect(title).not.toBeInViewport();
 });
 
-test("a visitor who wants a free bundle signs in and is enrolled without asking again", async ({
+test("a visitor who enrols in a free bundle signs in and is enrolled without another press", async ({
   app,
   school,
 }) => {
@@ -75,7 +75,7 @@ test("a visitor who wants a free bundle signs in and is enrolled without asking 
   await expect(page.getByRole("button", { name: "Enroll Now" })).toBeHidden();
 });
 
-test("whose session ends as they enrol is enrolled once they have signed in again", async ({
+test("if the session expires while enrolling, the learner is enrolled after the next sign-in", async ({
   app,
   school,
 }) => {
@@ -91,7 +91,10 @@ test("whose session ends as they enrol is enrolled once they have signed in agai
   await expect(page.getByRole("button", { name: /^Enroll/ })).toBeHidden();
 });
 
-test("a visitor who chose a plan comes to its checkout after signing in", async ({ app, school }) => {
+test("a visitor who has selected a price plan gets to its checkout after signing in", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   school.scene("no-guest-checkout");
   await visit(app, school, "letters-and-ink");
@@ -103,10 +106,7 @@ test("a visitor who chose a plan comes to its checkout after signing in", async 
   await expect(page.getByRole("heading", { name: "Letters and Ink" })).toBeVisible();
 });
 
-test("a visitor buys the course whose lesson is closed to them, after signing in", async ({
-  app,
-  school,
-}) => {
+test("a visitor can buy a course from a locked lesson after signing in", async ({ app, school }) => {
   const { page } = app;
   school.scene("no-guest-checkout");
   await visit(app, school, "field-astronomy");
@@ -117,7 +117,7 @@ test("a visitor buys the course whose lesson is closed to them, after signing in
   await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
 });
 
-test("a test of a series is found by its title and taken", async ({ app, school }) => {
+test("a test of a series can be found by title and taken", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await visit(app, school, "entrance-biology-series");
@@ -133,7 +133,10 @@ test("a test of a series is found by its title and taken", async ({ app, school 
   await expect(page.frameLocator("iframe").getByText("Question 1 of 100")).toBeVisible();
 });
 
-test("a refused enrolment is told over the product, and a further press enrols", async ({ app, school }) => {
+test("a rejected enrolment shows a message above the product, and can be repeated", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const enrol = page.getByRole("button", { name: "Enroll Now" });
   const refusal = { kind: "status", method: "PATCH", path: "/courses/4003", status: 403, times: 1 } as const;
@@ -150,10 +153,7 @@ test("a refused enrolment is told over the product, and a further press enrols",
   expect(school.requests({ method: "PATCH", path: "/courses/4003" })).toHaveLength(2);
 });
 
-test("a link to a batch opens its page in the school's classroom, and leads back", async ({
-  app,
-  school,
-}) => {
+test("a link to a batch opens its page in the web classroom, and back leaves it", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await visit(app, school, "spring-field-school");
@@ -162,7 +162,7 @@ test("a link to a batch opens its page in the school's classroom, and leads back
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
 });
 
-test("a podcast, which has no page in the app, says so and leads back", async ({ app, school }) => {
+test("a podcast without a page in the app shows a message and a way back", async ({ app, school }) => {
   const podcast = school.data().catalog.products.find(({ id }) => id === 1301);
   await visit(app, school, String(podcast?.seo_title));
   await expect(app.page.getByText("This can't be opened in the app")).toBeVisible();

@@ -20,7 +20,7 @@ const ui = (page: Page) => ({
 const sentAnswers = (school: SampleSchool) =>
   school.requests({ path: "profile_attributes", method: "PUT" }).map(({ body }) => body);
 
-test("a new learner answers the school's questions, changes a choice, and is not asked again", async ({
+test("a new learner answers the profile questions, changes an answer, and isn't asked again", async ({
   app,
   school,
 }) => {
@@ -81,7 +81,7 @@ test("a new learner answers the school's questions, changes a choice, and is not
   await expect(next).toBeHidden();
 });
 
-test("the questions can wait, but not for ever", async ({ app, school }) => {
+test("the profile questions can be skipped, but only a limited number of times", async ({ app, school }) => {
   const { page } = app;
   const { next, skip, back, menu, signIn: signInButton } = ui(page);
   await signInFirst(app, school, "new@lumen.school");
@@ -102,7 +102,7 @@ test("the questions can wait, but not for ever", async ({ app, school }) => {
   expect(sentAnswers(school)).toHaveLength(1);
 });
 
-test("no link leads past questions that can't wait, and a visitor who follows the one to them signs in first", async ({
+test("no link skips required profile questions, and a visitor who opens their link signs in first", async ({
   app,
   school,
 }) => {
@@ -123,7 +123,7 @@ test("no link leads past questions that can't wait, and a visitor who follows th
   await expect(next).toBeVisible();
 });
 
-test("when the questions can't be had the learner reads why and tries again", async ({ app, school }) => {
+test("if the profile questions fail to load, an error and a retry are shown", async ({ app, school }) => {
   const { page } = app;
   school.fault({ kind: "status", path: "profile_attributes", status: 500 });
   await signInFirst(app, school, "skipped@lumen.school");

@@ -2,7 +2,10 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a school that sells subscriptions now leads to what was bought one by one", async ({ app, school }) => {
+test("a school that now sells subscriptions still lists earlier single purchases", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   school.scene("subscriptions");
   await openSignedIn(app, school);
@@ -16,7 +19,11 @@ test("a school that sells subscriptions now leads to what was bought one by one"
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("what was bought one by one is there when its link opens the app", async ({ app, school, page }) => {
+test("earlier single purchases can be opened if a link has started the app", async ({
+  app,
+  school,
+  page,
+}) => {
   school.scene("subscriptions");
   await openSignedIn(app, school);
   await visit(app, school, "enrollments");

@@ -19,7 +19,7 @@ const allowCamera = ({ page }: App) =>
   });
 
 testInHand(
-  "a scanned code plays its film from where it says, and back leads past the camera",
+  "a QR code plays its video from the given position, and back skips the camera",
   async ({ app, school, page }) => {
     await allowCamera(app);
     await openSignedIn(app, school);
@@ -48,7 +48,7 @@ testInHand(
   },
 );
 
-test("a scanned document opens by itself, and stays closed once it was closed", async ({
+test("a PDF from a QR code opens automatically, and doesn't open again after it was closed", async ({
   app,
   school,
   page,
@@ -63,7 +63,7 @@ test("a scanned document opens by itself, and stays closed once it was closed", 
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a device without a camera says so, and leads back", async ({ app, school, page }) => {
+test("a device without a camera shows a message and a way back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Qr Code" }).click();

@@ -29,7 +29,11 @@ for (const [what, path, add, tab] of [
   ["a course's notes", "bookmarks?courseId=1003", addNote],
   ["reviews", lesson, addReview, "More"],
 ] as const)
-  test(`${what} show on the same visit what has come since the last one`, async ({ app, school, page }) => {
+  test(`new entries since the last visit appear without reopening the page: ${what}`, async ({
+    app,
+    school,
+    page,
+  }) => {
     await openSignedIn(app, school);
     const open = async () => {
       const answered = page.waitForResponse(add === addNote ? /notebooks\?/ : /reviews\?/);
@@ -43,7 +47,7 @@ for (const [what, path, add, tab] of [
     await expect(page.getByText(added)).toBeVisible();
   });
 
-test("a note stays open for editing while newer ones come in above it, and further pages stay", async ({
+test("a note stays open for editing while newer notes are inserted above it", async ({
   app,
   school,
   page,

@@ -19,7 +19,7 @@ async function edit(page: Page) {
   await page.getByRole("button", { name: "edit" }).click();
 }
 
-test("a review stays until the school has deleted it, and a new one in its field until the school has it", async ({
+test("a review stays visible until it is deleted on the server, and a new one stays in its field until it is stored", async ({
   app,
   school,
   page,
@@ -54,7 +54,7 @@ test("a review stays until the school has deleted it, and a new one in its field
   await expect(field).toHaveValue(typed);
 });
 
-test("the school's reviews that did not come can be asked for again", async ({ app, school, page }) => {
+test("the school's reviews can be loaded again after an error", async ({ app, school, page }) => {
   school.scene("school-reviews");
   school.fault({ kind: "status", path: "/reviews", status: 500, times: 1 });
   await app.open();
@@ -64,7 +64,7 @@ test("the school's reviews that did not come can be asked for again", async ({ a
   await expect(page.getByText("More on mushrooms, please.")).toBeVisible();
 });
 
-test("a changed review goes on its way when its form is left; refused, it is there for another try", async ({
+test("a changed review is still sent after its form is closed, and is restored if it is rejected", async ({
   app,
   school,
   page,
@@ -88,7 +88,7 @@ test("a changed review goes on its way when its form is left; refused, it is the
   await expect(button("Moss, at last")).toBeVisible();
 });
 
-test("a page that covers a review's form stays when the school has the review", async ({
+test("a page that was opened above the review form stays open when the review is stored", async ({
   app,
   school,
   page,

@@ -111,7 +111,7 @@ const places: Record<string, Place> = {
 const buildNames = Object.values(groups).flatMap((group) => Object.keys(group));
 
 for (const [title, { always, path, isVisitor, config, rows, ...place }] of Object.entries(places)) {
-  test(`what a school sets shows on ${title}`, async ({ app, school }) => {
+  test(`the school's settings take effect on ${title}`, async ({ app, school }) => {
     const { page } = app;
     const document = school.data().configurations.get(7)?.school_config as Record<string, unknown>;
     Object.assign(document, config);

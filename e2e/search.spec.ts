@@ -13,7 +13,7 @@ async function openSearch(app: App, school: SampleSchool, words: string) {
   return field;
 }
 
-test("lessons are found page by page, stay on the way to one and back, and a failure says so", async ({
+test("found lessons load page by page, stay in the list after opening one, and a failed search shows an error", async ({
   app,
   school,
   page,
@@ -44,7 +44,7 @@ test("lessons are found page by page, stay on the way to one and back, and a fai
   expect(askedFor()).toHaveLength(5);
 });
 
-test("a batch opens its page in the school's classroom, and back leads to the search", async ({
+test("a batch in the search results opens in the web classroom, and back returns to the search", async ({
   app,
   school,
   page,
@@ -61,11 +61,7 @@ test("a batch opens its page in the school's classroom, and back leads to the se
     .toBeGreaterThan(1);
 });
 
-test("lessons of a bundle come page by page, as far as its page is scrolled", async ({
-  app,
-  school,
-  page,
-}) => {
+test("found lessons of a bundle load page by page while scrolling", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await visit(app, school, "home/sky-and-weather");
   await page.getByRole("button", { name: "Search", exact: true }).click();
@@ -83,7 +79,7 @@ test("lessons of a bundle come page by page, as far as its page is scrolled", as
   await page.getByText("You're All Caught Up").scrollIntoViewIfNeeded();
 });
 
-test("a test that was searched for is in view on the page of its series, and a pressed section stays there", async ({
+test("a test from the search is visible on its series' page, and a selected section stays selected", async ({
   app,
   school,
   page,

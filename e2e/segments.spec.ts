@@ -1,7 +1,7 @@
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a visitor chooses a segment, sees its products, and is not asked again", async ({
+test("a visitor chooses a segment, sees its products, and isn't asked again", async ({
   app,
   school,
   page,
@@ -23,7 +23,7 @@ test("a visitor chooses a segment, sees its products, and is not asked again", a
   expect(asked.at(-1)).toMatchObject({ segment_id: "22" });
 });
 
-test("a learner whose choice is refused hears of it and stays where they were", async ({
+test("a rejected change of the segment shows an error and keeps the page open", async ({
   app,
   school,
   page,
@@ -39,7 +39,11 @@ test("a learner whose choice is refused hears of it and stays where they were", 
   await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
 });
 
-test("a school that asks for a segment and has none lets everybody in", async ({ app, school, page }) => {
+test("a school that requires a segment but has none can be used without one", async ({
+  app,
+  school,
+  page,
+}) => {
   school.scene("segments");
   Object.assign(school.data().segments, { all: [], order: null });
   await app.open();

@@ -9,7 +9,7 @@ test.beforeEach(async ({ app, school }) => {
   await visit(app, school, "account/settings");
 });
 
-test("a refused change of the school's mails turns the switch back and says why", async ({
+test("the switch for e-mails returns to its old position and shows an error if the change is rejected", async ({
   page,
   school,
 }) => {
@@ -23,7 +23,7 @@ test("a refused change of the school's mails turns the switch back and says why"
   await expect(mails).not.toBeChecked();
 });
 
-test("a photo whose own save fails goes along with the next save", async ({ page, school }) => {
+test("if saving a new photo fails, the next save includes the photo", async ({ page, school }) => {
   await page.getByRole("button", { name: "Edit", exact: true }).click();
   school.fault({ kind: "status", path: USERS, status: 500, message: "Not now", times: 1 });
   await page.getByRole("button", { name: "Edit", exact: true }).last().click();
@@ -40,7 +40,7 @@ test("a photo whose own save fails goes along with the next save", async ({ page
   expect(maya?.photo).toContain("/people/101/");
 });
 
-test("a save sends name, number and choice of mails each time, and takes short numbers", async ({
+test("saving the profile always sends the name, phone number and e-mail setting, and accepts short phone numbers", async ({
   app,
   page,
   school,
@@ -69,7 +69,7 @@ test("a save sends name, number and choice of mails each time, and takes short n
   await expect(page.getByText("maximum 25 characters allowed").first()).toBeVisible();
 });
 
-test("a wrong present password keeps the learner on the page and signed in", async ({ page }) => {
+test("a wrong current password shows an error and doesn't sign the learner out", async ({ page }) => {
   await page.getByText("Reset Password").click();
   const fields = page.locator("input:visible");
   await fields.nth(0).fill("guessed");

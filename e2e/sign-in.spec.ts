@@ -41,7 +41,7 @@ const storedToken = (page: Page) =>
     return stored && JSON.parse(stored).data.authToken;
   });
 
-test("a learner signs in with the keyboard alone, returns to where they were, and stays signed in", async ({
+test("a learner signs in with the keyboard only, returns to the previous page, and stays signed in", async ({
   app,
   school,
 }) => {
@@ -68,7 +68,7 @@ test("a learner signs in with the keyboard alone, returns to where they were, an
   await expect(signIn).toBeHidden();
 });
 
-test("a new password must be strong enough, and not too long", async ({ app, school }) => {
+test("a new password must be strong enough and not too long", async ({ app, school }) => {
   const { page } = app;
   const { email: address, password, signUp } = ui(page);
   await openChooser(app, school);
@@ -111,7 +111,7 @@ const failures: [string, (school: SampleSchool, page: Page) => unknown, string |
 ];
 
 for (const [name, prepare, message] of failures) {
-  test(`after ${name} the learner reads what happened and keeps what was typed`, async ({ app, school }) => {
+  test(`after ${name}, the sign-in form shows an error and keeps its input`, async ({ app, school }) => {
     const { page } = app;
     const { email: address, password, signIn } = ui(page);
     await openSignIn(app, school);
@@ -132,7 +132,7 @@ for (const [name, prepare, message] of failures) {
   });
 }
 
-test("settings for segments that can't be read keep nobody on the screen", async ({ app, school }) => {
+test("invalid segment settings don't block the sign-in", async ({ app, school }) => {
   const { email: address, password, signIn } = ui(app.page);
   school.scene("segment-pending");
   await openSignIn(app, school, { segment_enabled: true, learner_segment: "{" });
@@ -143,7 +143,7 @@ test("settings for segments that can't be read keep nobody on the screen", async
   await expect(signIn).toBeHidden();
 });
 
-test("where sign-in is mandatory the dashboard opens after it", async ({ app, school }) => {
+test("if sign-in is mandatory, the dashboard opens after it", async ({ app, school }) => {
   const { email: address, password, signIn, explore, menu } = ui(app.page);
   school.scene("mandatory-sign-in");
   await app.open();
@@ -156,7 +156,7 @@ test("where sign-in is mandatory the dashboard opens after it", async ({ app, sc
   await expect(address).toBeHidden();
 });
 
-test("the chooser says when the ways in can't be had, tries again, and lets visitors look around", async ({
+test("if the sign-in options fail to load, an error and a retry are shown, and visitors can still explore", async ({
   app,
   school,
 }) => {
@@ -189,7 +189,7 @@ for (const [way, account, proof] of [
   ["Facebook", { userId: "f1", accessToken: "t" }, { social_login_type: 1, access_token: "t", uid: "f1" }],
   ["Github", { accessToken: "t" }, { social_login_type: 4, access_token: "t", uid: "4711" }],
 ] as const)
-  test(`${way} says who the learner is, and they are signed in`, async ({ app, school, page }) => {
+  test(`a learner signs in with ${way}`, async ({ app, school, page }) => {
     const github_data = { mobile_client_id: "lumen", mobile_client_secret: "leaf" };
     await openChooser(app, school, { signup_settings: { types: { github_mobile: true }, github_data } });
     await prepareKits(page, { [way.toLowerCase()]: account });
@@ -199,7 +199,7 @@ for (const [way, account, proof] of [
     expect(last.body).toMatchObject({ ...proof, name: "Robin Lake", email: "robin@lake.example" });
   });
 
-test("Google's refusal is told in a dialog; its next answer signs in", async ({ app, school }) => {
+test("an error from Google is shown in a dialog, and the next attempt signs in", async ({ app, school }) => {
   const { page } = app;
   const google = page.getByRole("button", { name: "Continue with Google" });
   const answer = (idToken: string) =>
@@ -216,7 +216,7 @@ test("Google's refusal is told in a dialog; its next answer signs in", async ({ 
   expect(last.body).toMatchObject({ social_login_type: 2, access_token: "good", uid: "g1" });
 });
 
-test("an invite opens signing up with its code, and leads on to the dashboard without it", async ({
+test("an invitation opens the sign-up form with its code, and the learner can also explore the app without signing up", async ({
   app,
   school,
 }) => {
@@ -235,7 +235,7 @@ test("an invite opens signing up with its code, and leads on to the dashboard wi
   await expect(explore).toBeHidden();
 });
 
-test("an invite signs out no learner who follows it", async ({ app, school }) => {
+test("an invitation doesn't sign a learner out", async ({ app, school }) => {
   const { page } = app;
   const { menu, signIn, email: address, password } = ui(page);
   await openSignedIn(app, school);

@@ -11,7 +11,7 @@ const read = (app: App, key: string) =>
   app.page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? "null"), `storage-id-7/${key}`);
 const readSchool = (app: App) => read(app, "schoolConfigData:Schoolconfig:7");
 
-test("a first start fetches the school as nobody in particular; later ones need no server", async ({
+test("a first start fetches the configuration without a session, and later starts work without a server", async ({
   app,
   school,
 }) => {
@@ -36,7 +36,7 @@ test("a first start fetches the school as nobody in particular; later ones need 
   await expect(app.page).toHaveTitle(served);
 });
 
-test("a first start asks once for each thing that its screen shows", async ({ app, school }) => {
+test("a first start sends each request of its screen only once", async ({ app, school }) => {
   await app.open();
   await expect(app.page.getByText("Owls Before Dawn")).toBeVisible();
   await expect(app.page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
@@ -49,7 +49,7 @@ test("a first start asks once for each thing that its screen shows", async ({ ap
 });
 
 for (const kind of ["closed", "html"] as const) {
-  test(`a first start that is answered "${kind}" shows the school of the build, the next one the platform's`, async ({
+  test(`a first start with the response "${kind}" uses the bundled configuration, and the next start the platform's`, async ({
     app,
     school,
   }) => {
@@ -67,9 +67,7 @@ for (const kind of ["closed", "html"] as const) {
   });
 }
 
-test("the products are shown although the connection fails once while their lists are loaded", async ({
-  app,
-}) => {
+test("the products are shown although one request for their lists fails", async ({ app }) => {
   const { page } = app;
   await app.open();
   const file = /\/content-\w+\.js$/;
@@ -81,7 +79,7 @@ test("the products are shown although the connection fails once while their list
   await expect(page.getByText("Sky and Weather").first()).toBeVisible();
 });
 
-test("products that the platform kept back for a moment are there as soon as it answers", async ({
+test("the products load without a press when the server is reachable again", async ({
   app,
   page,
   school,
@@ -95,7 +93,7 @@ test("products that the platform kept back for a moment are there as soon as it 
   await expect(failure).toBeHidden();
 });
 
-test("a token that the platform refuses signs the learner out and leads once to the sign-in, which says why", async ({
+test("an expired session signs the learner out and opens the sign-in screen once, with an explanation", async ({
   app,
   school,
 }) => {
@@ -117,7 +115,7 @@ for (const [part, address] of [
   ["code", /\/later-.*\.js/],
   ["texts", /\/allTexts-.*\.js/],
 ] as const) {
-  test(`a page that comes without its ${part} can be tried again`, async ({ app }) => {
+  test(`a page can be loaded again if its ${part} failed to load`, async ({ app }) => {
     const { page } = app;
     await page.route(address, (route) => route.abort());
     await app.open();
@@ -134,7 +132,7 @@ for (const [part, address] of [
   });
 }
 
-test("the shapes of a first screen stand before any code; the widgets and the search wait for no other page", async ({
+test("placeholders are shown before any code runs, and widgets and search don't wait for the code of other pages", async ({
   app,
   page,
 }) => {
@@ -153,7 +151,7 @@ test("the shapes of a first screen stand before any code; the widgets and the se
   await expect(page.getByText("Sky and Weather").locator("visible=true").first()).toBeVisible();
 });
 
-test("what did not come at first is there as soon as it can be had: widgets, the search, and a tab", async ({
+test("widgets, search and a tab whose code failed to load appear when the code is available", async ({
   app,
   page,
 }) => {
@@ -175,7 +173,7 @@ test("what did not come at first is there as soon as it can be had: widgets, the
   await expect(failure).toHaveCount(0);
 });
 
-test("a tab that was opened without a network comes with it", async ({ app, page }) => {
+test("a tab that was opened offline loads when the network is back", async ({ app, page }) => {
   const code = /\/(rooms\/)?later[-.]/;
   const failure = page.getByText("Something went wrong").filter({ visible: true });
   await page.route(code, (route) => route.abort());
@@ -190,7 +188,7 @@ test("a tab that was opened without a network comes with it", async ({ app, page
   await expect(failure).toHaveCount(0);
 });
 
-test("an app that breaks can be restarted", async ({ app }) => {
+test("the app can be restarted after it failed to render", async ({ app }) => {
   const { page } = app;
   await page.addInitScript(() => {
     if (sessionStorage.getItem("broken")) return;
@@ -218,7 +216,7 @@ const broken: [string, (school: Stored) => void][] = [
   ["no school at all", (school) => (school.schoolData = {})],
 ];
 
-test("whatever the stored configuration holds, the app opens", async ({ app, school }) => {
+test("the app opens with any damaged configuration in its storage", async ({ app, school }) => {
   await app.open();
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await school.close();
@@ -234,7 +232,7 @@ test("whatever the stored configuration holds, the app opens", async ({ app, sch
   }
 });
 
-test("a dark start is dark before its code is there, and is drawn with its fonts", async ({
+test("a start in dark mode is dark before its code runs, and renders with the right fonts", async ({
   app,
   school,
 }) => {
@@ -263,7 +261,7 @@ test("a dark start is dark before its code is there, and is drawn with its fonts
   expect(await fonts()).not.toContain("loading");
 });
 
-test("what a start without a network lacks is there as soon as the network is", async ({
+test("notifications and images that are missing after an offline start load when the network is back", async ({
   app,
   school,
   page,

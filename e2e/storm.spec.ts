@@ -80,7 +80,7 @@ for (const fault of [
   { kind: "nulls" },
   { kind: "silent" },
 ] satisfies Partial<Fault>[])
-  test(`with "${fault.kind}" in every answer, each page says what is there or what is wrong`, async ({
+  test(`each page shows its content or an error if every request fails with "${fault.kind}"`, async ({
     app,
     school,
     page,

@@ -2,7 +2,7 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a learner buys a plan for the duration chosen, and is back where they started from", async ({
+test("a learner buys a subscription for the selected duration and returns to the previous page", async ({
   app,
   school,
 }) => {
@@ -35,7 +35,7 @@ test("a learner buys a plan for the duration chosen, and is back where they star
   await expect(page.getByText("All Week", { exact: true })).toHaveCount(1);
 });
 
-test("a visitor who has subscribed, and comes back without signing in, finds a new checkout", async ({
+test("a visitor who has subscribed and returns without signing in gets a new checkout", async ({
   app,
   school,
 }) => {

@@ -2,7 +2,7 @@ import { setNetwork, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test, testInHand } from "./support";
 
-test("a test is taken from its page, which then shows the new attempt", async ({ app, school }) => {
+test("a test can be taken from its page, which then shows the new attempt", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
   await visit(app, school, "cells-practice");
@@ -16,7 +16,7 @@ test("a test is taken from its page, which then shows the new attempt", async ({
   await expect(page.getByText("2.00 of 40")).toBeVisible();
 });
 
-test("a picture that never comes keeps nobody out of a test", async ({ app, school, page }) => {
+test("a test can be used while one of its images never finishes loading", async ({ app, school, page }) => {
   await page.route("**/learn/mock-test/6001?*", async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace("</main>", '<img src="/never.png"></main>');
@@ -28,7 +28,7 @@ test("a picture that never comes keeps nobody out of a test", async ({ app, scho
   await paperOf(app).getByRole("button", { name: "The nucleus" }).click();
 });
 
-test("a test that is opened without a network can be left, and comes once there is one", async ({
+test("a test that was opened offline can be left, and loads when the network is back", async ({
   app,
   school,
   page,
@@ -58,7 +58,11 @@ const pressBack = ({ page }: App) =>
 
 const paperOf = ({ page }: App) => page.getByTestId("school-page").frameLocator("iframe");
 
-test("what helps with a question leads back to it", async ({ app, school, page }) => {
+test("back returns from an explanation and from a helpful lesson to the same question", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school, "manager@lumen.school");
   await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
@@ -79,7 +83,7 @@ test("what helps with a question leads back to it", async ({ app, school, page }
   await expect(question).toBeVisible();
 });
 
-test("the keyboard leaves a test that is covered, and gets back to it from inside the page above", async ({
+test("the keyboard focus leaves a test that another page covers, and Escape inside that page returns to the test", async ({
   app,
   school,
   page,
@@ -99,7 +103,11 @@ test("the keyboard leaves a test that is covered, and gets back to it from insid
   await expect(paper.getByText("Question 2 of 10")).toBeVisible();
 });
 
-test("the browser's back button works after a press inside a page alone", async ({ app, school, page }) => {
+test("the browser's back button works after a press inside an embedded page", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school, "manager@lumen.school");
   await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
@@ -110,34 +118,37 @@ test("the browser's back button works after a press inside a page alone", async 
   await expect(paper.getByText("Question 2 of 10")).toBeVisible();
 });
 
-testInHand("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
-  await openSignedIn(app, school);
-  await visit(app, school, "cells-practice");
-  await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
-  // The app requests the leaderboard only after it has read the test report.
-  await expect.poll(() => school.requests({ path: "/learner/v8/leaderboard" }).length).toBe(1);
-  const paper = paperOf(app);
-  await paper.getByRole("link", { name: "Solutions" }).click();
-  await paper.getByRole("button", { name: "Explanation" }).nth(2).click();
-  const explanation = page.getByTestId("page").frameLocator("iframe");
-  const text = explanation.getByText("A moss drinks");
-  await expect(text).toBeVisible();
-  // An image that is too wide is scaled down with its aspect ratio.
-  const picture = await explanation.getByRole("img", { name: "Three vessels" }).boundingBox();
-  expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeCloseTo(3, 1);
-  await expect(page.getByText("OPEN PDF")).toBeVisible();
-  await page.setViewportSize({ width: 800, height: 400 });
-  await expect(text).toBeHidden();
-  await pressBack(app);
-  await page.setViewportSize({ width: 400, height: 800 });
-  await expect(text).toBeVisible();
-  await pressBack(app);
-  await expect(paper.getByText("3. What do mosses lack")).toBeVisible();
-  await pressBack(app);
-  await expect(paper.getByText("Your latest attempt")).toBeVisible();
-});
+testInHand(
+  "solutions open their explanations, and back returns to the report",
+  async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    await visit(app, school, "cells-practice");
+    await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
+    // The app requests the leaderboard only after it has read the test report.
+    await expect.poll(() => school.requests({ path: "/learner/v8/leaderboard" }).length).toBe(1);
+    const paper = paperOf(app);
+    await paper.getByRole("link", { name: "Solutions" }).click();
+    await paper.getByRole("button", { name: "Explanation" }).nth(2).click();
+    const explanation = page.getByTestId("page").frameLocator("iframe");
+    const text = explanation.getByText("A moss drinks");
+    await expect(text).toBeVisible();
+    // An image that is too wide is scaled down with its aspect ratio.
+    const picture = await explanation.getByRole("img", { name: "Three vessels" }).boundingBox();
+    expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeCloseTo(3, 1);
+    await expect(page.getByText("OPEN PDF")).toBeVisible();
+    await page.setViewportSize({ width: 800, height: 400 });
+    await expect(text).toBeHidden();
+    await pressBack(app);
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect(text).toBeVisible();
+    await pressBack(app);
+    await expect(paper.getByText("3. What do mosses lack")).toBeVisible();
+    await pressBack(app);
+    await expect(paper.getByText("Your latest attempt")).toBeVisible();
+  },
+);
 
-test("answers outlive the end of the app, a lost network and the end of time, and count once", async ({
+test("answers survive a restart, a lost response and the end of the time, and are submitted only once", async ({
   app,
   school,
   page,
@@ -167,7 +178,7 @@ test("answers outlive the end of the app, a lost network and the end of time, an
   await expect(page.getByText("Latest Attempt (Retakes 3 of 3)")).toBeVisible();
 });
 
-test("a test in which the session ended is handed in once the learner is back", async ({
+test("a test whose session expired is submitted after the learner has signed in again", async ({
   app,
   school,
   page,
@@ -188,7 +199,7 @@ test("a test in which the session ended is handed in once the learner is back", 
   await expect(paper.getByText("2 of 40")).toBeVisible();
 });
 
-test("a visitor whom a link brings to a test signs in before taking it", async ({ app, school, page }) => {
+test("a visitor who opens a link to a test signs in before taking it", async ({ app, school, page }) => {
   await visit(app, school, "mock-test/6001");
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
   await typeSignIn(page);
@@ -198,7 +209,7 @@ test("a visitor whom a link brings to a test signs in before taking it", async (
   await expect(paper.getByText("2 of 40")).toBeVisible();
 });
 
-test("practice that was left until its time was up waits for the learner, and counts once", async ({
+test("the app doesn't submit an abandoned practice test by itself, and the learner's own submission counts once", async ({
   app,
   school,
 }) => {

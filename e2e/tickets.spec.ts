@@ -5,7 +5,7 @@ import { expect, test } from "./support";
 const TICKETS = "/learner/v8/tickets";
 const REPLIES = "/learner/v8/reply_tickets";
 
-test("a ticket goes out with its diagnosis and takes a reply; lost answers double neither", async ({
+test("a ticket is sent with its diagnosis and can be answered, and lost responses don't create duplicates", async ({
   app,
   school,
   page,
@@ -39,7 +39,7 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   expect(raised[0].replies).toHaveLength(1);
 });
 
-test("a reply whose page was left while it was sent stands there once, and leaves the field", async ({
+test("a reply that is sent while its page is closed appears once, and its field is cleared", async ({
   app,
   school,
   page,
@@ -60,7 +60,7 @@ test("a reply whose page was left while it was sent stands there once, and leave
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
 });
 
-test("a ticket that didn't arrive stays in its form, and learners who leave while it is sent hear how it ended", async ({
+test("a rejected ticket stays in its form, and learners who leave the form while it is sent see the result", async ({
   app,
   school,
   page,
@@ -89,7 +89,7 @@ test("a ticket that didn't arrive stays in its form, and learners who leave whil
   await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible();
 });
 
-test("a ticket goes out from a phone that is nearly full, and without its report; its text outlives the app", async ({
+test("a ticket can be sent without its report from a phone without free space, and its text is restored after a restart", async ({
   app,
   school,
   page,

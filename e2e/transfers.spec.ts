@@ -26,7 +26,7 @@ test.beforeEach(async ({ page, site }) => {
   await page.addScriptTag({ content: outputFiles[0].text.replace("var device", "globalThis.device") });
 });
 
-test("a transfer tells how it fares, and a stopped one leaves its place to the next", async ({
+test("a transfer reports its progress, and a cancelled one lets the next one start", async ({
   page,
   school,
 }) => {
@@ -71,7 +71,7 @@ test("a transfer tells how it fares, and a stopped one leaves its place to the n
   });
 });
 
-test("a full disk is told apart, and the transfer succeeds once there is room", async ({
+test("a full disk has its own error, and the transfer succeeds when there is space", async ({
   page,
   school,
   site,
@@ -100,7 +100,7 @@ const archives = {
   outwards: zipSync({ "a/../../index.html": page }),
 };
 
-test("an archive is unpacked; a damaged one and one that leads out of its folder are refused", async ({
+test("an archive is unpacked, but not if it is damaged or contains paths outside of its folder", async ({
   page,
   school,
 }) => {

@@ -10,7 +10,10 @@ const loseAnswer = (school: SampleSchool) =>
 
 const payButton = ({ page }: App) => page.getByRole("button", { name: "PAY SECURELY" });
 
-test("whoever buys again what a gateway has taken money for pays once", async ({ app, school }) => {
+test("a product whose payment isn't confirmed yet is only charged once if it is bought again", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   const pay = payButton(app);
   await openSignedIn(app, school);
@@ -31,7 +34,7 @@ test("whoever buys again what a gateway has taken money for pays once", async ({
   expect(sentOrders(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
 });
 
-test("whoever leaves while a payment is being confirmed, and is about to buy the same again, sees the receipt", async ({
+test("a learner who returns to the checkout while a payment is being confirmed sees the receipt", async ({
   app,
   school,
 }) => {
@@ -58,10 +61,7 @@ test("whoever leaves while a payment is being confirmed, and is about to buy the
   expect(sentOrders(school)).toEqual(["orders", "verify"]);
 });
 
-test("what was paid on a gateway's form that was left too early is confirmed at once", async ({
-  app,
-  school,
-}) => {
+test("a payment is confirmed at once if the gateway's form was closed too early", async ({ app, school }) => {
   const { page } = app;
   const { form } = await openGatewayForm(app, school);
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
@@ -90,7 +90,7 @@ async function payAsSessionEnds(app: App, school: SampleSchool): Promise<void> {
   await expect(page.getByText("Your session has expired")).toBeVisible();
 }
 
-test("whoever has to sign in again before their payment is confirmed finds the receipt", async ({
+test("a learner who has to sign in again before the payment is confirmed sees the receipt", async ({
   app,
   school,
 }) => {
@@ -107,7 +107,7 @@ test("whoever has to sign in again before their payment is confirmed finds the r
   expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
 });
 
-test("whoever goes on without signing in again learns that it is paid, and nothing of who has paid", async ({
+test("a visitor at the same checkout learns that the product is paid, but not by whom", async ({
   app,
   school,
 }) => {
@@ -127,7 +127,7 @@ for (const [who, address] of [
   ["is led to what they bought", "learner@lumen.school"],
   ["leaves it on sale for the next learner", "buyer@lumen.school"],
 ])
-  test(`whoever is signed out beside their receipt ${who}`, async ({ app, school, page }) => {
+  test(`a learner whose session expires during a payment ${who}`, async ({ app, school, page }) => {
     const { form, pay } = await openGatewayForm(app, school);
     await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
     school.scene("expired-tokens");

@@ -2,7 +2,7 @@ import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("a page can be left while the school does not answer", async ({ app, school, page }) => {
+test("a page can be left while the server doesn't respond", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const learn = page.getByRole("tab", { name: "Learn" });
   await expect(learn).toBeVisible();

@@ -162,7 +162,7 @@ async function goOn(app: App, school: SampleSchool, { product, pay }: Way, word:
 
 for (const [name, way] of Object.entries(ways))
   for (const [ending, word] of Object.entries(way.words) as [Ending, string][])
-    test(`by ${name}, ${ending}: "${word}", and one charge`, async ({ app, school }) => {
+    test(`payment by ${name}, ${ending}: shows "${word}" and charges once`, async ({ app, school }) => {
       const { page } = app;
       await openSignedIn(app, school);
       await openCheckout(app, school, way.product, way.query);

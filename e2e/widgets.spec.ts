@@ -2,7 +2,7 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
-test("the store's list keeps its place while the widgets above it come", async ({ app, school, page }) => {
+test("the store's list doesn't move when the widgets above it load", async ({ app, school, page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await page.addInitScript(() => {
     const places: number[] = Object.assign(globalThis, { places: [] }).places;
@@ -33,7 +33,7 @@ test("the store's list keeps its place while the widgets above it come", async (
   expect(school.requests({ path: "/learner/v5/alerts" })[0].query.no_of_upcoming_events).toBe("3");
 });
 
-test("the feed's posts keep their place while the widgets above them come", async ({ app, school, page }) => {
+test("the newsfeed's posts don't move when the widgets above them load", async ({ app, school, page }) => {
   await page.addInitScript(() => {
     const places: number[] = Object.assign(globalThis, { places: [] }).places;
     const look = () => {
@@ -54,7 +54,7 @@ test("the feed's posts keep their place while the widgets above them come", asyn
   expect(Math.max(...all) - Math.min(...all)).toBeLessThan(10);
 });
 
-test("all categories of posts lead back to the feed, to the posts of the one chosen", async ({
+test("selecting a category in the list of all post categories returns to the newsfeed with its posts", async ({
   app,
   school,
   page,
@@ -71,7 +71,7 @@ test("all categories of posts lead back to the feed, to the posts of the one cho
   await expect.poll(asked).toBe("91");
 });
 
-test("what was opened last comes first, also before the widget has been seen", async ({
+test("the last opened products come first, even if the widget wasn't visible before", async ({
   app,
   school,
   page,
@@ -94,7 +94,7 @@ test("what was opened last comes first, also before the widget has been seen", a
   await expect(page.getByText("Why It Rises").first()).toBeVisible();
 });
 
-test("live classes, categories and banners that could not be had are there at the next visit", async ({
+test("live classes, categories and banners that failed to load are shown at the next visit", async ({
   app,
   school,
   page,
@@ -112,7 +112,7 @@ test("live classes, categories and banners that could not be had are there at th
   await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
 });
 
-test("a tab whose widgets could not be had says so, and has them once they can", async ({
+test("a tab whose widgets failed to load shows a retry button, which loads them when the server works", async ({
   app,
   school,
   page,

@@ -15,7 +15,7 @@ const control = (path: string, body?: unknown) =>
     body === undefined ? {} : { method: "POST", body: JSON.stringify(body) },
   );
 
-test("no service's address begins another's", () => {
+test("no service's base path is the beginning of another one", () => {
   const { SCHOOL_ID, DEEPLINK_DOMAIN, ...hosts } = school.settings;
   const addresses = Object.values(hosts);
   const nested = addresses.filter((one) => addresses.some((other) => other !== one && one.startsWith(other)));
@@ -23,7 +23,7 @@ test("no service's address begins another's", () => {
   expect(new Set(addresses).size).toBe(addresses.length);
 });
 
-test("a browser on another port may send the app's headers and read errors", async () => {
+test("a browser on another port can send the app's headers and read errors", async () => {
   const preflight = await fetch(school.settings.API_BASE_URL + config, { method: "OPTIONS" });
   const allowed = preflight.headers.get("access-control-allow-headers") ?? "";
   for (const name of [
@@ -42,7 +42,7 @@ test("a browser on another port may send the app's headers and read errors", asy
   expect(await unbuilt.json()).toHaveProperty("message");
 });
 
-test("received requests can be looked at, preflights and the control left out", async () => {
+test("the request log contains all requests except for preflights and control requests", async () => {
   await fetch(school.settings.API_BASE_URL + config, { method: "OPTIONS" });
   await createClient(school).ask("POST", "/learner/v4/login?tag[]=a&tag[]=b", {
     body: { email: "x" },
@@ -64,7 +64,7 @@ describe("faults", () => {
   const get = (timeout = 2000) =>
     fetch(school.settings.API_BASE_URL + config, { signal: AbortSignal.timeout(timeout) });
 
-  test("change the answer for as long as they last", async () => {
+  test("change the response until they are used up or cleared", async () => {
     await control("/fault", { kind: "status", status: 503, path: "/config", times: 1 });
     expect((await get()).status).toBe(503);
     expect((await get()).status).toBe(200);
@@ -79,7 +79,7 @@ describe("faults", () => {
     await expect(get().then((response) => response.json())).rejects.toThrow();
   });
 
-  test("silent never answers, and the school still closes", async () => {
+  test("of the kind silent never respond, and the school can still be closed", async () => {
     const other = await startSampleSchool();
     other.fault({ kind: "silent" });
     const waiting = fetch(other.settings.PROBE_URL, { method: "HEAD" });
@@ -89,20 +89,20 @@ describe("faults", () => {
     await outcome;
   });
 
-  test("strike only the path and method they name", async () => {
+  test("apply only to the given path and method", async () => {
     school.fault({ kind: "status", path: "/learner/v4/login", method: "post" });
     expect((await get()).status).toBe(200);
     expect((await createClient(school).ask("POST", "/learner/v4/login", { body: {} })).status).toBe(500);
   });
 
-  test("an unknown fault or scene is refused, not ignored", async () => {
+  test("an unknown fault or scene is rejected", async () => {
     expect((await control("/fault", { kind: "toString" })).status).toBe(404);
     expect((await control("/scene", { names: ["dark-colours", "nowhere"] })).status).toBe(404);
     expect((await (await control("")).json()).activeScenes).toEqual([]);
   });
 });
 
-test("nothing that was written outlives a reset", () => {
+test("a reset deletes all written data", () => {
   const spoil = (value: unknown) => {
     if (typeof value !== "object" || value === null || "spoilt" in value) return;
     const members = value instanceof Map ? [...value.values()] : Object.values(value);
@@ -114,7 +114,7 @@ test("nothing that was written outlives a reset", () => {
   expect(JSON.stringify(school.data())).not.toContain("spoilt");
 });
 
-test("every scene can be set, alone and over all others", async () => {
+test("every scene can be applied, alone and on top of all others", async () => {
   const { scenes } = await (await control("")).json();
   for (const name of Object.keys(scenes)) {
     expect((await control("/scene", { name })).status).toBe(200);

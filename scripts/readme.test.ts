@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { withTables } from "./readme";
 
-test("the README tells of all values and files of a build; `npx tsx scripts/readme.ts` writes them", () => {
+test("the README contains all values and files of a build (`npx tsx scripts/readme.ts` updates it)", () => {
   const readme = readFileSync("README.md", "utf8");
   expect(withTables(readme)).toBe(readme);
   expect(readme).toContain("| **`SCHOOL_ID`** |");

@@ -12,7 +12,7 @@ afterAll(() => school.close());
 
 const status = (token?: string) => client.ask("GET", "/learner/v9/email_status", { token });
 
-test("a token is good until sign-out, and no other is accepted", async () => {
+test("a session token is valid until sign-out, and invalid tokens are rejected", async () => {
   const { token } = await client.signIn(" Learner@lumen.school ");
   expect(lockOf(token)).toBe("0");
   expect((await status(token)).status).toBe(200);
@@ -24,7 +24,7 @@ test("a token is good until sign-out, and no other is accepted", async () => {
   expect(visitors.status).toBe(401);
 });
 
-test("wrong credentials are no 401, which would mean a lost session", async () => {
+test("wrong credentials don't return 401, which would mean an expired session", async () => {
   const wrong = await client.ask("POST", "/learner/v4/login", {
     body: { email: "learner@lumen.school", password: "nope" },
   });
@@ -41,13 +41,13 @@ test.each([
   ["mobile@lumen.school", "10", { otp_region: null }],
   ["both@lumen.school", "11", {}],
   ["locked@lumen.school", "1000", {}],
-])("%s signs in with the lock %s", async (email, lock, more) => {
+])("%s signs in with the verification flags %s", async (email, lock, more) => {
   const answer = await client.signIn(email);
   expect(lockOf(answer.token)).toBe(lock);
   expect(answer).toMatchObject(more);
 });
 
-test("a new learner signs up, confirms by code, fills the profile and chooses a group", async () => {
+test("a new learner signs up, confirms the address by code, answers the profile questions and chooses a segment", async () => {
   const user = { email: "zoe@example.org", password: "quiet-owl-9", username: "" };
   const short = await client.ask("POST", "/learner/v4/signup", {
     body: { user: { ...user, password: "owl" } },
@@ -91,7 +91,7 @@ test("a new learner signs up, confirms by code, fills the profile and chooses a 
   });
 });
 
-test("phone codes count up and belong to the learner who asked", async () => {
+test("phone codes are counted for each learner", async () => {
   const { token } = await client.signIn("mobile@lumen.school");
   const asked = await client.ask("POST", "/learner/v5/otps", { token, body: { mobile: "+91 98220 55555" } });
   const { id } = asked.body.otp;
@@ -109,7 +109,7 @@ test("phone codes count up and belong to the learner who asked", async () => {
   expect(lockOf(body.jwt)).toBe("0");
 });
 
-test("links in mails confirm an address and set a password once", async () => {
+test("links in e-mails confirm an address and set a password, only once", async () => {
   const { token, email } = await client.signIn("link@lumen.school");
   await client.ask("POST", "/verifications/resend_email_confirmation", {
     token,
@@ -133,14 +133,14 @@ test("links in mails confirm an address and set a password once", async () => {
   expect(await client.signIn(email, "new-lamp-7")).toHaveProperty("token");
 });
 
-test("a sign-in link works once", async () => {
+test("a sign-in link works only once", async () => {
   const use = () =>
     client.ask("POST", "/learner/v4/pellumo_login", { body: { pellumo_login_token: "welcome-maya" } });
   expect((await use()).body.name).toBe("Maya Fernandes");
   expect((await use()).status).toBe(422);
 });
 
-test("the scene of expired tokens ends the present sessions and no later ones", async () => {
+test("the scene for expired tokens ends current sessions, but not later ones", async () => {
   const { token } = await client.signIn("learner@lumen.school");
   school.scene("expired-tokens");
   expect((await status(token)).status).toBe(401);
@@ -149,7 +149,7 @@ test("the scene of expired tokens ends the present sessions and no later ones", 
   expect((await status(later.token)).status).toBe(200);
 });
 
-test("who buys as a visitor and signs up with the same address has what they bought", async () => {
+test("a visitor who buys a product and then signs up with the same address owns the product", async () => {
   const email = "ana@reis.pt";
   const order = { course_id: 1011, user: { email, name: "Ana Reis" } };
   const { body: bought } = await client.ask("POST", "/learner/v9/orders", { body: order });

@@ -20,7 +20,7 @@ interface Listed {
 const coursesOf = (list: Listed[]) =>
   list.filter((one) => one.course_type === 1 && one.lesson_count).map(({ id }) => id);
 
-test("the store offers what the learner doesn't hold; rows and counts of the app's tests rely on it", async () => {
+test("the store lists products that the learner doesn't own, and the numbers that the app's tests expect", async () => {
   const { courses, enrolled_courses } = await ask("GET", "v17/courses/?school_id=7");
   expect(coursesOf(courses)).toEqual([1001, 1002, 1008, 1010, 1011, 1012, 1013, 1014]);
   const isRunning = ({ exam_date }: { exam_date: string | null }) =>
@@ -36,7 +36,7 @@ test.each([
   ["cell", {}, 25],
   ["cloud", { bundle_id: 4002 }, 25],
   ["zzzz", {}, 0],
-])("a search for %s finds lessons page by page", async (keyword, more, total) => {
+])("a search for %s returns lessons page by page", async (keyword, more, total) => {
   const search = { type: 1, keyword, page_size: 10, page: 20, ...more };
   const { hits } = (await ask("POST", "v1/search", { search })).message;
   expect([hits.total.value, hits.hits.length]).toEqual([total, total ? 5 : 0]);

@@ -19,14 +19,14 @@ const template = (
   kind: string,
 ) => JSON.parse(document.standard_templates.find((one) => one.theme_type === kind)?.base_ui_data ?? "null");
 
-test("the served document is the embedded one but for the school's name", async () => {
+test("the served configuration differs from the bundled one only in the school's name", async () => {
   const served = await fetchConfig(7);
   expect(served.school_config.school_name).toBe("Lumen Academy Online");
   expect(source.school_config.school_name).toBe("Lumen Academy");
   expect(template(served, "template_config")).toEqual(source.standard_templates[0].base_ui_data);
 });
 
-test("what travels as JSON text parses, and no placeholder of a host is left", async () => {
+test("JSON strings in the configuration are valid, and all host placeholders are replaced", async () => {
   const served = await fetchConfig(7);
   const { signup_settings, learner_segment, external_drawer_links } = served.school_config;
   expect(JSON.parse(signup_settings).types.email).toBe(true);
@@ -35,7 +35,7 @@ test("what travels as JSON text parses, and no placeholder of a host is left", a
   expect(JSON.stringify(served)).not.toContain("{{");
 });
 
-test("institutes are told apart by their ids", async () => {
+test("institutes have different ids", async () => {
   expect((await fetchConfig(42)).school_config).toMatchObject({
     school_id: 42,
     is_pellumo_android_enabled: true,
@@ -44,7 +44,7 @@ test("institutes are told apart by their ids", async () => {
   expect(await fetchConfig(4242)).toHaveProperty("message");
 });
 
-test("a school with a file in `schools` is known, also one that was written since the start", async () => {
+test("a school with a file in `schools` is served, also if the file was created after the start", async () => {
   const path = join(__dirname, "../../schools/config-test.json");
   writeFileSync(path, JSON.stringify({ SCHOOL_ID: "4711", NAME: "Kestrel Street" }));
   const served = await fetchConfig(4711).finally(() => rmSync(path));
@@ -70,7 +70,7 @@ test.each([
   ["dark", 42],
   ["light", 8],
   ["dark", 8],
-])("%s colours of school %i can be read on every ground and on buttons", async (mode, id) => {
+])("%s colours of school %i are readable on all backgrounds and buttons", async (mode, id) => {
   const served = await fetchConfig(id);
   const custom = JSON.parse(served.custom_templates[0].base_ui_data)[`${mode}_brand_colors`];
   const tokens: Record<string, string> = custom ?? template(served, `${mode}_theme`);

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test("a course is found by its name, with lessons whose files lie where the app looks for them", async () => {
+test("a course is found by its name, and its files are at the URLs that the app expects", async () => {
   const found = await ask("GET", "v17/courses/course_ids?seo_title[]=field-biology");
   expect(found.body).toEqual([{ id: 1003, course_type: 1, seo_title: "field-biology" }]);
   const { body } = await ask("GET", "v17/courses/1003");
@@ -28,7 +28,7 @@ test("a course is found by its name, with lessons whose files lie where the app 
   expect((await ask("GET", "v17/courses/course_ids?seo_title[]=gone")).status).toBe(404);
 });
 
-test("what learners do is remembered: finished lessons, reviews, a free course", async () => {
+test("completed lessons, reviews and free courses of a learner are stored", async () => {
   const finished = async () =>
     (await ask("GET", "v4/stats")).body.stats.map((one: { lesson_id: number }) => one.lesson_id);
   await ask("POST", "v4/stats", { lesson_id: 1003004 });

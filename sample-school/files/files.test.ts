@@ -16,7 +16,7 @@ const sign = async (body: object) => {
   return { status: response.status, body: await response.json() };
 };
 
-test("a signed address takes a file, which then lies at the address without its query", async () => {
+test("a signed URL accepts a file, which is then available without the signature", async () => {
   const { body } = await sign({ action: 4, token: "uploads-101", course_id: 1003, file_name: "leaf.png" });
   const address = body.content_signed_url.replace("*", "leaf%20one%23.png");
   const [permanent] = address.split("?");
@@ -29,7 +29,7 @@ test("a signed address takes a file, which then lies at the address without its 
   expect(stored.headers.get("content-length")).toBe("3");
 });
 
-test("a profile photo needs the learner's own sign-in token", async () => {
+test("uploading a profile photo requires the learner's own session token", async () => {
   const { token, id } = await createClient(school).signIn("learner@lumen.school");
   const photo = { action: 8, file_name: "me.png", user_id: id };
   expect((await sign({ ...photo, token: "made up" })).status).toBe(401);

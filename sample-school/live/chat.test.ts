@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test("a room shows its state to all, and its messages to those who signed in to the chat", async () => {
+test("a chat room shows its status to everybody, but its messages only to signed-in learners", async () => {
   const post = (address: string, body: unknown) =>
     fetch(address, { method: "POST", body: JSON.stringify(body) }).then(({ status }) => status);
   const room = `${school.settings.LIVE_CHAT_URL}/20260301/7_1234`;

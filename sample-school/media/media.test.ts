@@ -12,14 +12,14 @@ test.each([
   ["bytes=73000-", 15, "bytes 73000-73014/"],
   ["bytes=73010-99999", 5, "bytes 73010-73014/"],
   ["bytes=-10", 10, "bytes 73005-73014/"],
-])("a player reads a film piece by piece: %s", async (Range, length, place) => {
+])("a player can request a byte range of a video: %s", async (Range, length, place) => {
   const response = await fetch(`${school.settings.CDNV6_BASE_URL}/short.mp4`, { headers: { Range } });
   expect(response.status).toBe(206);
   expect((await response.arrayBuffer()).byteLength).toBe(length);
   expect(response.headers.get("content-range")).toBe(`${place}73015`);
 });
 
-test("a piece behind a film's end is refused, and so is an encrypted film without a signature", async () => {
+test("a byte range after the end of a video is rejected, and so is an encrypted video without a signature", async () => {
   const ask = async (path: string, headers: Record<string, string> = {}) =>
     (await fetch(school.settings.CDNV6_BASE_URL + path, { headers })).status;
   expect(await ask("/short.mp4", { Range: "bytes=80000-" })).toBe(416);
@@ -28,7 +28,7 @@ test("a piece behind a film's end is refused, and so is an encrypted film withou
   expect(await ask(`${film}?sig=1`)).toBe(200);
 });
 
-test("a lesson's package opens by a signature for its own content, which takes a token", async () => {
+test("a downloadable package requires a signature for its own content, which requires a token", async () => {
   const sign = async (body: object) => {
     const response = await fetch(`${school.settings.API_BASE_URL}/learner/v1/lessons/signed_url`, {
       method: "POST",
@@ -47,7 +47,7 @@ test("a lesson's package opens by a signature for its own content, which takes a
   expect([await open(own), await open(general), await open("sig=1010")]).toEqual([200, 403, 403]);
 });
 
-test("a phone, which names no kinds of pictures, gets covers that its image views can draw", async () => {
+test("phones, which don't list accepted image types, get covers as PNG", async () => {
   const ask = (headers: Record<string, string>) =>
     new Promise<IncomingMessage>((resolve) => {
       get(`${school.settings.CDN_BASE_URL}/covers/field-biology.svg`, { headers }, resolve);

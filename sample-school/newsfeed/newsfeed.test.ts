@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test("posts come by kind, and every kind that is counted has some", async () => {
+test("posts can be listed by type, and every type with a count has posts", async () => {
   const { post_counts } = (await ask("v10/post/post_types")).body;
   for (const { id, total_posts } of post_counts) {
     const { summary } = (await ask(`v10/post?post_type_id=${id}`)).body;

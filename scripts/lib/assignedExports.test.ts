@@ -6,7 +6,7 @@ const written = (code: string) =>
     configFile: false,
   })?.code?.replaceAll(/\s+/g, " ");
 
-test("an exported variable that its module assigns is declared apart from its export", () => {
+test("an assigned exported variable is declared separately from its export", () => {
   expect(written("export let kit; export const load = () => { kit = 1; };")).toBe(
     "let kit; export { kit }; export const load = () => { kit = 1; };",
   );

@@ -14,7 +14,7 @@ function graphOf(texts: Record<string, string>) {
   return { dependencies: new Map(modules) };
 }
 
-test("an import leads past indexes to the module that holds the name, unless one of them runs something", () => {
+test("an import from an index leads to the defining module, unless an index has side effects", () => {
   const graph = graphOf({
     "/src/page.ts":
       'import { Wide as Big, useSize } from "/src/kit/index.ts"; import { send } from "/src/http/index.ts";',

@@ -27,13 +27,13 @@ function readChanged(change: Partial<Build>) {
   return () => readSchoolBuild(path);
 }
 
-test("a build is made of the school's own values and files alone, wherever they lie", () => {
+test("a build contains only the school's own values and files, wherever they are stored", () => {
   const { values, files } = readChanged({})();
   expect(values).toMatchObject({ SCHOOL_ID: "42", NAME: "Harbour Street Music School" });
   expect(files).toMatchObject(ownFiles);
 });
 
-test("the release's number may stand in NATIVE_VERSION alone", () => {
+test("NATIVE_VERSION alone can contain the release number", () => {
   expect(readChanged({ APP_VERSION: "3", NATIVE_VERSION: "45" })).not.toThrow();
 });
 
@@ -114,16 +114,16 @@ test.each<[Partial<Build>, RegExp]>([
     { APP_PACKAGE_NAME: "school.other.learner" },
     /google-services\.json: it is for school\.harbourstreet\.learner/,
   ],
-])("no app is built with %j", (change, complaint) => {
+])("the build is rejected with %j", (change, complaint) => {
   expect(messageOf(readChanged(change))).toMatch(complaint);
 });
 
-test("prices may be in every currency that the app knows", () => {
+test("every currency of the app is accepted", () => {
   for (const id of Object.values(currencyCodes)) expect(kinds.currency[0].test(String(id))).toBe(true);
   for (const id of ["0", "6", "12", "53"]) expect(kinds.currency[0].test(id)).toBe(false);
 });
 
-test("addresses of this machine are warned of, and build all the same", () => {
+test("URLs of this machine cause a warning, but don't stop the build", () => {
   const warn = jest.spyOn(console, "warn").mockImplementation();
   const own = { API_BASE_URL: "https://api.test", WEB_URL: "http://localhost:80" };
   warnOfLocalAddresses(readChanged(own)());
@@ -133,7 +133,7 @@ test("addresses of this machine are warned of, and build all the same", () => {
   expect(message).not.toContain("API_BASE_URL");
 });
 
-test("all that is wrong is said at once", () => {
+test("all errors are reported at once", () => {
   const faults = messageOf(readChanged({ NAME: "", CURRENCY: "euro" })).split("\n");
   expect(faults).toHaveLength(3);
 });
@@ -144,7 +144,7 @@ test("the app for many schools needs no configuration", () => {
   expect(readChanged(build)().files).toMatchObject(files);
 });
 
-test("a file that is no JSON is named, with the line to mend", () => {
+test("an invalid JSON file is named together with the line of the error", () => {
   const path = freshPath("school.json");
   expect(messageOf(() => readSchoolBuild(path))).toMatch(
     /school\.json is not there\. SCHOOL_BUILD must name/,
@@ -157,7 +157,7 @@ test("a file that is no JSON is named, with the line to mend", () => {
   expect(messageOf(() => readSchoolBuild(path))).toMatch(/can't be read\. It must hold a JSON object/);
 });
 
-test("pictures are drawn for a file without other faults", () => {
+test("pictures are drawn only if the file has no other errors", () => {
   const { splash: _, ...others } = ownFiles;
   const change = { files: { ...ownFiles, logo: "lost.png" }, primaryColor: "yellow" };
   const draw = (build: Partial<Build>) => () => readSchoolBuild(write(build), { isDrawn: true });

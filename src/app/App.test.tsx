@@ -40,7 +40,7 @@ const isFixed = (path: string) =>
   ["school_config", "school_config.school_id"].includes(path) || path.includes("profile_builder_config.");
 
 test.each<[unknown]>([[null], [""], [0], [[]], [{}]])(
-  "the app starts with %j anywhere in the school's configuration",
+  "the app starts with %j at any place in the school's configuration",
   async (value) => {
     const reported = jest.spyOn(crashReporter, "notify");
     const document: SchoolConfigResponse = { ...(await loadEmbeddedSchoolConfig()), i18n_config };
@@ -63,7 +63,7 @@ const storedName = () =>
 test.each([
   ["stored", "fetches it anew", undefined],
   ["just fetched", "takes the build's", "Lumen Academy"],
-])("where a configuration breaks the app that was %s, a restart %s", async (origin, _, kept) => {
+])("if a configuration that was %s breaks the app, a restart %s", async (origin, _, kept) => {
   const data = { school_config: { school_id: 7, school_name: "Broken" } };
   if (origin === "stored") setSchoolDataToPersist(await setSchoolConfigDataOnSuccess(data));
   jest.mocked(fetchSchoolConfig).mockResolvedValue({ isSuccess: true, status: 200, data });

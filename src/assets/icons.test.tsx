@@ -5,13 +5,13 @@ import selection from "./fonts/selection.json";
 import { hasIcon } from "./IconFont";
 import { IconPack, type IconStyle } from "./IconPack";
 
-test("the font draws each of its names with a glyph of its own", () => {
+test("each icon name has its own glyph in the font", () => {
   expect(new Set(Object.values(glyphMap)).size).toBe(Object.keys(glyphMap).length);
   expect(selection.icons.filter(({ icon }) => !icon.paths.join("").startsWith("M"))).toEqual([]);
   expect(glyphMap["Pinned-outline"]).toBe(59902);
 });
 
-test.each(["", "arrow-left", "toString", "__proto__"])("%p is no glyph", (name) => {
+test.each(["", "arrow-left", "toString", "__proto__"])("%p isn't an icon name", (name) => {
   expect(hasIcon(name)).toBe(false);
 });
 
@@ -27,7 +27,7 @@ const sizes: [string, IconStyle | undefined, object][] = [
   ["its own size without a style", undefined, { fontSize: 16 }],
 ];
 
-test.each(sizes)("a glyph takes %s", (_, style, expected) => {
+test.each(sizes)("the size of an icon: %s", (_, style, expected) => {
   render(<IconPack name="Bell" style={style} />);
   const glyph = screen.getByText(String.fromCodePoint(glyphMap.Bell), { includeHiddenElements: true });
   expect(StyleSheet.flatten(glyph.props.style)).toMatchObject({ fontFamily: "icomoon", ...expected });

@@ -11,7 +11,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each(sections.map((section) => [section.title, section] as const))(
-  "%s: every state can be drawn on a phone",
+  "%s: every state renders on a phone",
   (title, section) => {
     const complaints = jest.spyOn(console, "error").mockImplementation();
     render(<SectionView section={section} />);

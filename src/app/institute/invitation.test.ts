@@ -18,7 +18,7 @@ test.each([
   ["-4", null],
   ["99999999999999999999", null],
   [null, null],
-])("the code %p names institute %p", (code, id) => expect(readCode(code)).toBe(id));
+])("the code %p selects the institute %p", (code, id) => expect(readCode(code)).toBe(id));
 
 test.each([
   ["a link", `${PAGE}?school_id=42&exchange_token=a%3D`, {}, [42, "a%3D"]],
@@ -31,11 +31,11 @@ test.each([
     {},
     [42, null],
   ],
-])("%s at the start", (_, link, referral, invitation) => {
+])("invitation at the start: %s", (_, link, referral, invitation) => {
   expect(asked(invitationAtStart(link, referral))).toEqual(invitation);
 });
 
-test("the institute's own site may sign a learner in as soon as the institute is known", () => {
+test("the institute's own site can sign a learner in when the institute is connected", () => {
   const invitation = invitationIn("https://learn.harbour.test/?school_id=42&exchange_token=t");
   expect(invitation.getToken()).toBeNull();
   replaceConfig({ customerConfig: { ...getCustomerConfig(), custom_domain: "learn.harbour.test" } });
@@ -46,4 +46,4 @@ test.each([
   ["schoolId=42&exchangeToken=ab%3D", { schoolId: "42", exchangeToken: "ab=" }],
   ["a=b=c&lone&a=last%20one&bad=%zz", { a: "last one", lone: "", bad: "%zz" }],
   [undefined, { "": "" }],
-])("the store's referrer %p", (text, record) => expect(parseQueryString(text)).toEqual(record));
+])("parses the install referrer %p", (text, record) => expect(parseQueryString(text)).toEqual(record));

@@ -70,7 +70,7 @@ const press = (name: string) =>
     await jest.advanceTimersByTimeAsync(0);
   });
 
-test("a launch link waits for an answer, and counts once, even when its institute can't be loaded", async () => {
+test("a launch link is retried without a response, but used only once if its institute is refused", async () => {
   jest.spyOn(links, "getLaunchUrl").mockResolvedValue("https://institutes.test/?school_id=42");
   load.mockResolvedValueOnce({ pellumoErrorMsg: "no_answer" }).mockResolvedValue(refusal);
   await start();
@@ -83,7 +83,7 @@ test("a launch link waits for an answer, and counts once, even when its institut
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test("what led to the installation connects and signs in; the welcome stays for 2500 ms", async () => {
+test("the install referrer connects and signs in, and the welcome is shown for 2500 ms", async () => {
   read.mockResolvedValue("schoolId=42&exchangeToken=t%3D");
   await start();
   expect(load.mock.calls).toEqual([[42, true]]);
@@ -95,7 +95,7 @@ test("what led to the installation connects and signs in; the welcome stays for 
   expect(screen.getByText("The app")).toBeTruthy();
 });
 
-test("a running load is left alone, and after an exception the learner can try again", async () => {
+test("a pending connection isn't started twice, and the learner can retry after an exception", async () => {
   let fail: (error: Error) => void = () => undefined;
   load.mockReturnValue(
     new Promise((_, reject) => {
@@ -117,7 +117,7 @@ test("a running load is left alone, and after an exception the learner can try a
   expect(screen.getByText(INCORRECT)).toBeTruthy();
 });
 
-test("without the camera the chooser stays", async () => {
+test("the form stays open if the camera can't be used", async () => {
   jest.spyOn(permissions, "check").mockResolvedValue("denied");
   jest.spyOn(permissions, "request").mockResolvedValue("denied");
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
@@ -127,7 +127,7 @@ test("without the camera the chooser stays", async () => {
   expect(screen.getByRole("button", { name: "Connect" })).toBeTruthy();
 });
 
-test("an app for one school opens at once, and asks its store once for the referrer", async () => {
+test("an app for one school opens at once, and reads the install referrer until that has succeeded once", async () => {
   read.mockRejectedValueOnce(new Error("busy"));
   for (const _ of [1, 2, 3]) {
     await start(false);

@@ -25,7 +25,7 @@ test.each([
   ["/passwords/3/edit", { isUserLoggedIn: false, isGated: true }, "resetPassword", "over", {}],
   ["/about", {}, "deepLinkWeb", "in", {}],
   ["/about", { isUserLoggedIn: false, isGated: true }, "deepLinkWeb", "over", {}],
-])("%s with %j opens %s, %s", (path, change, routeName, place, params) =>
+])("the link %s for %j opens %s, %s", (path, change, routeName, place, params) =>
   expect(land(SCHOOL + path, change)).toEqual([
     routeName,
     expect.stringMatching(`^${place}`),
@@ -33,21 +33,21 @@ test.each([
   ]),
 );
 
-test("a link moves nobody who is signed in to another segment", () => {
+test("a link doesn't move a signed-in learner to another segment", () => {
   const segmentIn = (isUserLoggedIn: boolean) =>
     landingOf("http://any.test/learn/account/signup?segmentId=21", { ...visitor, isUserLoggedIn }, 5)?.params
       .segmentId;
   expect([segmentIn(true), segmentIn(false)]).toEqual([undefined, "21"]);
 });
 
-test("a link to the dashboard doesn't say what opens in it", () =>
+test("a link to the dashboard can't select the screen inside", () =>
   expect(land(`${SCHOOL}/learn/download-app?screen=wallet&params=x`)).toEqual([
     "dashboardRoot",
     "over the dashboard",
     { navigationId: 5 },
   ]));
 
-test("a stranger's confirmation link is a web page, and gets nothing of the learner", () => {
+test("a foreign confirmation link opens as a web page without the learner's data", () => {
   const link = `https://other.test/confirmations/x?u=${SCHOOL}/`;
   expect(land(link)).toEqual(["deepLinkWeb", "in place", { uri: link, navigationId: 5 }]);
   expect(land("other://x/confirmations/key")).toBeNull();
@@ -64,7 +64,7 @@ test.each([
   ["https://school.test@other.test/"],
   [`https://other.test/?u=${SCHOOL}`],
   ["https://school.test.other.test/"],
-])("%s is opened as %s", (address, expected = address) =>
+])("the page %s opens as %s", (address, expected = address) =>
   expect(withLearner(address, { mobileNumber: "+91 1", userName: "A&B", authToken: "t", userId: 0 })).toBe(
     expected,
   ),

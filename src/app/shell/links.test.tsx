@@ -86,7 +86,7 @@ afterEach(() => {
 test.each([
   ["tabs", tabs],
   ["a drawer around one screen", drawer],
-])("with %s a course opens over the dashboard, and back shows the dashboard", async (_, template) => {
+])("with %s, a course opens above the dashboard, and back returns to the dashboard", async (_, template) => {
   const app = await start(template);
   await app.follow(`${SCHOOL}/learn/learn-python`);
   expect(app.stack()).toEqual(["dashboardRoot", "courseDetails"]);
@@ -95,7 +95,7 @@ test.each([
   expect(app.stack()).toEqual(["dashboardRoot"]);
 });
 
-test("a link to a screen of the dashboard ends on its tab", async () => {
+test("a link to a screen of the dashboard opens its tab", async () => {
   const app = await start(tabs);
   await app.follow(`${SCHOOL}/learn`);
   expect(app.stack()).toEqual(["dashboardRoot"]);
@@ -108,13 +108,13 @@ test.each([
   ["/about", ["signin"]],
   ["/learn/account/reset-password?reset_password_token=t", ["signin", "resetPassword"]],
   ["/learn/account/invite-signup?code=ABC", ["signin", "signupauth"]],
-])("where sign-in is mandatory, %s leaves a signed-out learner on %j", async (path, stack) => {
+])("if sign-in is mandatory, the link %s opens %j for a visitor", async (path, stack) => {
   const app = await start(mandatory, signedOut);
   await app.follow(SCHOOL + path);
   expect(app.stack()).toEqual(stack);
 });
 
-test("a link that leads nowhere gives way to the start after a moment", async () => {
+test("an invalid link opens the start after two seconds", async () => {
   const app = await start(tabs);
   await app.follow(`${SCHOOL}/learn/a/b/c/d/e`);
   await act(async () => jest.advanceTimersByTime(1900));
@@ -123,7 +123,7 @@ test("a link that leads nowhere gives way to the start after a moment", async ()
   expect(app.stack()).toEqual(["dashboardRoot"]);
 });
 
-test("the link that started the app is followed once", async () => {
+test("the link that started the app is opened only once", async () => {
   jest.spyOn(links, "getLaunchUrl").mockResolvedValue(`${SCHOOL}/learn/first-course`);
   const app = await start(tabs);
   await app.follow();
@@ -148,23 +148,20 @@ test.each<[string, Facts, string, string[]]>([
   ],
   ["signing in, to the school's questions", signedOut, "/learn/account/profile-fields", ["signin"]],
   ["signing in, to the learner's credits", signedOut, "/learn/wallet", ["signin"]],
-])(
-  "no link leads past %s, and the screen that comes first stays as it is",
-  async (_, learner, path, above) => {
-    const app = await start(tabs, learner);
-    const stack = ["dashboardRoot", ...above];
-    await app.follow(SCHOOL + path);
-    expect(app.stack()).toEqual(stack);
-    const { key } = app.front() ?? {};
-    await app.follow(SCHOOL + path);
-    expect([app.stack(), app.front()?.key]).toEqual([stack, key]);
-    if (learner === signedOut) return;
-    const exitApp = jest.spyOn(back, "exitApp").mockImplementation();
-    await app.pressBack();
-    expect(app.stack()).toEqual(stack);
-    expect(exitApp).toHaveBeenCalledTimes(1);
-  },
-);
+])("no link skips %s, and back doesn't either", async (_, learner, path, above) => {
+  const app = await start(tabs, learner);
+  const stack = ["dashboardRoot", ...above];
+  await app.follow(SCHOOL + path);
+  expect(app.stack()).toEqual(stack);
+  const { key } = app.front() ?? {};
+  await app.follow(SCHOOL + path);
+  expect([app.stack(), app.front()?.key]).toEqual([stack, key]);
+  if (learner === signedOut) return;
+  const exitApp = jest.spyOn(back, "exitApp").mockImplementation();
+  await app.pressBack();
+  expect(app.stack()).toEqual(stack);
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});
 
 test.each([
   [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, signedOut, 1],
@@ -172,7 +169,7 @@ test.each([
   [`${SCHOOL}/learn/a?exchange_token=t`, signedOut, 0],
   ["https://other.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],
   ["http://school.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],
-])("%s with %j signs in %i times", async (link, learner, times) => {
+])("the link %s for %j signs in %i times", async (link, learner, times) => {
   const app = await start(tabs, learner);
   await app.follow(link);
   expect(doSigninUser).toHaveBeenCalledTimes(times);

@@ -73,7 +73,7 @@ describe("the request to reopen the app", () => {
 });
 
 describe("the locked school", () => {
-  test("back asks whether to leave the app, and nothing else leads away", async () => {
+  test("back asks whether to close the app, and nothing else can be opened", async () => {
     const alert = jest.spyOn(alerts, "alert").mockImplementation();
     const exitApp = jest.spyOn(back, "exitApp").mockImplementation();
     const page = await show(SchoolLocked, {});
@@ -87,7 +87,7 @@ describe("the locked school", () => {
     expect(pressBack()).toBe(false);
   });
 
-  test("the learner can write to the school, and sign out", async () => {
+  test("the learner can write to the school and sign out", async () => {
     const open = jest.spyOn(links, "open").mockResolvedValue();
     const doSignoutUser = jest.fn();
     await show(SchoolLocked, { doSignoutUser });
@@ -100,7 +100,7 @@ describe("the locked school", () => {
   });
 });
 
-test("on a phone without a mail app the locked school's address is shown, to be copied", async () => {
+test("without a mail app, the school's address is shown so that it can be copied", async () => {
   const alert = jest.spyOn(alerts, "alert").mockImplementation();
   const copy = jest.spyOn(clipboard, "copy").mockResolvedValue();
   jest.spyOn(links, "open").mockRejectedValue(new Error("No Activity found to handle Intent"));
@@ -135,14 +135,14 @@ describe("a web page", () => {
     [JSON.stringify({ url: uri }), 0],
     ["null", 0],
     ["{", 0],
-  ])("that says %s gives way to the app %i times", async (text, times) => {
+  ])("that sends %s is replaced by the app's start %i times", async (text, times) => {
     const { popTo, send } = await open();
     await send(text);
     await send(text);
     expect(popTo).toHaveBeenCalledTimes(times);
   });
 
-  test("is waited for, and can be asked for again when it does not come", async () => {
+  test("shows a spinner while it loads, and can be retried after an error", async () => {
     await open();
     const spinner = () => screen.UNSAFE_queryByType(ActivityIndicator);
     const frame = () => screen.getByTestId("web-page");

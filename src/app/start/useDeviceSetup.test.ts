@@ -5,7 +5,7 @@ import { useDeviceSetup } from "./useDeviceSetup";
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 
-test("a screen built anew begins the code anew where a photo was asked for from the one before", async () => {
+test("the code restarts if the previous activity was ended while it waited for a photo", async () => {
   const restart = jest.spyOn(updates, "restart").mockResolvedValue();
   const wasAwaited = jest.spyOn(pickers, "giveUpPhoto").mockResolvedValue(false);
   renderHook(useDeviceSetup).unmount();

@@ -50,16 +50,19 @@ test.each<[string, string, string | undefined, [fetched: boolean, stored: boolea
   ["light", "dark", JSON.stringify({ data: { isDarkMode: false } }), [true, false]],
   ["damaged", "dark", "{", [true, false]],
   ["no", "dark", undefined, [true, true]],
-])("%s colours chosen, %s ones by default", async (_, byDefault, stored, expected) => {
-  if (stored) storage.set(COLOURS, stored);
-  answer(schoolWith(byDefault));
-  const first = await start();
-  const second = await start();
-  expect(fetched).toHaveBeenCalledTimes(1);
-  expect([first, second].map(({ current }) => current.tavoroContext.isDarkMode)).toEqual(expected);
-});
+])(
+  "with %s colours stored and %s colours as the school's default",
+  async (_, byDefault, stored, expected) => {
+    if (stored) storage.set(COLOURS, stored);
+    answer(schoolWith(byDefault));
+    const first = await start();
+    const second = await start();
+    expect(fetched).toHaveBeenCalledTimes(1);
+    expect([first, second].map(({ current }) => current.tavoroContext.isDarkMode)).toEqual(expected);
+  },
+);
 
-test("what is prepared for the next start is what it would make itself of the stored school", async () => {
+test("the prepared values equal those that are derived from the stored configuration", async () => {
   answer(schoolWith("dark"));
   await start();
   const prepared = await start();
@@ -73,7 +76,7 @@ test("what is prepared for the next start is what it would make itself of the st
   expect(fetched).toHaveBeenCalledTimes(2);
 });
 
-test("the prepared parts are always those of the stored school", async () => {
+test("the prepared values always belong to the stored configuration", async () => {
   answer(schoolWith("light"));
   await start();
   const { schoolConfig } = persist.getValueSync(CONFIGURATION, 52) as PersistedSchoolConfig;
@@ -96,7 +99,7 @@ test("the prepared parts are always those of the stored school", async () => {
   expect(readPrepared()).toBeUndefined();
 });
 
-test("a switch of the colours is kept, and one to the present colours is none", async () => {
+test("a change of the colour mode is stored, and selecting the current mode changes nothing", async () => {
   answer(schoolWith("light"));
   const school = await start();
   const light = school.current.kittenTheme;
@@ -110,7 +113,7 @@ test("a switch of the colours is kept, and one to the present colours is none", 
 test.each([
   ["without the platform", undefined],
   ["with a document that can't be used", { school_config: { school_id: 7 }, custom_templates: 5 }],
-])("a first start %s ends on the school that the app was built with", async (_, document) => {
+])("a first start %s uses the bundled configuration", async (_, document) => {
   if (document) answer(document);
   storage.set(CONFIGURATION, "{");
   expect((await start()).current.isSchoolConfigFetched).toBe(true);
@@ -121,7 +124,7 @@ test.each([
   expect(fetched).toHaveBeenCalledTimes(1);
 });
 
-test("no other school takes the place of an institute whose stored record is damaged", async () => {
+test("if an institute's stored configuration is damaged, no other school replaces the institute", async () => {
   build({ IS_PELLUMO_APP: true });
   await persist.setValue("pellumoInstituteId", 42, 52);
   storage.set("schoolConfigData:Schoolconfig:42", "{");
@@ -131,7 +134,7 @@ test("no other school takes the place of an institute whose stored record is dam
   expect(getPersistedPellumoInstituteId()).toBeNull();
 });
 
-test("an institute that can't be asked for is kept, and the app can be started again", async () => {
+test("an institute is kept if the platform doesn't respond, and the app can be restarted", async () => {
   build({ IS_PELLUMO_APP: true });
   await persist.setValue("pellumoInstituteId", 42, 52);
   fetched.mockResolvedValue({ isFailed: true, isUnanswered: true, error: {} });
@@ -143,7 +146,7 @@ test("an institute that can't be asked for is kept, and the app can be started a
   expect(getPersistedPellumoInstituteId()).toBe(42);
 });
 
-test("nothing is fetched before an institute is chosen, and a refused one changes nothing", async () => {
+test("nothing is fetched before an institute is chosen, and a refused institute changes nothing", async () => {
   build({ IS_PELLUMO_APP: true });
   const school = await start();
   expect(fetched).not.toHaveBeenCalled();

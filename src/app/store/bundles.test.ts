@@ -10,7 +10,7 @@ jest.mock("@/platform/network", () => {
   return { network: { getState: async () => state, subscribe: () => () => undefined } };
 });
 
-test("every selector gives the same value until something changes that it reads", () => {
+test("selectors return the same value until their inputs change", () => {
   jest.useFakeTimers();
   const store = composeStore([...firstBundles({}), ...laterBundles()], { mayReact: () => false });
   const selectors = Object.entries(store).filter(([name]) => name.startsWith("select"));
@@ -23,7 +23,7 @@ test("every selector gives the same value until something changes that it reads"
   expect(changed).toEqual(["selectAppTime"]);
 });
 
-test("the widgets and the search find all that they read before the other pages are there", () => {
+test("all selectors and actions of the widgets and the search exist before the later bundles join", () => {
   const store = composeStore(firstBundles({}), { awaited: awaitedSelectors, mayReact: () => false });
   store.join(earlyBundles());
   const lacking = [...widgetNames, ...searchNames].filter((name) => !(name in store));

@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test("a learner is signed in from the first state on, and the process has one store", () => {
+test("a learner is signed in from the first state on, and each process has only one store", () => {
   persist.setValue("authenticationData:auth", learner, 52);
   const { getKvoStore } = start();
   const store = getKvoStore();
@@ -41,14 +41,14 @@ test("a learner is signed in from the first state on, and the process has one st
   expect(getKvoStore()).toBe(store);
 });
 
-test("a sign-in that another release stored is dropped", () => {
+test("a session that another release has stored is ignored", () => {
   persist.setValue("authenticationData:auth", learner, 51);
   expect(start().getKvoStore().selectSharedIsUserLoggedIn()).toBe(false);
   expect(tag).not.toHaveBeenCalled();
   expect(storage.getAllKeys()).not.toContain("authenticationData:auth");
 });
 
-test("a change in the app's last moment in front is reacted to, and so are all later ones", () => {
+test("reactors run for a change just before the app goes to the background, and for all later ones", () => {
   // On Android, no timers fire after `onHostPause` (see `JavaTimerManager.kt`), but idle callbacks still run.
   const idle: (() => void)[] = [];
   const runIdle = () => {
@@ -73,7 +73,7 @@ test("a change in the app's last moment in front is reacted to, and so are all l
   jest.dontMock("@/platform/app-state");
 });
 
-test("records that break the store leave the app without them, not without a store", () => {
+test("if stored records break the store, it is created without them", () => {
   persist.setValue("authenticationData:auth", learner, 52);
   jest.doMock("./bundles", () => ({
     firstBundles: ({ authenticationData }: { authenticationData?: object }) => {

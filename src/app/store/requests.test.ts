@@ -44,7 +44,7 @@ test.each([
   ["answers null", { body: "null" }],
   ["answers an empty record", { body: {} }],
   ["answers an empty list", { body: [] }],
-])("a platform that %s is not asked for the same thing without end", async (_, answer) => {
+])("requests don't repeat endlessly if the platform %s", async (_, answer) => {
   const repeated = new Set<string>();
   network.answer = ({ url, method }) => {
     const isRepeated = method !== "HEAD" && network.sent.filter((other) => other.url === url).length > 3;
@@ -68,7 +68,7 @@ const inProgress = (value: unknown, path = ""): string[] =>
       ? [path]
       : [];
 
-test("nothing waits for an answer that was dropped because its learner has left", async () => {
+test("no request stays pending after the learner who sent it has signed out", async () => {
   const { store, signIn, visit } = open();
   const waiting = [];
   for (const [index, screen] of screens.entries()) {

@@ -12,7 +12,7 @@ test.each<[Partial<CustomerConfig>, boolean]>([
   [{ segment_enabled: true, learner_segment: '{"allow_learner_selection":true}' }, false],
   [{ segment_enabled: true, learner_segment: "{" }, false],
   [{ segment_enabled: true, learner_segment: "null" }, false],
-])("with %j learners may change their segment: %s", (school, isOn) => {
+])("with %j, learners can change their segment: %s", (school, isOn) => {
   jest.spyOn(console, "log").mockImplementation();
   expect(getSegmentStatus(school)).toBe(isOn);
 });
@@ -21,7 +21,7 @@ test.each<[Partial<CustomerConfig>, boolean]>([
   [{ is_wallet_enabled: true, PAYMENT_TYPE: 1 }, true],
   [{ is_wallet_enabled: true, PAYMENT_TYPE: 0 }, false],
   [{ is_wallet_enabled: false, PAYMENT_TYPE: 1 }, false],
-])("with %j inviting others is rewarded: %s", (school, isOn) => {
+])("with %j, invitations are rewarded: %s", (school, isOn) => {
   expect(isReferralCodeRequired(school)).toBe(isOn);
 });
 
@@ -31,11 +31,14 @@ test.each<[CustomerConfig["affiliate_marketing"], boolean, boolean]>([
   [{ is_enabled: true, access_type: "public_access" }, false, true],
   [{ is_enabled: false, access_type: "public_access" }, true, false],
   [null, true, false],
-])("the affiliate programme %j, for an affiliate %s: %s", (affiliate_marketing, isAffiliate, isOn) => {
-  expect(isAffiliationEnabled({ affiliate_marketing }, isAffiliate)).toBe(isOn);
-});
+])(
+  "with the affiliate programme %j and a learner who is an affiliate (%s), the programme is shown: %s",
+  (affiliate_marketing, isAffiliate, isOn) => {
+    expect(isAffiliationEnabled({ affiliate_marketing }, isAffiliate)).toBe(isOn);
+  },
+);
 
-test("leaving an institute keeps nothing but that the referrer was read", async () => {
+test("leaving an institute deletes everything except for the flag that the install referrer was read", async () => {
   persist.setValue("playStoreReferral", true);
   persist.setValue("courses", [1], 52);
   const steps: string[] = [];

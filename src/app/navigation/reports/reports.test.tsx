@@ -29,7 +29,7 @@ test.each<[string, RouteTree | undefined, string, object]>([
   ],
   ["a route without any", { routes: [{ name: "settings" }] }, "settings", {}],
   ["no state yet", undefined, "store", {}],
-])("the parameters of the screen in front: %s", (_, state, target, params) => {
+])("returns the parameters of the visible screen: %s", (_, state, target, params) => {
   expect(getAllParams(state, target)).toEqual(params);
 });
 
@@ -41,7 +41,7 @@ test.each<[Tab, Tab, { navigationId?: number }, boolean]>([
   ["store", "home", { navigationId: 1 }, true],
   ["home", "store", { navigationId: 1 }, false],
 ])(
-  "after store to home, %s to %s with %j is a repeat: %s",
+  "after store to home, a change from %s to %s with %j is a repeat: %s",
   (previousRouteName, currentRouteName, params, is) => {
     const last = {
       previousRouteName: "store",
@@ -52,7 +52,7 @@ test.each<[Tab, Tab, { navigationId?: number }, boolean]>([
   },
 );
 
-test("the store hears when the learner goes and comes, and now and then that they are there", async () => {
+test("the store is told when the learner becomes inactive or active, and regularly while they are active", async () => {
   jest.useFakeTimers();
   const bundle = { isUserActive: true, lastUserActivityCapturedTS: Date.now() };
   const heard: string[] = [];

@@ -76,13 +76,13 @@ test.each<[string, Facts, object, string[]]>([
   ["a visitor with a segment", { segment: 3 }, segments, []],
   ["segment settings that can't be read", {}, { ...segments, learner_segment: "{" }, []],
   ["mandatory sign-in", { versions: [4, 5] }, { ...segments, is_mandatory_signin: true }, []],
-])("the start with %s opens the right screen, once", async (_, facts, school, expected) => {
+])("a start with %s opens the right screen once", async (_, facts, school, expected) => {
   const app = await startApp(facts, school);
   await app.route();
   expect(app.opened).toEqual(expected);
 });
 
-test("the launch link opens once, and coming back does not open it again", async () => {
+test("the launch link opens once, and not again when the app returns to the front", async () => {
   const app = await startApp({ isLoggedIn: true }, {}, COURSE);
   expect(app.front).toMatchObject({ name: "deeplinkPush", params: { navigateUrl: COURSE } });
   await app.comeBack();
@@ -94,14 +94,14 @@ test("the launch link opens once, and coming back does not open it again", async
   expect(app.opened).toEqual(["deeplinkPush", "deeplinkPush"]);
 });
 
-test("a link that is pressed again after the app was left opens again", async () => {
+test("a link opens again if it is pressed again after leaving the app", async () => {
   const app = await startApp({ isLoggedIn: true }, {}, COURSE);
   app.entrance().forgetOpening();
   await app.comeBack();
   expect(app.opened).toEqual(["deeplinkPush", "deeplinkPush"]);
 });
 
-test("a link waits for sign-in where that is mandatory", async () => {
+test("if sign-in is mandatory, a link opens after it", async () => {
   const facts: Facts = {};
   const app = await startApp(facts, { is_mandatory_signin: true }, COURSE);
   await app.comeBack();
@@ -114,7 +114,7 @@ test("a link waits for sign-in where that is mandatory", async () => {
   expect(app.opened).toEqual(["deeplinkPush"]);
 });
 
-test("a link is not lost behind the choice of a segment", async () => {
+test("a link opens after the learner has chosen a segment", async () => {
   const facts: Facts = {};
   const app = await startApp(facts, segments, COURSE);
   expect(app.opened).toEqual(["segment"]);
@@ -124,7 +124,7 @@ test("a link is not lost behind the choice of a segment", async () => {
   expect(app.entrance().getWaitingLink()).toBeNull();
 });
 
-test("an update that can wait is offered once at a time, and the way goes on after the answer", async () => {
+test("an optional update is offered only once at a time, and the start continues after the response", async () => {
   const app = await startApp({ isLoggedIn: true, isProfilePending: true, versions: [3, 4] });
   await app.route();
   expect(app.alerts).toHaveLength(1);

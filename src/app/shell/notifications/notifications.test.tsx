@@ -47,13 +47,13 @@ test.each<[Partial<InAppNotificationsInputs>, string | null]>([
   ],
   [{ inAppNotificationsFetchStatus: FAILED }, "No network here"],
   [{ inAppNotificationsFetchStatus: IN_PROGRESS }, null],
-])("in place of the list, %j shows %s", async (change, text) => {
+])("with %j, the list is replaced by %s", async (change, text) => {
   await show(change);
   expect(screen.queryByText("Newest")).toBeNull();
   if (text) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test("a message offers its link and its time only when it has them; a pull asks for the list again", async () => {
+test("a message shows a link and a time only if it has them, and pulling down reloads the list", async () => {
   await show();
   expect(screen.getByText("Plain")).toBeTruthy();
   expect(screen.getAllByText(/ago$/)).toHaveLength(1);
@@ -67,6 +67,6 @@ test.each([
   [null, [7]],
   ["2026-03-01 17:59:59", [7]],
   ["2026-03-01 18:00:00", []],
-])("after a look at %s these are new: %j", (inAppNotificationsPreviousVisit, ids) =>
+])("after a last visit at %s, the new messages are %j", (inAppNotificationsPreviousVisit, ids) =>
   expect(constructData({ ...inputs, inAppNotificationsPreviousVisit }).newIds).toEqual(ids),
 );
