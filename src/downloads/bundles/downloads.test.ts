@@ -90,6 +90,7 @@ const fetched = (more: object = {}) => {
 };
 
 let isOnline = true;
+let restarts = 0;
 
 /** Restarts the app. Its stored data is kept. */
 async function openApp() {
@@ -117,7 +118,10 @@ async function openApp() {
       selectAllCoursesDetails: ({ courses }: StoreStates) => courses.coursesDetails,
     },
   ] as unknown as Bundle[];
-  const store = composeStore([...surroundings, appTimeBundle, downloaderBundle, persistBundle]);
+  const start = ++restarts;
+  // On a busy machine an earlier store becomes idle during a later test, and would scan the shared files again.
+  const mayReact = () => start === restarts;
+  const store = composeStore([...surroundings, appTimeBundle, downloaderBundle, persistBundle], { mayReact });
   store.dispatch(fetched());
   await settle();
   const summaryOf = (id: number) =>
