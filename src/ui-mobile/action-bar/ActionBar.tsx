@@ -12,7 +12,10 @@ export interface ActionBarProps {
   responsive?: boolean;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** The content column that the actions belong to. A bar at the bottom of a page must set it to the page's column. */
+  /**
+   * The page column with which the actions are aligned. An action bar at the bottom of a page must get the same column
+   * as that page.
+   */
   column?: Column;
 }
 

@@ -6,7 +6,7 @@ export interface Pages {
   /** Number of the last loaded page. */
   current: number;
   total: number;
-  /** The list is being reloaded. No further page is fetched meanwhile. */
+  /** Whether the list is being reloaded. Until that has ended, no further page is fetched. */
   isLoading?: boolean;
   /** Fetches a page. The promise settles when the page has arrived or the request has failed. */
   ask: (page: number) => Promise<unknown>;
@@ -19,14 +19,19 @@ interface List {
 }
 
 interface Held extends List {
-  /** Goes up when a different list replaces the current one, for example after a filter has changed. */
+  /**
+   * Counter that is incremented when a different list replaces the current one, for example after a filter has changed.
+   */
   list: number;
   isEndReached: boolean;
   /** State of the request for the next page. */
   request?: "under way" | "ended";
 }
 
-/** Computes the state after the list has changed. A shorter list is a different list, so the state starts anew. */
+/**
+ * Computes the pagination state after the list has changed. If the list has become shorter, another list has replaced
+ * it, and the state is reset.
+ */
 function follow(held: Held, list: List): Held {
   // Loading a further page never makes a list shorter.
   if (list.itemCount < held.itemCount || list.current < held.current)

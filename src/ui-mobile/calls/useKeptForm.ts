@@ -18,9 +18,9 @@ interface KeptForm<Written> {
 }
 
 /**
- * A form whose draft is kept until the server has it. Each change is stored, because the page or the app may be closed
- * at any time. The draft of an edit is ignored if the entry has changed since, because it would overwrite the newer
- * version.
+ * A form whose draft is stored until the server has accepted the text. Each change is stored, because the page or the
+ * app may be closed at any time. If the form edits an existing entry that has changed on the server since, its draft is
+ * ignored, because it would overwrite the newer version.
  */
 export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   const { key, begun, of, send, finish, tell } = form;
@@ -67,8 +67,8 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     /** Deletes the stored draft. */
     forget,
     /**
-     * Must be called when the learner leaves the form. Deletes the draft of an edit, but keeps a new text, and one that
-     * is being sent.
+     * Must be called when the learner leaves the form. If the form edits an existing entry, this deletes the draft,
+     * unless it is being sent. The draft of a new entry is kept.
      */
     leave: () => {
       if (openedOf !== undefined && !sending.isSending) forget();

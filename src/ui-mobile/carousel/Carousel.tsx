@@ -38,7 +38,7 @@ export interface CarouselProps {
   style?: StyleProp<ImageStyle>;
 }
 
-// These styles snap to the slides in browsers. Phones use `snapToInterval`.
+// In browsers, these styles make the carousel stop at a slide. On phones, `snapToInterval` does this.
 const snapStrip = { scrollSnapType: "x mandatory" } as ViewStyle;
 const snapSlide = { scrollSnapAlign: "center", scrollSnapStop: "always" } as ViewStyle;
 

@@ -14,14 +14,16 @@ export interface VirtualizedViewProps {
   /** Returns the header that scrolls with the content. */
   ListHeaderComponent?: () => ReactElement | null;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Has no effect. */
+  /** This prop has no effect. */
   style?: StyleProp<ViewStyle>;
 }
 
 const ONE_ITEM = [0];
 const emptyHeader = () => <View />;
 
-/** A scrolling page whose content can include vertical lists. The lists don't scroll by themselves. */
+/**
+ * A scrolling page that can contain vertical lists. These lists are rendered at full length, and only the page scrolls.
+ */
 export const VirtualizedView = ({
   children,
   ListHeaderComponent = emptyHeader,

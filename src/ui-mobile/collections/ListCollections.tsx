@@ -5,7 +5,7 @@ import { registerLayouts } from "./registerLayouts";
 
 export const componentId = "@ui-mobile/organisms/collectionList";
 
-/** The two scannable variants have no layout of their own. They fall back to the first layout here. */
+/** All other variants, such as those for scannable lists, fall back to the first layout. */
 const choose = registerLayouts(componentId, {
   [collectionVariants.LIST]: RecyclingCollection,
   [collectionVariants.SECTION_LIST]: OptimizedSectionList,

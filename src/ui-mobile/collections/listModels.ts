@@ -18,7 +18,10 @@ export interface ItemInfo<Item> {
   sectionConfig?: SectionConfig;
 }
 
-/** A section's header, with its title as `item`, or its footer, with the section as `item`. */
+/**
+ * Argument of the functions that render a section's header and footer. For a header, `item` is the section's title. For
+ * a footer, `item` is the whole section.
+ */
 export interface SectionInfo<Item> extends ItemInfo<unknown> {
   sectionIndex: number;
   section: ListSection<Item>;

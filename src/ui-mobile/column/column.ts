@@ -52,8 +52,8 @@ export const useBeside = () => useContext(BesideContext);
 const RailContext = createContext<Column>("none");
 
 /**
- * Aligns the first cards of a page's carousels with the column below them. The carousels still extend to the page's
- * edges.
+ * Provides the column with which the first card of each carousel on the page is aligned. The carousels still extend to
+ * the page's edges.
  */
 export const RailColumn = RailContext.Provider;
 

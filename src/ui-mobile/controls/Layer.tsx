@@ -9,7 +9,7 @@ import { ScrollArea } from "./scrollArea";
 
 type PassedOn = "animationType" | "visible" | "onShow" | "aria-label" | "aria-labelledby";
 
-/** A layer needs a label if it contains no bar or sheet that names it. */
+/** A layer needs an `aria-label` if it contains no top bar or sheet whose title screen readers can use as its name. */
 export interface LayerProps extends Pick<ModalProps, PassedOn> {
   /** Called for the back key and for Escape. */
   onClose?: () => void;
@@ -20,8 +20,8 @@ export interface LayerProps extends Pick<ModalProps, PassedOn> {
 const keepEscape = onKeys((key) => key === "Escape");
 
 /**
- * Phones send the back key to the layer's own window. A browser has only one window, where the page would go back
- * instead.
+ * Closes the layer when the browser's back button is pressed. Otherwise, the browser would leave the page below. On
+ * phones, the back key calls the modal's `onRequestClose`.
  */
 function useBack(isShown: boolean, onClose?: () => void): void {
   const latest = useRef(onClose);
@@ -38,8 +38,8 @@ function useBack(isShown: boolean, onClose?: () => void): void {
 }
 
 /**
- * A transparent layer over the whole screen that traps the keyboard's focus. It is hidden while another page covers its
- * own, such as the page for signing in again.
+ * A transparent layer over the whole screen that traps the keyboard's focus. The layer is hidden while another page,
+ * such as the page for signing in again, covers the page that opened the layer.
  */
 export function Layer({ onClose, children, animationType = "none", visible = true, ...rest }: LayerProps) {
   const isShown = useIsPageInFront() && visible;

@@ -7,7 +7,7 @@ import { cellStyles, DAY_SIZE } from "./calendarStyles";
 import { addDays, isInRange, isSameDay, type Range, spokenDay, weekdayNames, weeksOf } from "./days";
 
 export interface MonthViewProps extends Range {
-  /** A day of the visible month. It is the one that the keyboard can focus. */
+  /** The day that the keyboard can focus. The calendar shows the month of this day. */
   shown: Date;
   date?: Date;
   /** Renders a day in place of its plain number. */

@@ -31,8 +31,9 @@ export interface PopoverProps {
 }
 
 /**
- * The anchor's position within the popover's layer, measured each time the popover opens or the window changes.
- * `measure` and the layer both start at the top of the screen, but `measureInWindow` starts below Android's status bar.
+ * The anchor's position within the popover's layer, measured each time the popover opens or the window changes. The
+ * layer starts at the top of the screen, and `measure` returns the distance from there. `measureInWindow` would return
+ * the distance from the lower edge of Android's status bar.
  */
 function useAnchorFrame(anchor: RefObject<View | null>, isOpen: boolean) {
   const window = useWindowDimensions();

@@ -55,7 +55,7 @@ export function Radio(props: RadioProps) {
 export interface RadioGroupProps extends ViewProps {
   selectedIndex?: number;
   onChange?: (index: number) => void;
-  /** `Radio` elements. Any other element takes up an index, too. */
+  /** Usually `Radio` elements. `selectedIndex` counts every element, even if it isn't a `Radio`. */
   children?: ReactNode;
 }
 

@@ -41,7 +41,7 @@ const titleOf = (item: ReactNode) => {
   return typeof title === "string" ? title : "";
 };
 
-// Browsers support this role, but phones only read the rows.
+// React Native's types don't include this role, because only browsers support it.
 const listbox = "listbox" as Role;
 
 interface OptionsProps {

@@ -31,8 +31,8 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
     },
     focused: { borderColor: theme[isPlain ? "color-primary-default" : (`color-${status}-focus` as const)] },
     text,
-    // The frame shows the focus, so the browser's own outline is hidden. Its width of 0 has an effect only together
-    // with a plain outline style.
+    // The frame already shows the focus, so the browser's own outline is hidden. Browsers ignore `outlineWidth` with
+    // their default outline style, so `outlineStyle` is set, too.
     input: {
       ...text,
       alignSelf: "stretch",

@@ -60,8 +60,8 @@ export function useRow() {
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /**
- * The index to focus after a key press. It continues at the other end of the list. Undefined for keys that don't move
- * the focus.
+ * The index of the row to focus after a key press. After the last row comes the first. Undefined for keys that don't
+ * move the focus.
  */
 function nextRow(key: string, current: number, count: number): number | undefined {
   if (count === 0) return undefined;

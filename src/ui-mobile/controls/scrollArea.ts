@@ -8,7 +8,7 @@ const AreaContext = createContext<Direction | undefined>(undefined);
 export const ScrollArea = AreaContext.Provider;
 
 /**
- * Whether a surrounding view already scrolls in this direction. If so, a list must render at full length and not scroll
- * by itself.
+ * Whether a surrounding view already scrolls in this direction. If so, a list must render at full length and leave the
+ * scrolling to the surrounding view.
  */
 export const useIsScrolledAlong = (direction: Direction) => useContext(AreaContext) === direction;

@@ -17,7 +17,7 @@ export interface Reader {
 export interface ActionContext {
   discussion?: Thread | null;
   discussionUtils?: Reader | null;
-  /** The reply that the actions are for, or the question's own id. */
+  /** Id of the reply to which the actions apply, or of the question itself. */
   commentId?: Id | null;
 }
 

@@ -19,8 +19,8 @@ function useLook(): DiscussionLook {
 }
 
 /**
- * Keeps the time with which the page was built until its content changes. A different text would reload the page, and
- * relative times such as "3 minutes ago" alone must not cause this.
+ * Returns the page's HTML. Each change of the HTML reloads the page, so relative times such as "3 minutes ago" are only
+ * updated when the content has changed, too.
  */
 function useSettledText(build: (now: number) => string): string {
   const held = useRef({ text: "", now: 0 });

@@ -26,7 +26,8 @@ export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" 
   captionIconName?: IconName;
   status?: StatusInput;
   /**
-   * Replaces the selected date whenever it changes to another moment. A new object for the same moment has no effect.
+   * When this prop changes to another moment, it replaces the selected date. A new object for the same moment has no
+   * effect.
    */
   defaultValue?: TimeValue | null;
   onDateChangeCallback: (date: Date) => void;

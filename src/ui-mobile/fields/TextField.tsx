@@ -23,7 +23,7 @@ export interface TextFieldProps
   /** Leaves out the line for the caption. */
   shouldAvoidCaption?: boolean;
   status?: StatusInput;
-  /** Replaces the text whenever it changes, unless the new value is empty. */
+  /** Whenever this prop changes to a text that isn't empty, it replaces the text in the field. */
   defaultValue?: string;
   onChangeCallback?: (text: string) => void;
   /** Filters the typed text. The field keeps and reports only the result. */

@@ -7,8 +7,8 @@ export interface FlagProps<Handle> {
   /** Set if the caller controls the value. */
   checked?: boolean;
   /**
-   * Replaces the value whenever it changes. A setting that the server has rejected thus changes back, and a recycled
-   * row shows the value of its new item.
+   * Whenever this prop changes, it replaces the field's value. A setting that the server has rejected thus changes
+   * back, and a recycled row shows the value of its new item.
    */
   defaultValue?: boolean;
   disabled?: boolean;

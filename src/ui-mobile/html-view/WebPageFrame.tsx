@@ -18,13 +18,14 @@ interface WebPageFrameProps {
 }
 
 /**
- * Whether a URL is that of the page built here, and not of a website. Web views report one of these two URLs for it.
+ * Whether a URL belongs to the HTML page that the app has built, and not to a website. Web views report one of these
+ * two URLs for such a page.
  */
 export const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
 
 /**
- * Embedded websites, such as videos, can send messages to the app, too. Their URLs start with `http`, but that of the
- * page built here doesn't.
+ * Websites that are embedded in the page, such as videos, can send messages to the app, too. Their URLs start with
+ * `http`, but the URL of the page itself doesn't.
  */
 const isFromWeb = (url: string) => /^https?:/i.test(url);
 
@@ -56,7 +57,7 @@ export function WebPageFrame({ inputs, frame, onText }: WebPageFrameProps) {
   const [isLoading, setLoading] = useState(true);
   const receive = ({ text, pageUrl }: PageMessage) => {
     if (isFromWeb(pageUrl)) return;
-    // A message proves that the text is rendered, even if images are still loading.
+    // A message from the page proves that its text is rendered, even if images are still loading.
     setLoading(false);
     onText(text);
   };

@@ -9,7 +9,10 @@ export interface PageActions {
   handleAttachment(request: AttachmentRequest): void;
 }
 
-/** Handles an answer or an upload. Returns whether there was one, because the rest of the message is then ignored. */
+/**
+ * Handles a message that contains the learner's answer or starts an upload. Returns true for such a message, and the
+ * caller then ignores the rest of the message.
+ */
 function answerQuestion(message: PageMessage, inputs: MathJaxComponentProps, actions: PageActions): boolean {
   const { onUserAnsweringQuestion } = inputs;
   if (message.selected && onUserAnsweringQuestion) onUserAnsweringQuestion(message.selected);

@@ -5,7 +5,7 @@ export interface DiscussionRecords {
   discussion: DiscussionDetails;
   comments: Comments;
   isUserLoggedIn?: boolean;
-  /** Decodes a text as the server stores it. */
+  /** Decodes a text from the format in which the server stores it. */
   decodeServerData: (text: string) => string | null;
 }
 

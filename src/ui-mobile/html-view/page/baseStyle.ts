@@ -9,7 +9,7 @@ export interface PageLook {
   containerMargin?: string | number;
 }
 
-/** Visible on light and on dark backgrounds. */
+/** This grey is visible on light and on dark backgrounds. */
 const TABLE_LINE = "rgba(128, 128, 128, 0.45)";
 
 const face = (fileName: string, weight: number) =>

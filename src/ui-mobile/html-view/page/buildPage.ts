@@ -4,7 +4,7 @@ import { bridgeScript, heightScript, readableScript, scrollScript, widthScript }
 
 export interface PageInputs extends PageLook {
   containerData?: string;
-  /** `<style>` elements. */
+  /** One or more `<style>` elements. */
   containerCss?: string;
   containerScript?: string;
   isMathJax?: boolean;
