@@ -54,7 +54,7 @@ export interface FavouriteData {
 /** The learner's own like of a question or a reply. All fields are 0 if there is none. */
 export interface LikeStats {
   contentId: number;
-  /** Needed to delete the like. */
+  /** Id of the like, needed to delete it. */
   id: number;
   userId: number;
 }

@@ -4,7 +4,7 @@ import { reactors } from "../store/reactors";
 import { reducer } from "../store/reducer";
 import { requests } from "../store/requests";
 
-/** The school's communities, and the one that is open with its posts. */
+/** Store bundle for the list of communities, and for the open community with its posts. */
 export const communityBundle: Bundle = {
   name: "communityBundle",
   getReducer: () => reducer,

@@ -198,7 +198,7 @@ export const userLikesData: Bundle = {
     "selectSharedIsUserLoggedIn",
     (screen, status, page, isSignedIn) => {
       if (!isSignedIn || (screen !== COMMUNITY_LIKES && screen !== NEWSFEED_LIKES)) return undefined;
-      // After a failure the page shows a retry button instead of retrying by itself.
+      // After a failure the page shows a retry button, so the request isn't repeated automatically.
       if (page || status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED) return undefined;
       const { NEWSFEED, COMMUNITY } = likeContentTypes;
       return {

@@ -10,7 +10,7 @@ import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { KeptPage } from "./KeptPage";
 import { KeptPostRow } from "./KeptPostRow";
 
-/** The platform's product type for bookmarked community posts. */
+/** The server's product type for bookmarked community posts. */
 const COMMUNITY_POSTS = 3;
 
 type KeptPost = NewsfeedPost & { community?: { slug?: string } | null };
@@ -37,8 +37,8 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  // The status is idle both before and after the request, so the step tells whether the request is still to come.
-  // Schools without the migrated newsfeed don't send it.
+  // The status is idle both before and after the request, so `step` tells whether the request is still to come. Without
+  // a migrated newsfeed, the app never sends this request.
   const isDue =
     step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))

@@ -33,7 +33,7 @@ export const userLikeBundleStates = Object.freeze({
   FETCH_LIKED_CONTENTS_MAP: 4,
 } as const);
 
-/** A like as the platform sends it. */
+/** A like as the school's server sends it. */
 export interface UserLike {
   id: number;
   user_id: number;

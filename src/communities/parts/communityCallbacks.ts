@@ -69,7 +69,7 @@ export function communityCallbacks(app: AppStore) {
     clearCache: () => app.doClearCache(),
     fetchCommunities: () => app.doFetchCommunities(app.selectUserSegmentId()),
     fetchCommunityDetails: () => app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
-    /** Fetches the open post, or the community if that has failed to load. */
+    /** Fetches the open post. If the community itself has failed to load, fetches the community. */
     fetchPost: () =>
       communityId()
         ? app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()))

@@ -7,7 +7,7 @@ const LINK = new RegExp(`^(?:https?://(?:www\\.)?${HOST}${TAIL}|${HOST}${TAIL})$
 
 const ANCHOR_OR_TAG = /(<a\b[\s\S]*?<\/a\s*>|<[^>]*>)/gi;
 
-/** Separates words. Editors write some spaces as entities. */
+/** Matches the space between two words. The post editor stores some spaces as HTML entities. */
 const GAP = /((?:[\s|]|&nbsp;)+)/;
 
 function linkWord(word: string): string {

@@ -25,7 +25,7 @@ import type { communityActions as actions } from "./constants";
 import type { CommunityPostDraft } from "./requests";
 import type { CommunityState } from "./state";
 
-/** Identifies what a read request asks for. */
+/** `of` is the id or slug of the content that a read request fetches. */
 export interface Wanted {
   of: number | string;
 }
@@ -94,7 +94,7 @@ declare global {
   }
   interface StoreSelectors {
     selectCommunityUrlToken: string | undefined;
-    /** Status of the learner's latest change. The read requests have theirs in `selectCommunityLoads`. */
+    /** Status of the learner's latest change. The status of each read request is in `selectCommunityLoads`. */
     selectCommunitiesFetchStatus: FetchStatus;
     selectCommunityState: number;
     selectCommunityError: RequestFailure | null;
@@ -118,7 +118,7 @@ declare global {
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
-    /** `note` remembers a request without a response, so that a retry doesn't create a duplicate. */
+    /** `note` remembers a sent post whose response was lost, so that a retry doesn't create a duplicate. */
     doCreateCommunityPost(
       communityId: number,
       postTypeId: number,

@@ -57,7 +57,7 @@ const done =
   <Told>(change: Reduce<Told>): Reduce<Told> =>
   (state, told) => ({ ...change(state, told), fetchStatus: SUCCESS });
 const fail: Reduce<Failed> = (state, { error }) => ({
-  // The learner may have been removed or banned meanwhile.
+  // A 403 response can mean that the learner has been removed or banned, so the community is fetched again.
   ...(error.errorCode === apiErrorCodes.FORBIDDEN && askDetailsAnew(state)),
   fetchStatus: FAILED,
   error,
@@ -117,7 +117,10 @@ const setBookmark = (state: CommunityState, postId: number, bookmarkId: number) 
     bookmarkId,
   }));
 
-/** Comments on a post are stored as questions of its discussion, so these change the comment count. */
+/**
+ * Comments on a post are stored as questions of its discussion, so new and deleted questions change the post's comment
+ * count.
+ */
 const comment =
   (step: 1 | -1): Reduce<{ response: { post_id?: number | null } }> =>
   (state, { response }) =>
@@ -135,7 +138,7 @@ const reads: Changes<CommunityState, Change> = {
   [actions.DETAILS.REQUEST]: ask("details"),
   [actions.DETAILS.SUCCESS]: take("details", (_, { data }) => {
     const currentCommunityDetails = setCommunityDetails(data);
-    // The slug in a link may be spelled differently.
+    // The link that opened the page may spell the slug differently, so the slug from the response is stored.
     return { currentCommunityDetails, currentCommunityId: currentCommunityDetails.slug };
   }),
   [actions.DETAILS.FAILURE]: miss("details"),

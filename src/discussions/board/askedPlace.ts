@@ -61,8 +61,8 @@ export function lessonOf(
 }
 
 /**
- * Link to a course or lesson, such as "/learn//algebra/12/345?link:1:30:intro.mp4". The bundle's segment is empty if
- * the course doesn't belong to one.
+ * Link to a course or lesson, such as "/learn//algebra/12/345?link:1:30:intro.mp4". The first segment after "/learn"
+ * names the course bundle. It is empty if the course doesn't belong to a bundle.
  */
 export const questionLink = (
   names: [bundleSeo: string | null, courseSeo: string | null],

@@ -71,7 +71,10 @@ export const editComment = (held: Held, answer: CommentAnswer): Held =>
     };
   });
 
-/** The response to a deletion may be empty and not name the question, so the reply is searched in all questions. */
+/**
+ * The response to a deletion may be empty and not name the question, so all loaded questions are searched for the
+ * deleted reply.
+ */
 export function deleteComment(held: Held, id: number): Held {
   const boards = Object.values(held?.discussionDetails ?? {});
   const board = boards.find(({ comments }) => comments.commentDetails[id]);

@@ -12,13 +12,13 @@ interface EntryAnswer {
   user?: { id?: number; name?: string; role_id?: number; profile_photo_file_name?: string | null } | null;
 }
 
-/** A reply as the platform sends it. */
+/** A reply as the school's server sends it. */
 export interface CommentAnswer extends EntryAnswer {
   discussion_board_id: number;
   reply_text?: string | null;
 }
 
-/** A question as the platform sends it. */
+/** A question as the school's server sends it. */
 export interface BoardAnswer extends EntryAnswer {
   comments?: CommentAnswer[] | null;
   course_id?: number | null;
@@ -97,8 +97,8 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 });
 
 /**
- * Stores a page of questions. Further pages are appended, and the first page replaces the list. After deletions, the
- * first page can also be requested as a further page and is then appended, too.
+ * Stores a page of questions. With `isFurther`, the page is appended; otherwise it replaces the list. The page number
+ * doesn't decide this, because after deletions the next page to load can be the first one again.
  */
 export function setPage(
   held: Discussiondata | null,

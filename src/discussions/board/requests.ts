@@ -39,7 +39,7 @@ interface ReplyChange {
 
 /** The course, lesson or post whose questions are requested. */
 type Asked = Subject & { postSeo?: string | null };
-/** Id that the caller gave to its change. */
+/** Request id that the caller passed to the action. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -107,8 +107,8 @@ declare global {
       discussionType?: DiscussionTypes,
     ): Promise<void>;
     /**
-     * For new questions and replies, `note` remembers a request without a response, so that a retry doesn't create a
-     * duplicate.
+     * For new questions and replies, `note` remembers a sent entry whose response was lost, so that a retry doesn't
+     * create a duplicate.
      */
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;

@@ -8,11 +8,11 @@ export interface AllDiscussiondata {
   loadingType: FlatListLoadType;
   discussionData: Discussiondata | null;
   /**
-   * Names the subject whose list is loaded, as `subjectOf` does. Null if no list is loaded, or only a single
-   * question.
+   * Key of the lesson, course or post whose list is loaded, as returned by `subjectOf`. Null if no list is loaded, or
+   * only a single question.
    */
   listOf: string | null;
-  /** Names the subject of the latest request. */
+  /** Key of the latest request, as returned by `subjectOf`. */
   askedFor: string | null;
   courseId: number;
   bundleId: number;
@@ -27,7 +27,7 @@ export interface AllDiscussiondata {
   urlToken: string | null;
   error: RequestFailure | null;
   disscussionLastRequestStatus: FetchStatus;
-  /** Id that the caller gave to its latest change. */
+  /** Request id that the caller passed to the latest action that changed a question or reply. */
   disscussionLastRequestId: number | undefined;
   courseLessons: { lessons: unknown[] };
 }
@@ -60,7 +60,10 @@ export interface Subject {
   courseId?: number;
 }
 
-/** Names the subject of a request, so that responses and new questions are only added to the matching list. */
+/**
+ * Returns a key for the question, lesson, post or course of a request, so that responses and new questions are only
+ * added to the matching list.
+ */
 export const subjectOf = ({ boardId, lessonId, postId, courseId }: Subject): string => {
   if (boardId) return `board:${boardId}`;
   if (lessonId) return `lesson:${lessonId}`;
@@ -68,8 +71,8 @@ export const subjectOf = ({ boardId, lessonId, postId, courseId }: Subject): str
 };
 
 /**
- * Whether a list must be fetched. Lists that are loaded or were requested last are not, so a failed request is not
- * repeated in a loop.
+ * Whether a list must be fetched. After a reset it always must. Otherwise a list is skipped if it is loaded or was the
+ * latest one requested, so that a failed request isn't repeated in a loop.
  */
 export const isWanted = (state: AllDiscussiondata, subject: Subject): boolean => {
   const name = subjectOf(subject);

@@ -9,7 +9,10 @@ import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
 
-/** Request fields for a comment on a post. They name no course, because the one that was open before is unrelated. */
+/**
+ * Request fields for a comment on a post. They contain no course id, because the course that the learner opened before
+ * has nothing to do with the post.
+ */
 const placeOfPost = (app: AppStore) => ({
   post_id: app.selectDiscussionPostId(),
   discussion_link: app.selectDiscussionDataRaw().postLink,

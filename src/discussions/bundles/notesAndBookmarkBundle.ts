@@ -18,7 +18,7 @@ interface NoteChange {
   notesId: number;
 }
 
-/** Id that the caller gave to its change. */
+/** Request id that the caller passed to the action. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -38,8 +38,8 @@ declare global {
     selectCurrentBookmarkCourseId: number;
     selectCurrentBookmarkBundleId: number;
     /**
-     * Id that the caller gave to its latest change, and the status of this change. The status is undefined before the
-     * first one.
+     * Request id that the caller passed to the latest action that changed a note, and the status of this change. The
+     * status is undefined before the first change.
      */
     selectNoteBookLastRequestId: number;
     selectNoteBookLastRequestStatus: FetchStatus | undefined;
@@ -52,7 +52,7 @@ declare global {
       typeOfRequest: FlatListLoadType,
       page: number,
     ): Promise<void>;
-    /** `note` remembers a request without a response, so that a retry doesn't create a duplicate. */
+    /** `note` remembers a sent entry whose response was lost, so that a retry doesn't create a duplicate. */
     doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
@@ -211,8 +211,8 @@ export const notesAndBookmark = (): Bundle => ({
     "selectOwnership",
     (named, namedBundle, current, currentBundle, screen, list, ownership) => {
       const courseId = named || current;
-      // The request names the bundle through which the learner owns the course, so it waits until the ownership is
-      // known.
+      // The request contains the id of the course bundle through which the learner owns the course, so it waits until
+      // the ownership is known.
       if (courseId === current && ownership === "awaited") return undefined;
       return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
         ? {

@@ -22,7 +22,7 @@ export interface NoteBookEntry {
   /** File name of the bookmarked slide. */
   srcName?: string | null;
   slideNumber?: number | null;
-  /** Seconds; 0 when none. */
+  /** Position in seconds, or 0 if the entry has none. */
   timeStamp?: number | null;
 }
 

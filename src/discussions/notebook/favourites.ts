@@ -5,7 +5,7 @@ import { entriesOf } from "@/core/utils";
 import type { FavouriteData } from "../models";
 import { NOTES_URL, productType } from "./constants";
 
-/** The learner's favourite products. The platform stores them as entries of the notebook. */
+/** The learner's favourite products. The school's server stores them as entries of the notebook. */
 export interface Favourites {
   favouriteData: FavouriteData;
   /** Status of the latest request, no matter whether it fetched or changed favourites. */

@@ -6,7 +6,7 @@ import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
 import { getSlideData } from "./position";
 
-/** A notebook entry as the platform sends it. */
+/** A notebook entry as the school's server sends it. */
 export interface EntryAnswer {
   id: number;
   course_id?: number | null;
@@ -136,7 +136,7 @@ export const setPage = (
     const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
-    // The list already shows the cached response, and this is the fresh one that follows it.
+    // The list already shows the cached response, and `answer` is the fresh response that follows it.
     if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
       return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
@@ -153,7 +153,7 @@ export const setPage = (
     };
   });
 
-/** Adds an entry to a loaded list. Other lists will contain it when they are fetched. */
+/** Adds an entry to a loaded list. Lists that aren't loaded yet will contain the entry when they are fetched. */
 export const addEntry = <Item extends Entry>(
   lists: NoteLists<Item>,
   id: ListId,

@@ -149,7 +149,7 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
       quizLevelData: removeEntry(state.quizLevelData, notesId),
     }),
   [coursesActions.LESSON_CHANGED]: (_state, { currentBookMarkIdTs }) => ({
-    // 0 stands for the current lesson, which stays right when the course changes, too.
+    // 0 stands for the current lesson, so the value stays correct when the course changes.
     currentBookMarkLessonId: 0,
     lastBookmarkModifiedTime: Date.now(),
     currentBookMarkIdTs: currentBookMarkIdTs || 0,

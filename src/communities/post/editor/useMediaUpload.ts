@@ -6,7 +6,10 @@ import { uploadChosenFile } from "@/core/upload";
 import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 
-/** The page fetches the upload token when it opens. This fetches it again if that request has failed. */
+/**
+ * Returns the upload token, which the page has requested when it opened. If that request has failed, it is repeated
+ * here.
+ */
 async function getToken(app: AppStore): Promise<string | undefined> {
   const { id } = app.selectCurrentCommunityDetails() ?? {};
   if (id && !app.selectCommunityUrlToken())
