@@ -35,7 +35,10 @@ afterEach(() => jest.restoreAllMocks());
 
 const i18n_config = { custom: { en: { common: { tryAgain: "Once more", errorHead: { timeOut: "Late" } } } } };
 
-/** A configuration without the school's id is invalid. The profile questions are validated at sign-in, not here. */
+/**
+ * Values that this test leaves intact: without the school's id the whole configuration is invalid, and the profile
+ * questions are only validated at sign-in.
+ */
 const isFixed = (path: string) =>
   ["school_config", "school_config.school_id"].includes(path) || path.includes("profile_builder_config.");
 

@@ -20,8 +20,8 @@ import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
 /**
- * Runs when the first screen is shown. Until then an uncaught error must end the app, because the phone then detects
- * a code update that can't start, and rolls it back. Push messages are set up last, since no screen waits for them.
+ * Runs when the first screen is shown. Before this point, an uncaught error must crash the app, so that the phone
+ * notices a broken code update and rolls it back. Push messages are set up last, since no screen waits for them.
  */
 function onScreensMounted(): void {
   splash.hide();

@@ -34,7 +34,7 @@ provideLateViews(loadLateViews);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
 // By default, React Native reports `console.error` as an exception. Here it only writes to the log.
 Object.assign(console, { reportErrorsAsExceptions: false });
-// Makes both available in a debugger's console.
+// Makes the crash reporter and the logger available in a debugger's console.
 Object.assign(globalThis, { crashReporter, KvoLogger });
 
 // The development build shows the UI kit at /gallery. A release does not contain that page.

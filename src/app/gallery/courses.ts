@@ -8,7 +8,7 @@ export interface GalleryCourse {
   image: string | null;
   topic: string;
   price: string;
-  /** In percent. Missing if no lesson has been completed. */
+  /** The learner's progress in percent. Missing if the learner has not completed any lesson. */
   completion?: number;
 }
 

@@ -16,7 +16,10 @@ async function loadEmbeddedSchool(): Promise<SchoolConfiguration> {
 
 const isDarkAsked = () => new URLSearchParams(globalThis.location?.search).get("mode") === "dark";
 
-/** The school that the app was built for, in light or dark colours. The query of the page's URL can select dark. */
+/**
+ * The school that the app was built for, in light or dark colours. A query parameter in the page's URL selects the dark
+ * colours.
+ */
 export function useGallerySchool() {
   const [isDark, setDark] = useState(isDarkAsked);
   const [configuration, setConfiguration] = useState<SchoolConfiguration>();

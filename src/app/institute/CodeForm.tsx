@@ -11,7 +11,7 @@ import { colors } from "./colors";
 import { PellumoErrorComponent, type SchoolConfigError } from "./PellumoErrorComponent";
 
 interface CodeFormProps {
-  /** The code that was typed before. The form may have been unmounted in the meantime. */
+  /** The code that the learner typed before the form was last unmounted. */
   defaultValue: string;
   schoolConfigError: SchoolConfigError;
   /** True while an institute is being connected. */

@@ -11,7 +11,7 @@ const grounds = [
   colors.backgroundAnimationColor6,
 ];
 
-/** The text colour for each colour step. The first one is used before any step. */
+/** The text colour for each colour step. The first colour is used until the first step is reached. */
 const inks = [
   colors.backgroundAnimationColor1,
   colors.textAnimationColor1,

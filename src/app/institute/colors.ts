@@ -1,4 +1,7 @@
-/** The colours of the start screen. They are the app's own, since no institute has been chosen yet. */
+/**
+ * The colours of the start screen. The school's theme can't be used here, because the learner has not chosen an
+ * institute yet.
+ */
 export const colors = {
   backgroundAnimationColor1: "#42047E",
   backgroundAnimationColor2: "#07F49E",

@@ -36,7 +36,7 @@ function reasonOf({ pellumoErrorMsg }: InstituteRefusal): string {
 let isLaunchLinkHandled = false;
 
 /**
- * Connects the app to the institute that a code, QR code, link or install referrer names. While one is being
+ * Connects the app to the institute that a code, QR code, link or install referrer names. While an institute is being
  * connected, further attempts are ignored.
  */
 export function useInstituteChoice(props: InstituteChoiceProps) {
@@ -61,7 +61,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     setTimeout(() => setConfigData(false), WELCOME_STAY);
   };
 
-  /** Connects to the institute. Resolves to the reason if the platform refuses. */
+  /** Connects to the institute. Resolves to an error message if the school's server rejects the institute. */
   const connect = async ({ schoolId, getToken }: Invitation): Promise<string | undefined> => {
     if (isLoading.current) return;
     if (!schoolId) {
@@ -87,7 +87,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     const link = await links.getLaunchUrl().catch(() => null);
     const invitation = invitationAtStart(isLaunchLinkHandled ? null : link, referral.current);
     if (isLoading.current || !invitation.schoolId) return;
-    // An invitation is used only once. It stays valid if the platform didn't respond.
+    // An invitation is used only once, but it stays valid if the school's server didn't respond.
     if ((await connect(invitation)) !== NO_ANSWER) forgetInvitation();
   };
 

@@ -27,8 +27,8 @@ interface RootProps {
 const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getCustomerConfig().NAME };
 
 /**
- * The navigation container. It also redirects the learner when their situation changes, and reports the current
- * screen to the store.
+ * The navigation container. It also reports the current screen to the store, and opens another screen when the
+ * learner's status requires it (see `SituationWatch`).
  */
 function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const store = useAppStore();

@@ -13,8 +13,8 @@ interface Routed {
 }
 
 /**
- * Whether the page may load. Tabs in the background wait until the first screen has its data, so that they don't slow
- * it down.
+ * Whether the page's code may be loaded now. Tabs in the background wait until the first screen has its data, so that
+ * they don't slow down the first screen.
  */
 function useIsDue(navigation: Routed["navigation"]): boolean {
   const [isDue, setDue] = useState(() => navigation?.isFocused() ?? true);
@@ -54,7 +54,8 @@ export function lazyPage(load: () => Promise<{ default: Page }>): Page {
 }
 
 /**
- * A page of the first screen. Its code and texts are already loaded, but its modules run only at the first render.
+ * Creates a page whose code and texts are already loaded. To start the app faster, the page's modules are only executed
+ * at the first render.
  */
 export function readyPage(page: () => Page): Page {
   return function ReadyPage(props: object) {

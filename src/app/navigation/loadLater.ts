@@ -10,14 +10,17 @@ const PATIENCE = 8000;
 /** Waits until the first screen's requests are done, so that less important code doesn't compete with them. */
 export const whenFirstScreenIsThere = () => whenQuiet(PATIENCE);
 
-/** Loads the lists of the first screen. This happens while their data is being fetched. */
+/** Loads the code of the first screen's lists while the lists' data is being fetched. */
 export const loadContent = () => import("@/catalog/main-screen/content");
 
 const importEarly = () => import("./rooms/early");
 
 let areAhead = false;
 
-/** Fetches the next two files on a first start. The network is idle while the first screen is rendered. */
+/**
+ * On a first start, downloads the next two code files already while the first screen is rendered, because the network
+ * is idle then.
+ */
 export function fetchAhead(): void {
   areAhead = true;
   Promise.all([loadContent(), importEarly()]).catch(() => console.log("Nothing came ahead"));
@@ -43,7 +46,10 @@ export async function loadLater() {
   return later;
 }
 
-/** Retries until the code is loaded. The first screen stays mounted, so a lost connection only delays its parts. */
+/**
+ * Retries until the code is loaded. If the connection is lost, the first screen stays visible and its missing parts
+ * appear later.
+ */
 async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
   for (;;)
     try {

@@ -10,7 +10,10 @@ export type { Page };
 
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
-/** A page whose props accept any route doesn't say which route it belongs to, so it counts as missing. */
+/**
+ * Names of the routes whose pages are declared with the props of their own route. A page whose props accept any route
+ * is left out, because it could have been assigned to the wrong route.
+ */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;
 }[keyof LaterPages];
@@ -23,7 +26,7 @@ const early: Record<Exclude<keyof RouteParams, Declared | typeof routes.DASHBOAR
   [routes.TESTS]: readyPage(() => tests),
   [routes.PRACTISE]: readyPage(() => practise),
   [routes.GLOBAL_SEARCH]: lazyPage(async () => ({ default: (await loadEarly()).search() })),
-  // This page is shown before every page that a link opens, so its code must not need loading.
+  // This page is shown before every page that a link opens, so its code is not loaded on demand.
   [routes.DEEPLINK_PUSH]: DeepLinkAndPush,
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
 };

@@ -4,8 +4,9 @@ import { entrance, getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 
 /**
- * Restarts the app when the learner returns after they were asked to reopen it. The system may have kept the old
- * process alive, and its screens still use the school's old template.
+ * After a change of the school's settings, the app asks the learner to close and reopen it. This hook restarts the app
+ * when the learner returns, because the system may have kept the old process alive, with screens that still use the old
+ * settings.
  */
 export function useReopening(): void {
   useEffect(() => {

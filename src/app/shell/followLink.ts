@@ -45,8 +45,8 @@ function signInWith(link: string, store: AppStore): void {
 /** Opens the target of a link, or a screen that has to come first. Returns false if the link has no valid target. */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
   const { keepLink, noteFollowed, restart, whatComesFirst } = entrance();
-  // The app is asking the learner to reopen it. Following a link counts as reopening: the app restarts and then opens
-  // the link.
+  // If the app has asked the learner to close and reopen it, following a link counts as reopening: the app restarts and
+  // then opens the link.
   if (getRouteBeneath() === navigatorScreens.APP_REFRESH_SCREEN) {
     keepLink(link);
     void restart();

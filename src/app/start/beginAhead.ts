@@ -12,8 +12,8 @@ const { STORE } = navigatorScreens;
 /** Maximum time to wait for the first screen's data, long enough for a slow network. */
 const LONGEST_FIRST_SCREEN = 8000;
 /**
- * Maximum time to wait for the location. Rendering the first screen takes longer than this, and no response is
- * handled meanwhile.
+ * Maximum time to wait for the learner's location. After this time, the first screen requests its products itself when
+ * it is rendered.
  */
 const PATIENCE = 150;
 

@@ -15,7 +15,7 @@ export type FetchedConfig =
       error: { errorMessage?: string };
       isFailed: true;
       isSuccess?: undefined;
-      /** True if the platform didn't respond or is broken, so the school was not refused. */
+      /** True if the school's server didn't respond or had an internal error, false if it rejected the school's id. */
       isUnanswered?: boolean;
     };
 

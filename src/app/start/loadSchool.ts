@@ -55,8 +55,8 @@ async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration |
 let ahead: Promise<FetchedConfig> | undefined;
 
 /**
- * Without a stored configuration there is nothing to show. Such a start requests it before the first render, together
- * with the learner's location, which all product lists need.
+ * If no configuration is stored, requests it before the first render, because the app can't show anything without it.
+ * Also requests the learner's location, which all product lists need.
  */
 export function beginFirstStart(): void {
   const isStored = storage.getString(getSchoolCOnfigDataPersistKey());

@@ -19,12 +19,12 @@ const TIME_OF_WRITING = 60;
 const keyOfSchool = () => getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
 
 /**
- * First line of the stored text. It identifies the app's release and the configuration record that the values were
- * derived from.
+ * First line of the stored text. It identifies the app's release and the stored configuration (`record`) that the
+ * values were derived from.
  */
 const markOf = (record: string) => `${release} ${record.length} ${record.slice(-TIME_OF_WRITING)}\n`;
 
-/** Returns the stored JSON, if this release derived it from this record. */
+/** Returns the stored JSON if this release of the app derived it from the stored configuration `record`. */
 function findText(key: string, record = ""): string | undefined {
   const text = storage.getString(`${key}:prepared`);
   const mark = markOf(record);
@@ -39,7 +39,7 @@ export function readPrepared(): Prepared | undefined {
 
 const prepare = (configuration: SchoolConfiguration) =>
   JSON.stringify({
-    // Only the themes need these colours, and they are already computed.
+    // These colours are only used to compute the themes, and the computed themes are stored below.
     configuration: { ...configuration, evaLightColorTheme: {}, evaDarkColorTheme: {} },
     themes: themesOf(configuration),
   } satisfies Prepared);
@@ -48,7 +48,8 @@ onSchoolStored((configuration, before) => {
   const key = keyOfSchool();
   const record = storage.getString(key);
   const content = JSON.stringify(configuration);
-  // If the storage was full, the old record is still there, and its derived values stay valid.
+  // If the storage was full, the new configuration was not stored. The derived values of the old configuration stay
+  // valid then.
   if (!release || !record?.includes(content)) return;
   const known = before?.includes(content) ? findText(key, before) : undefined;
   try {

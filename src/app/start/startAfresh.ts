@@ -16,9 +16,9 @@ const keepEmbedded = () =>
   );
 
 /**
- * Restarts the app without the stored configuration after the app failed to render. If that configuration was fetched
- * in this session, the platform would send the same one again: then the configuration bundled with the app is used,
- * and in the app for many institutes the learner chooses again.
+ * Restarts the app without the stored configuration after the app failed to render. If the configuration was fetched
+ * since this start, the school's server would send the same one again. In this case the app uses its bundled
+ * configuration. The app for many institutes has none, and lets the learner choose an institute again.
  */
 export async function startAfresh(): Promise<void> {
   storage.delete(getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()));

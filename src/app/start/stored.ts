@@ -9,15 +9,18 @@ import {
 } from "@/core/config";
 import { storage } from "@/core/storage";
 
-/** Reads a record whatever release has written it, so that the app can open at once and refetch later. */
+/**
+ * Reads a stored record even if another release of the app has written it, so that the app can open at once and refetch
+ * the data later.
+ */
 const readRaw = <Data>(key: string): Data | undefined => {
   const text = storage.getString(key);
   return text ? (JSON.parse(text) as { data: Data }).data : undefined;
 };
 
 /**
- * Returns whether the learner chose the dark colours, or undefined without a choice. A damaged record counts as
- * light.
+ * Returns whether the learner chose the dark colours, or undefined without a choice. If the stored choice is damaged,
+ * the light colours are used.
  */
 export function readStoredColorMode(): boolean | undefined {
   try {

@@ -15,7 +15,7 @@ export function useDeviceSetup(): void {
     LogBox.ignoreAllLogs();
     globalThis.otaUpdateDetails = updates.getRunning() ?? "";
     logInterceptor.init();
-    // The system has ended the activity that opened the camera, so its result never arrives. No other photo can be
+    // If the system has ended the activity that opened the camera, the photo never arrives, and no other photo can be
     // taken until the JavaScript code restarts.
     void pickers.giveUpPhoto().then((wasAwaited) => {
       if (wasAwaited) return entrance().restart();

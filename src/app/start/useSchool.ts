@@ -14,7 +14,7 @@ import { readPrepared } from "./prepared";
 import { readStoredColorMode, readStoredConfiguration } from "./stored";
 
 interface SchoolState extends Appearance {
-  /** A configuration is applied, so the app can be rendered. */
+  /** True if a configuration is applied, so that the app can be rendered. */
   isSchoolConfigFetched: boolean;
   /** The id of the school to load before anything can be rendered. 0 is the school that the app was built for. */
   schoolToLoad: number | null;
@@ -85,11 +85,12 @@ export function useSchool(onFetched?: () => unknown) {
     getSchoolConfigData(schoolToLoad, isInstitute)
       .then((result) => {
         if (!isRefusal(result)) return;
-        // The platform didn't respond. The institute stays stored for the next start, because the learner may not
-        // know its code.
+        // The school's server didn't respond. The institute stays stored for the next start, because the learner may
+        // not know its code.
         if (result.pellumoErrorMsg === PELLUMO_CONFIG_ERROR_MSG.NO_ANSWER)
           throw new Error("No configuration");
-        // The platform has refused this institute. No other school may replace it, so the learner chooses again.
+        // The school's server has rejected this institute. The app must not fall back to another school, so the learner
+        // has to choose again.
         forgetInstitute();
         setState((now) => ({ ...now, schoolToLoad: null }));
       })

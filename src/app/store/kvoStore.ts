@@ -45,7 +45,8 @@ const watchLeaving = () =>
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
     awaited: awaitedSelectors,
-    // A link can open a page before its bundles have joined the store, so they get this action afterwards.
+    // A link can open a page before all bundles have joined the store. Bundles that join later receive this action when
+    // they join.
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront,
     defer: aMomentLater,

@@ -75,8 +75,8 @@ test("no request stays pending after the learner who sent it has signed out", as
     network.answer = () => undefined;
     signIn(101 + index);
     await visit(screen, 1);
-    // After the sign-out the store requests data for visitors. These requests get a response, so that only the
-    // dropped ones could still be pending.
+    // After the sign-out the store requests data for visitors. These requests get a response, so that only requests
+    // from before the sign-out could still be pending.
     network.answer = () => ({ status: 500, body: {} });
     store.dispatch({ type: notifications.USER_SIGNEDOUT });
     await jest.advanceTimersByTimeAsync(60_000);

@@ -79,7 +79,7 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   );
 }
 
-/** Doesn't render again while the drawer is closed. */
+/** The drawer's page. While the drawer is closed, store changes don't rerender it. */
 const HeldDrawer = heldPage(DrawerPage);
 
 /**

@@ -6,7 +6,9 @@ import { TabNavigation } from "./TabNavigation";
 interface DashboardProps {
   plan: NavigationPlan;
   isUserLoggedIn: boolean;
-  /** The props that the root stack passes to its screens. A dashboard with a single page needs them. */
+  /**
+   * The props that the root stack passes to the dashboard. If the dashboard has only one page, that page receives them.
+   */
   screen: object;
 }
 

@@ -9,7 +9,7 @@ export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD);
 
 export const navigateToStartupScreen = (isUserLoggedIn: boolean) => resetNavigationState({ isUserLoggedIn });
 
-/** Resets to the first screen. If sign-in is mandatory, that is the sign-in screen. */
+/** Resets the navigation to the app's first screen, which is the sign-in screen if sign-in is mandatory. */
 export const checkMandatorySignInAndNavigate = (
   isUserLoggedIn: boolean,
   isMandatorySignInRequired: boolean,

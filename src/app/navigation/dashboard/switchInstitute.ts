@@ -16,7 +16,7 @@ export interface InstituteLeaver {
  */
 export async function onPellumoSwitchInstitute(leaver: InstituteLeaver): Promise<void> {
   const isReferrerRead = await persist.getValue(playStoreReferralPresistKey);
-  // The institute is left whatever the platform responds, so the request is not awaited.
+  // The sign-out request is not awaited, because the app leaves the institute even if the request fails.
   if (leaver.isUserLoggedIn) void leaver.doSignoutUser();
   leaver.doRemoveLocalSegment();
   await leaver.doClearCache();

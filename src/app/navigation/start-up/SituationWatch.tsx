@@ -5,8 +5,8 @@ import { checkDeepLinkAndNavigate, removeDeepLinkListener } from "./launchLinks"
 import { navigateToInitialScreens } from "./navigateToInitialScreens";
 
 /**
- * Redirects the learner when their situation changes, and opens the link that brought the app back to the front.
- * Renders nothing.
+ * Opens another screen when the learner's status requires it, for example when the school locks the learner out. Also
+ * opens the link that brought the app back to the front. Renders nothing.
  */
 export function SituationWatch() {
   const store = useAppStore();

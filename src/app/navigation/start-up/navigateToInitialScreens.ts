@@ -25,8 +25,8 @@ function isUpdateOffered(store: AppStore): boolean {
 }
 
 /**
- * Doesn't interrupt a learner who is signing in or answering questions, unless a screen has to come first, such as a
- * locked school.
+ * Opens the screen that the learner has to see now. While the learner is signing in or answering the profile questions,
+ * only a more urgent screen is opened, such as the one for a locked school.
  */
 function route(store: AppStore): void {
   const front = getCurrentRouteName();
@@ -40,8 +40,8 @@ function route(store: AppStore): void {
 }
 
 /**
- * Opens the right screen at the start, and whenever the learner's situation changes. The store is read at each step,
- * because its state can change while the launch link is read or the update alert is open.
+ * Opens the right screen when the app starts, and whenever the learner's status changes. The store is read at each
+ * step, because its state can change while the launch link is read or the update alert is open.
  */
 export async function navigateToInitialScreens(store: AppStore): Promise<void> {
   initDeepLinkListener();

@@ -109,7 +109,7 @@ test("if sign-in is mandatory, a link opens after it", async () => {
   facts.isLoggedIn = true;
   await app.route();
   expect(app.opened).toEqual([]);
-  // The screen that chooses the first page navigates on as soon as it is done.
+  // The sign-in screen makes this call when the learner has signed in.
   app.leadOn("dashboardRoot");
   expect(app.opened).toEqual(["deeplinkPush"]);
 });

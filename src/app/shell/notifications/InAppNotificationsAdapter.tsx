@@ -45,7 +45,8 @@ export function InAppNotificationsAdapter<Own extends Routed>(
     useLooks(route);
     const data = useMemo(() => constructData(store), [store]);
     const callbacks = {
-      // Ignores arguments, because an event of a press or pull must not be passed on as the page to fetch.
+      // Takes no arguments. Otherwise the event of a button press or pull-to-refresh would be passed on as the page
+      // number.
       doFetchAppNotifications: () => store.doFetchAppNotifications(),
       navigateToNotificationsDeepLinkUrl,
     };

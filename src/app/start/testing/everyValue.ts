@@ -1,8 +1,8 @@
-/** The names that lead to a value inside a document. */
+/** The keys that lead to a value inside a document. */
 type Path = readonly string[];
 type Holder = Record<string, unknown>;
 
-/** Returns an object or array; some of them are stored as JSON text. */
+/** Returns the value if it is an object or array, also if it is stored as JSON text. Otherwise returns undefined. */
 function holderIn(value: unknown): Holder | undefined {
   const inner = typeof value === "string" && /^[[{]/.test(value) ? JSON.parse(value) : value;
   return typeof inner === "object" && inner !== null ? inner : undefined;
