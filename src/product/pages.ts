@@ -35,7 +35,7 @@ declare global {
     [routes.ATTACHMENTS_DOWNLOADS]: { courseId: number; lessonId: number };
     [routes.COURSE_REVIEW]: ReviewedProduct & { flag: boolean; isBought: boolean };
     [routes.ADD_REVIEW]: Partial<ReviewedProduct> & {
-      /** 0 for a review of the school. */
+      /** Is 0 if the review is about the school instead of a product. */
       id?: number;
       /** The number of stars that the learner has pressed, or the review that is edited. */
       reviewData?: unknown;

@@ -13,7 +13,7 @@ import { type Attachment, AttachmentDownloadRow, type RowHandle } from "./Attach
 
 export interface AttachmentDownloadProps {
   data: {
-    /** 0 if there is no lesson. */
+    /** Id of the lesson, or 0 if no lesson is open. */
     lessonId: number;
     courseDetails: CourseDetails | null;
     attachmentData: StoreSelectors["selectAttachmentData"];

@@ -12,7 +12,7 @@ import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useStoredFile } from "../files/useStoredFile";
 import { addressOf } from "./addressOf";
 
-/** An attachment in the format of the platform's API: a file of the lesson, or a link. */
+/** An attachment in the format that the school's server uses: a file of the lesson, or a link. */
 export interface Attachment {
   src?: string | null;
   src_id?: number | string | null;

@@ -10,11 +10,11 @@ import { LocalContent } from "./Content";
 
 interface CustomerBundleProps {
   view: ProductViewProps;
-  /** Whether the bundle is offered for sale, or already belongs to the learner. */
+  /** True if the page offers the bundle for sale, false if the learner already has the bundle. */
   isOffer: boolean;
 }
 
-/** A bundle page in the layout for a single customer. */
+/** A bundle page in the `tessilQuarn` layout. */
 export function CustomerBundle({ view, isOffer }: CustomerBundleProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerBundle } from "./CustomerBundle";
 
-/** Sells a bundle, in the layout for a single customer. */
+/** Page that sells a bundle, in the `tessilQuarn` layout. */
 export default function CustomerBundleSalesPage(view: ProductViewProps) {
   return <CustomerBundle view={view} isOffer={true} />;
 }

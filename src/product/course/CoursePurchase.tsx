@@ -51,7 +51,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
   );
 }
 
-/** Sells a single course in a school that also sells plans for several courses. */
+/** Page that sells a single course in a school that also sells plans for several courses. */
 export default function CoursePurchase(view: ProductViewProps) {
   const { data, callbacks } = view;
   const course = data.courseData.courseDetails;

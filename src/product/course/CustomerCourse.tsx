@@ -11,7 +11,7 @@ import { FreeDemo } from "./FreeDemo";
 
 interface CustomerCourseProps {
   view: ProductViewProps;
-  /** Whether the course is offered for sale, or already belongs to the learner. */
+  /** True if the page offers the course for sale, false if the learner already has the course. */
   isOffer: boolean;
 }
 
@@ -30,7 +30,7 @@ function CourseFacts() {
   );
 }
 
-/** A course page in the layout for a single customer. */
+/** A course page in the `tessilQuarn` layout. */
 export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
   const { data, callbacks } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerCourse } from "./CustomerCourse";
 
-/** Sells a course, in the layout for a single customer. */
+/** Page that sells a course, in the `tessilQuarn` layout. */
 export default function CustomerCourseSalesPage(view: ProductViewProps) {
   return <CustomerCourse view={view} isOffer={true} />;
 }

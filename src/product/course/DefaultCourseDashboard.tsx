@@ -16,7 +16,7 @@ const { PURCHASED, ENROLLED } = EnrollmentState;
 
 /**
  * Opens the player in place of this page for learners who have the course, because the player shows the course's
- * lessons. This is checked only once, when the page is opened.
+ * lessons. The learner's access is checked only once, when the page is opened.
  */
 function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
   const hasLooked = useRef(false);

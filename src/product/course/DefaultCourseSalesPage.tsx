@@ -12,7 +12,7 @@ import { ProductFrame } from "../layout/ProductFrame";
 import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
 
-/** Sells a course, or the bundle in which it was opened. */
+/** Page that sells a course, or the bundle in which it was opened. */
 export default function DefaultCourseSalesPage(view: ProductViewProps) {
   const { data, callbacks, helper } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;

@@ -33,7 +33,7 @@ export interface CourseMoreData extends AuthorData, ReviewData {
   currentLessonId?: number;
   isUserEnrolledOrPurchased: boolean;
   sharedIsUserLoggedIn: boolean;
-  /** In seconds. 0 for a course without a limit. */
+  /** How long the learner may play the course's lessons, in seconds. 0 if the course has no limit. */
   courseTotalAllocatedTime?: number;
 }
 

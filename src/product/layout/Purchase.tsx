@@ -26,7 +26,10 @@ interface PurchaseProps extends Pick<PurchaseSectionProps<SetVariablePriceSummar
   view: ProductViewProps;
   /** The bundle that contains the course, if the bundle is sold instead of the course. */
   sold?: CourseDetails | null;
-  /** For a course that is sold on its own. If the learner already has it, the button opens it. */
+  /**
+   * The learner's access to a course that is sold on its own. If the learner already has the course, the button
+   * opens the course.
+   */
   enrollmentState?: EnrollmentState;
   plans?: Plans;
 }

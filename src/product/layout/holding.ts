@@ -1,6 +1,6 @@
 import type { CourseAccessData } from "../page/model";
 
-/** Whether the learner has full access: enrolled in a free product, or a purchase. */
+/** Whether the learner has full access to the product: by buying it, or by enrolling in a free product. */
 export const isFullyHeld = ({
   isCourseEnrolled,
   isCourseFree,

@@ -19,7 +19,7 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
   return {
     onHandleRefresh() {
       const [bundleId, courseId] = [app.selectCurrentBundleId(), app.selectCurrentCourseId()];
-      // Only repeats failed requests. Loading the bundle again wouldn't load a missing course of the bundle.
+      // Only failed requests are repeated. Loading the bundle again wouldn't load a missing course of the bundle.
       const failed = [
         ...(app.selectCurrentBundleFetchStatus() === fetchStatus.FAILED ? [bundleId] : []),
         ...(app.selectCurrentCourseFetchStatus() === fetchStatus.FAILED ? [courseId] : []),
@@ -32,7 +32,8 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
 }
 
 /**
- * Creates the callbacks for a product's screens. They read the current state from the store when they are called.
+ * Creates the callbacks for a product's screens. The callbacks read the current state from the store when they are
+ * called.
  */
 export function createCallbacks(app: AppStore, readRoute: () => PageRoute | undefined): ProductPageCallbacks {
   const getNavigationParams: ReadParam = (name) => readRoute()?.params?.[name];

@@ -6,7 +6,10 @@ import type { ProductViewProps } from "./model";
 
 const { FAILED } = fetchStatus;
 
-/** Shows the first failed request for a product, with a button for a retry. Later requests depend on earlier ones. */
+/**
+ * Shows the first failed request for a product, with a button for a retry. Later requests depend on earlier ones,
+ * so their failures aren't shown.
+ */
 export function failureOf({ data, callbacks }: Pick<ProductViewProps, "data" | "callbacks">): ReactNode {
   const { seoToIdFetchError, bundleError, courseError } = data.errorData;
   const { onHandleRefresh, onHandleCourseAccessErrRefresh } = callbacks.errorCallbacks;

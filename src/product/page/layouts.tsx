@@ -17,8 +17,8 @@ import DefaultTestDashboard from "../test/DefaultTestDashboard";
 import DefaultTestSalesPage from "../test/DefaultTestSalesPage";
 import type { ProductViewProps } from "./model";
 
-// The layouts for all schools, and the layouts for a single customer. Each layout is referenced inside a
-// function, so that its module is only evaluated when the layout is first shown.
+// The layouts of product pages: the default one, and `tessilQuarn`, which a school's template can select instead.
+// Each layout is referenced inside a function, so that its module is only evaluated when the layout is first shown.
 export const CourseSalesScreen = templateSelector("CourseSalesScreen", {
   default: (view: ProductViewProps) => <DefaultCourseSalesPage {...view} />,
   tessilQuarn: (view: ProductViewProps) => <CustomerCourseSalesPage {...view} />,

@@ -45,7 +45,7 @@ export interface CourseAccessData {
 }
 
 export interface CourseData {
-  /** In seconds. 0 for a course without a limit. */
+  /** How long the learner may play the course's lessons, in seconds. 0 if the course has no limit. */
   courseTotalAllocatedTime: number;
   courseSections: Sections;
   /** Null on a bundle's page, and until the course has loaded. */
@@ -81,7 +81,7 @@ export interface ErrorData {
   enrollmentError: Of<"selectAutoEnrollmentData">["error"];
 }
 
-/** Data about the product from other bundles of the store. */
+/** Data about the product that is stored separately from the product's own details. */
 export interface CourseFeatureData {
   authorData: Of<"selectCurrentAuthorData">;
   authorDataFetchStatus: FetchStatus | undefined;
@@ -91,7 +91,7 @@ export interface CourseFeatureData {
   reviewDataFetchStatus: FetchStatus | undefined;
 }
 
-/** The data for a product's screens, which never change it. */
+/** The data for a product's screens. The screens only read it. */
 export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageData> {
   /** The label of the back button. */
   backText: string;
@@ -127,7 +127,7 @@ export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageDa
   updateTelegramJoinLinkTimer: boolean;
 }
 
-/** A row of a test series, as passed on by its card. */
+/** A test in a test series, as the test's card passes it to `onHandleTakeTest`. */
 export interface TestSeriesRow {
   renderData: Pick<Lesson, "id" | "mockTestId" | "isTrialLesson" | "lessonTitle">;
   courseDetails: CourseDetails;
@@ -239,7 +239,7 @@ export interface LearningCallbacks {
 
 type Opener = (course: CourseDetails) => void;
 
-/** Functions that open what belongs to a product besides its lessons. */
+/** Functions that open a product's features other than its lessons, such as FAQs and certificates. */
 export interface CourseFeatureCallbacks {
   onHandleFaq: Opener;
   onHandleCertificate: Opener;
@@ -326,7 +326,7 @@ export interface DescriptionWord {
   value: string;
 }
 
-/** Functions that format a product's data. Each one also works when destructured. */
+/** Functions that format a product's data. None of them uses `this`, so they can be destructured. */
 export interface ProductPageHelper {
   secondsToHours(seconds: number): string;
   secondsToHHMMSS(seconds: number): string;

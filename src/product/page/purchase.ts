@@ -23,7 +23,7 @@ const sellsOnce = () => getCustomerConfig().pricing_model === "one_time_payment"
 const sellsInPhoneStore = () =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
 
-/** The id for enrolling: the bundle's if one is open. */
+/** Id of the product in which the learner enrols: the open bundle, or the open course if no bundle is open. */
 const productId = (app: AppStore) => app.selectCurrentBundleId() || app.selectCurrentCourseId();
 /** In schools with subscriptions, only courses are sold on their own. */
 const checkoutId = (app: AppStore) => (sellsOnce() ? productId(app) : app.selectCurrentCourseId());

@@ -45,7 +45,7 @@ const loaded: CourseData = {
   isSelectedPlanIsInstalment: undefined,
 };
 
-/** Members that a test doesn't provide are mock functions. */
+/** Returns an object with the given members. All other members are mock functions. */
 const recording = <Members extends object>(given: Partial<Members>): Members => {
   const members = given as Record<string | symbol, unknown>;
   return new Proxy(members, {

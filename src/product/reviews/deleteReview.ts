@@ -10,7 +10,9 @@ export type Written = [
   rating: string | number,
 ];
 
-/** Returned if the product's id is missing. The platform would store such a review as a review of the school. */
+/**
+ * Returned if the product's id is missing. The school's server would store such a review as a review of the school.
+ */
 export const noProduct: Refusal = { message: "" };
 
 export const draftOf = (course_id: number, [userName, , comment, rating]: Written) => ({

@@ -60,7 +60,7 @@ interface MarkedLessonRowProps extends Omit<LessonRowProps, "action"> {
   remove: SendChange;
 }
 
-/** A lesson in the list of likes or bookmarks, with a button that removes it from there. */
+/** A lesson in the list of likes or bookmarks, with a button that removes the lesson from this list. */
 export function MarkedLessonRow({ mark, remove, ...row }: MarkedLessonRowProps) {
   return <LessonRow {...row} action={useRowMark(mark, remove)} isOn />;
 }

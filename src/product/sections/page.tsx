@@ -40,8 +40,8 @@ function CourseSections({ route, templateVariant, ...view }: ProductViewPage) {
       {...view}
       params={route.params}
       lastAccessedLessons={store.lastAccessedLessons}
-      // The entries also contain notes. They are left out, because removing a bookmark would delete a note
-      // instead.
+      // The entries contain bookmarks and notes. Notes are left out, because the button that removes a bookmark
+      // would delete the note.
       bookmarks={entries.filter((entry) => entry.noteBookType === noteBookType.BOOKMARK)}
       removeBookmark={async (noteBookId: number) => !(await app.doDeleteNotes(noteBookId, Date.now()))}
     />

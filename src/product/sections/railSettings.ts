@@ -4,8 +4,8 @@ const PLAYLIST_POST = 121;
 const PODCASTS_POST = 124;
 
 /**
- * Courses in posts of these types have their own settings in the school's template. Returns the key of the
- * settings.
+ * Courses that are embedded in playlist or podcast posts have their own settings in the school's template. Returns
+ * the key of these settings, or undefined for any other type of post.
  */
 export function getEntitySelector(postTypeId: unknown): string | undefined {
   if (Number(postTypeId) === PLAYLIST_POST) return "courseEmbedVideoPlaylist";

@@ -12,7 +12,8 @@ import { SectionsMultiList } from "./SectionsMultiList";
 import { useAdmission } from "./useAdmission";
 
 beforeAll(loadPageTexts);
-// Lists continue to measure their rows with timers after the first render.
+// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 type Given = [id: number, more?: object];

@@ -11,11 +11,11 @@ import { SeriesTests } from "./SeriesTests";
 
 interface CustomerTestSeriesProps {
   view: ProductViewProps;
-  /** Whether the series is offered for sale, or already belongs to the learner. */
+  /** True if the page offers the series for sale, false if the learner already has the series. */
   isOffer: boolean;
 }
 
-/** A test series page in the layout for a single customer. */
+/** A test series page in the `tessilQuarn` layout. */
 export function CustomerTestSeries({ view, isOffer }: CustomerTestSeriesProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTestSeries } from "./CustomerTestSeries";
 
-/** Sells a test series, in the layout for a single customer. */
+/** Page that sells a test series, in the `tessilQuarn` layout. */
 export default function CustomerTestSeriesSalesPage(view: ProductViewProps) {
   return <CustomerTestSeries view={view} isOffer={true} />;
 }

@@ -8,7 +8,7 @@ import type { ProductViewProps } from "../page/model";
 import { SeriesStats } from "./SeriesFacts";
 import { SeriesTests } from "./SeriesTests";
 
-/** Sells a test series, or the bundle in which it was opened. */
+/** Page that sells a test series, or the bundle in which it was opened. */
 export default function DefaultTestSeriesSalesPage(view: ProductViewProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

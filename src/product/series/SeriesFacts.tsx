@@ -20,7 +20,7 @@ export function SeriesStats({ data, helper }: ProductViewProps) {
   );
 }
 
-/** The same numbers as a list. Zeros are left out. */
+/** The number of tests, the total time and the number of questions as a list. Values of 0 are left out. */
 export function SeriesIncludes({ data }: ProductViewProps) {
   const { t } = useTranslation("product");
   const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;

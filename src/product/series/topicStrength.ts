@@ -7,7 +7,7 @@ type TopicStrength = (typeof topicStrength)[keyof typeof topicStrength];
 
 const { STRONG, WEAK, OPPORTUNITY, THREAT, INVALID } = topicStrength;
 const GOOD_SPEED = 1;
-/** In percent. */
+/** Minimum accuracy of a good result, in percent. */
 const GOOD_ACCURACY = 50;
 /** Highest value on the speed axis of the chart. */
 const LAST_SPEED = 2.5;

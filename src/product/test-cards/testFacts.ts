@@ -50,7 +50,7 @@ export function reasonMissing(
 ): string | undefined {
   const { dripData, mockTestId } = lesson;
   if (dripData && !dripData.isReleased) {
-    // The platform doesn't always provide a date.
+    // The school's server doesn't always provide a date.
     const count = isBought && formatDate(dripData.lessonReleaseDateInMiliSeconds, "MMM D, YYYY h:mm A");
     return count ? t("common:scheduledOn", { count } as never) : t("common:scheduled");
   }

@@ -11,11 +11,11 @@ import { useTest } from "./useTest";
 
 interface CustomerTestProps {
   view: ProductViewProps;
-  /** Whether the test is offered for sale, or already belongs to the learner. */
+  /** True if the page offers the test for sale, false if the learner already has the test. */
   isOffer: boolean;
 }
 
-/** A test page in the layout for a single customer. */
+/** A test page in the `tessilQuarn` layout. */
 export function CustomerTest({ view, isOffer }: CustomerTestProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

@@ -1,7 +1,7 @@
 import type { ProductViewProps } from "../page/model";
 import { CustomerTest } from "./CustomerTest";
 
-/** Sells a test, in the layout for a single customer. */
+/** Page that sells a test, in the `tessilQuarn` layout. */
 export default function CustomerTestSalesPage(view: ProductViewProps) {
   return <CustomerTest view={view} isOffer={true} />;
 }

@@ -64,7 +64,7 @@ export function TestState({ now, label }: TestStateProps) {
   );
 }
 
-/** Only the state, in one line. */
+/** Whether and when a test can be taken, in one line. */
 export const TestStateLine = ({ now }: { now: TestNow }) => (
   <View style={styles.row}>
     <Label text={capitaliseWords(now.statusText)} />
@@ -94,7 +94,7 @@ export function TestStats({ now, helper }: { now: TestNow; helper: ProductViewPr
   );
 }
 
-/** The facts of a test as a list, without those that the school left empty. */
+/** Marks, time and number of questions as a list. Values that the school has not set are left out. */
 export function TestIncludes({ now }: { now: TestNow }) {
   const { t } = useTranslation("product");
   const { totalMarks = 0, mockTestDuration = 0, totalQuestions = 0 } = now.test ?? {};

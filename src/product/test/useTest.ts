@@ -20,9 +20,9 @@ export function useTest({ data, helper }: ProductViewProps) {
     statusText: test?.mockTestType === QuizTypes.OFFLINE_QUIZ ? t("offlineQuiz") : status,
     isLive: testStatus === MockTestStatus.PUBLISHED,
     isExpired: testStatus === MockTestStatus.EXPIRED,
-    /** Set until the test can be taken. */
+    /** When the test starts. Undefined once the test can be taken. */
     startsAt: testStatus === MockTestStatus.SCHEDULED ? start : undefined,
-    /** Set while the test is open and will close. */
+    /** When the test closes. Undefined if the test isn't open, or never closes. */
     closesAt: hasBegun && end && toDate(end).getTime() > timeAtSchool() ? end : undefined,
   };
 }
