@@ -1,9 +1,12 @@
 import { IconButton, type IconButtonProps } from "./IconButton";
 
-/** The touch area extends into the page's margin. The smaller padding makes up for the empty margin within the glyph. */
+/**
+ * The negative margin extends the button's touch area into the page's margin. The padding is smaller than the margin,
+ * because the icon itself has empty space at its edge.
+ */
 const atEnd = { marginRight: -16, paddingRight: 14 };
 
-/** Icon button at the end of a row. The icon's drawing ends where the row ends. */
+/** Icon button at the end of a row. The visible part of the icon is aligned with the end of the row. */
 export const EndIconButton = (props: Omit<IconButtonProps, "appearance" | "size" | "buttonStyle">) => (
   <IconButton {...props} appearance="ghost" buttonStyle={atEnd} />
 );

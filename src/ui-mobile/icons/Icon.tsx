@@ -7,7 +7,7 @@ export interface IconProps {
   name: IconName;
   /** `height` is the size of the icon. `tintColor` replaces the default colour. */
   style?: StyleProp<IconStyle>;
-  /** Has no effect, because there is only one icon pack. */
+  /** This prop has no effect, because there is only one icon pack. */
   pack?: typeof IconsPack.name;
 }
 

@@ -5,7 +5,7 @@ import { tintOf } from "./tints";
 
 export interface StatusIconProps extends IconProps {
   status?: StatusInput;
-  /** Replaces the colour of the status. */
+  /** A colour that replaces the colour of the icon's status. */
   color?: string;
 }
 

@@ -9,7 +9,7 @@ const sizes: Record<Size, number> = { tiny: 24, small: 32, medium: 40, large: 48
 export interface AvatarProps extends Omit<ImageProps, "style"> {
   size?: Size;
   style?: StyleProp<ImageStyle>;
-  /** Component that renders the image instead of `Picture`. */
+  /** Component that renders the image. The default is `Picture`. */
   // biome-ignore lint/suspicious/noExplicitAny: image components have different props
   ImageComponent?: ComponentType<any>;
 }

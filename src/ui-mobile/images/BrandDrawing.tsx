@@ -12,7 +12,7 @@ interface BrandDrawingProps {
   height: number;
 }
 
-/** In a window lower than this, such as a phone in landscape, there is no room for illustrations. */
+/** Window height below which there is no room for illustrations, for example on a phone in landscape. */
 const LOW = 400;
 
 /** An illustration in the school's colour. Its box already takes up its space while the SVG is loading. */

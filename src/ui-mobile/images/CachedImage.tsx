@@ -24,7 +24,7 @@ interface CachedImageProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Called when the image has loaded or failed. */
   onLoadEnd?: () => void;
-  /** Shown if the image can't be loaded, instead of the school's default image. */
+  /** Replaces the school's default image, which is shown if the image can't be loaded. */
   instead?: ReactNode;
 }
 

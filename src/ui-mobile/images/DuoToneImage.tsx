@@ -20,7 +20,7 @@ export interface DuoToneImageProps {
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
-  /** Has no effect, because images with a colour filter are always scaled. */
+  /** This prop has no effect, because images with a colour filter are always scaled. */
   resizeMethod?: "auto" | "resize" | "scale";
   onLoad?: () => void;
   /** Rendered on top of the image, without the colour filter. */

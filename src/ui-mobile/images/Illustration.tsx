@@ -20,7 +20,7 @@ export interface IllustrationProps extends IllustrationActionsProps {
   hideBody?: boolean;
 }
 
-/** On a page lower than this, the illustration is half as big, so that the button stays visible. */
+/** Page height below which the illustration has half its size, so that the button stays visible. */
 const ROOM_FOR_ALL = 520;
 
 /** An empty or error state with an illustration, a message and buttons. */

@@ -7,7 +7,7 @@ import { chooseImageRenderer, toResizeMode } from "./imageRenderer";
 import { Picture } from "./Picture";
 
 export interface ImageProps {
-  /** Its `uri` is the URL of an image, the name of one of the school's images ("logo") or the source of an SVG. */
+  /** `uri` is the URL of an image, the name of one of the school's images ("logo") or the source text of an SVG. */
   source: ImageSource;
   style?: StyleProp<ImageStyle>;
   resizeMode?: string;
@@ -16,7 +16,7 @@ export interface ImageProps {
   fastImagePriority?: string;
   renderNativeImage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Shown if the image can't be loaded, instead of the school's default image. */
+  /** Replaces the school's default image, which is shown if the image can't be loaded. */
   instead?: ReactNode;
 }
 
@@ -42,7 +42,9 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   );
 }
 
-/** Long lists render often. An image renders again only for another URL, resize mode or priority. */
+/**
+ * Memoised, because long lists render often. An image only renders again if its URL, resize mode or priority changes.
+ */
 export const Image = memo(
   TavoroImage,
   (before, now) =>

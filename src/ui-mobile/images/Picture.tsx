@@ -33,11 +33,11 @@ export function useRetryKey(address: string): { key: number; noteArrival: () => 
 }
 
 interface PictureProps extends ImageProps {
-  /** Shown if the image can't be loaded. */
+  /** The default image, which is shown if `source` can't be loaded. */
   usual?: ImageProps["source"];
 }
 
-/** An image that is loaded again when the network connection returns, if it has failed without one. */
+/** An image that is loaded again when the network connection returns, if it couldn't be loaded before. */
 export function Picture({ source, usual, onLoad, onError, ...props }: PictureProps) {
   const address = JSON.stringify(source);
   const { key, noteArrival } = useRetryKey(address);
@@ -61,7 +61,7 @@ export function Picture({ source, usual, onLoad, onError, ...props }: PicturePro
   );
 }
 
-/** An image like `Picture` behind the children. */
+/** Renders the children on top of an image. The image is loaded again under the same conditions as a `Picture`. */
 export function PictureBackground({ children, style, imageStyle, ...props }: ImageBackgroundProps) {
   const { width, height } = StyleSheet.flatten(style) ?? {};
   return (

@@ -1,6 +1,6 @@
 /**
- * Illustrations have this value wherever the school's colour belongs. In lower case, the same value is an ordinary blue
- * that stays.
+ * This colour in an illustration stands for the school's colour, and is replaced by it. The same value in lower case is
+ * an ordinary blue, which isn't replaced.
  */
 const BRAND_MARK = "#407BFF";
 

@@ -1,6 +1,6 @@
 import { parseColor } from "@/ui-mobile/theme";
 
-// Perceived brightness of red, green and blue.
+// How much red, green and blue contribute to the perceived brightness of a colour.
 const brightness = [0.2126, 0.7152, 0.0722];
 
 /**

@@ -37,7 +37,7 @@ function useBackKey(state: SheetState, cancelCurrentUpload: () => void) {
   );
 }
 
-/** Returns a function that tells a learner without write access what is missing. Undefined for all other learners. */
+/** Returns a function that shows the learner why writing isn't allowed. Undefined if the learner may write. */
 function useLock(props: InputSheetProps, blur: () => void) {
   const { t } = useTranslation("discussion");
   const lock = explainLock(props);

@@ -11,7 +11,10 @@ import type { InputSheetProps } from "./models";
 import { wordingOf } from "./wording";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
-  /** Type of the item in the field. It differs from `type` while an existing item is edited. */
+  /**
+   * Type of the item that is being written, such as a question or a reply. It differs from `type` while an existing
+   * item is edited.
+   */
   written: AskType;
   field: Ref<TextFieldHandle>;
   /** The stored draft that the field shows at first. */

@@ -46,7 +46,8 @@ export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsPro
   const upload = useSheetUpload(inputs, dispatch);
   const cancelUpload = () => {
     inputs.cancelCurrentUpload();
-    // If the service has no transfer to cancel yet, it reports nothing, so the sheet is updated here.
+    // If the upload hasn't started yet, the upload service doesn't report that it was cancelled. The sheet's state is
+    // therefore updated here.
     dispatch({ type: "upload", id: state.uploadId, report: { type: "failed", isCancelled: true } });
   };
   return (

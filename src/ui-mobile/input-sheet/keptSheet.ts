@@ -8,11 +8,17 @@ type Submit = InputSheetProps["onSubmit"];
 
 const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
 
-/** If the text of an edited item was deleted, the unsent text from before the edit is shown again. */
+/**
+ * Returns the draft that the sheet shows when it opens. If the learner deleted the whole text while editing an existing
+ * item, this is the unsent text from before the edit.
+ */
 const firstWritten = (kept: SheetState | null): SheetState | null =>
   kept?.draft && !kept.message && !kept.attachmentUrl ? firstWritten(kept.draft) : kept;
 
-/** Restores the text and the attachment that were in the sheet when the page or the app was closed. */
+/**
+ * Returns the initial state of the sheet, with the text and the attachment that were stored when the page or the app
+ * was closed.
+ */
 export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): SheetState => ({
   ...fresh,
   ...firstWritten(read(draftKey)),

@@ -8,7 +8,7 @@ import type { Outcome } from "@/ui-mobile/calls";
 export type EditedItem =
   { kind: "question" | "reply"; id: number } | { kind: "note"; id: number; tag: string };
 
-/** What the screen loads into the sheet: an item to edit, or an empty sheet for a new item. */
+/** The content that the screen puts into the sheet: an existing item to edit, or nothing for a new item. */
 export interface SheetInput {
   type: AskType;
   attachmentUrl?: string | null;
@@ -20,8 +20,8 @@ export interface SheetInput {
 
 export interface InputSheetHandle {
   /**
-   * With `isCleared`, the sheet stays empty and unfocused. This isn't needed after sending, because the sheet then
-   * clears itself.
+   * Puts an item into the sheet. With `isCleared`, the sheet becomes empty and loses the focus. After sending, the
+   * sheet clears itself.
    */
   setInputData(input: SheetInput, isCleared?: boolean): void;
   /** Sets the text to send, but doesn't change the text in the field. */
@@ -63,7 +63,7 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     attachmentUrl: string | null,
     /** Null for a new item. */
     edited: EditedItem | null,
-    /** Notes in the stored draft that the new item was sent, in case no response comes. */
+    /** Marks the stored draft as sent, in case the response never arrives. */
     note: SentNote | undefined,
   ) => Outcome;
   /**

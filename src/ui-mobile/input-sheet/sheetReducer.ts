@@ -20,16 +20,16 @@ export type UploadReport =
 export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
   | { type: "typed"; message: string }
-  /** The stored draft's `SentNote` has changed. */
+  /** The stored draft was marked as sent, or this mark was removed. See `SentNote`. */
   | { type: "noted"; sent?: Sent }
   /** The item was sent, or editing it was cancelled. */
   | { type: "ended" }
   | { type: "chooserOpened" }
-  /** The source is undefined if the learner has closed the chooser. */
+  /** `source` is undefined if the learner closed the file chooser without a choice. */
   | { type: "chooserClosed"; source?: FileChooseTypes }
   | { type: "uploadCalled"; id: number }
   | { type: "upload"; id: number; report: UploadReport }
-  /** The dialog that shows the upload's progress. */
+  /** Opens or closes the dialog that shows the upload's progress. */
   | { type: "statusShown"; isOpen: boolean }
   | { type: "removeAsked"; isOpen: boolean }
   | { type: "removed" };

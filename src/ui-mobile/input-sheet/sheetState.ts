@@ -10,7 +10,7 @@ export interface SheetState {
   askType: AskType;
   message: string;
   data: EditedItem | null;
-  /** Set if the item was sent and no response has come. See `SentNote`. */
+  /** Set while the item was sent, but its response hasn't arrived. See `SentNote`. */
   sent?: Sent;
   attachmentUrl: string | null;
   /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */
@@ -28,7 +28,10 @@ export interface SheetState {
   fileChooseMode: FileChooseTypes | null;
   openFileAttachmentModal: boolean;
   openRemoveAttachmentModal: boolean;
-  /** The unsent text from before an item was loaded for editing. It is restored afterwards. */
+  /**
+   * The unsent text that was in the sheet before an existing item was loaded for editing. It is restored after the
+   * edit.
+   */
   draft: SheetState | null;
 }
 

@@ -4,7 +4,7 @@ import type { WriteAccess } from "./models";
 
 const hasBought = ({ userEnrollmentState }: WriteAccess) => userEnrollmentState === EnrollmentState.PURCHASED;
 
-/** The same rule applies to typing, attaching files and sending. */
+/** Whether the learner may write. This includes typing, attaching files and sending. */
 const canWrite = (access: WriteAccess): boolean =>
   Boolean(access.allowWriteAccess) || (hasBought(access) && !access.isCourseExpired);
 

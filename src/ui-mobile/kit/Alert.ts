@@ -1,4 +1,4 @@
 import { alerts } from "@/platform/alerts";
 
-/** Shows an alert in a system dialog. In browsers, which have no such dialog, the app renders its own. */
+/** Shows an alert in a dialog of the phone's system. Browsers have no such dialog, so the app renders its own there. */
 export const Alert = { alert: alerts.alert } as const;

@@ -5,7 +5,7 @@ import { flingOf, isSideways, isUpright, type Move, swipeOf } from "./swipe";
 export interface GestureRecognizerProps extends ViewProps {
   onSwipeLeft?: () => unknown;
   onSwipeRight?: () => unknown;
-  /** With `onSwipeUp` or `onSwipeDown`, the content can't scroll vertically. */
+  /** If `onSwipeUp` or `onSwipeDown` is set, the children can't scroll vertically. */
   onSwipeUp?: () => unknown;
   onSwipeDown?: () => unknown;
 }

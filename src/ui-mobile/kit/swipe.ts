@@ -4,7 +4,7 @@ export interface Move {
   dy: number;
 }
 
-/** A shorter movement is still a press. */
+/** Distance in points from which a touch counts as a movement, and no longer as a press. */
 const START = 10;
 const SWIPE = 50;
 

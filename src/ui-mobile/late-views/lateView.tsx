@@ -2,8 +2,8 @@ import { type ComponentType, startTransition, useEffect, useState } from "react"
 
 declare global {
   /**
-   * Views that the first screens render, but whose code loads after the first download. Maps each name to the view's
-   * props.
+   * Maps the name of each late view to the view's props. Late views are rendered by the first screens, but their code
+   * loads after the first download. Each view adds its own entry.
    */
   interface LateViews {}
 }
@@ -38,7 +38,7 @@ export function lateView<Name extends LateViewName>(
       let isShown = true;
       const show = (loaded: Partial<Views>) => {
         views = { ...views, ...loaded };
-        // In a transition, rendering the loaded view doesn't delay taps and responses.
+        // The transition lets React interrupt the rendering of the loaded view to handle taps.
         if (isShown) startTransition(() => setKnown(views));
       };
       load(name).then(show, (reason) => console.warn(`The view ${name} can't be loaded`, reason));

@@ -14,7 +14,7 @@ const brandColors = {
   paletteFour: brandColor("paletteFour"),
 };
 
-// Build values are strings, and the string "false" is truthy.
+// Build settings are strings, so the setting `false` is the truthy string "false".
 const isDark = ["true", "1"].includes(buildValues.IS_DARK_THEME ?? "");
 
 /**

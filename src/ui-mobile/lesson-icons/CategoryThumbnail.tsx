@@ -20,7 +20,7 @@ export interface CategoryThumbnailProps {
   iconSize?: number;
   /** Size of a bitmap, which is clipped to the tile's shape. */
   imageSize?: number;
-  /** A colour or a colour token. By default, it is a colour that is visible on the tile. */
+  /** A colour or a colour token. The default is a colour that is visible on the tile. */
   iconColor?: string;
   showBorder?: boolean;
   /** A colour or a colour token. */

@@ -122,6 +122,9 @@ const kinds: Record<LessonsType, LessonKind> = {
   [lessonsType.INVALID]: { ...unnamed, ...plain },
 };
 
-/** Servers also send the kind as a string, and kinds that this app doesn't know. */
+/**
+ * Returns the entry for a kind of lesson. The server sends some kinds as strings, and also kinds that this app doesn't
+ * know.
+ */
 export const lessonKind = (type: unknown): Partial<LessonKind> =>
   (kinds as Partial<Record<number, LessonKind>>)[Number(type)] ?? {};

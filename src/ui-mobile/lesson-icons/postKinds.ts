@@ -2,9 +2,9 @@ import type { IconKey } from "@/assets";
 import { PostContentTypes } from "@/core/enums";
 import type { ColorTheme, ColorToken } from "@/ui-mobile/theme";
 
-/** The card in the list of a post type. */
+/** How a post looks in the list of its post type. */
 interface PostCard {
-  /** Shown below the title. */
+  /** What is shown below the card's title. */
   line: "date" | "author";
   hasLargePicture: boolean;
 }
@@ -75,7 +75,7 @@ const kinds: Record<PostContentTypes, PostKind> = {
 
 const byName = new Map<unknown, PostKind>(Object.entries(kinds));
 
-/** Servers also send content types that this app doesn't know. */
+/** Returns the entry for a content type. The server can also send types that this app doesn't know. */
 export const postKind = (contentType: string | null | undefined): PostKind =>
   byName.get(contentType) ?? { ...other, page: "summary" };
 

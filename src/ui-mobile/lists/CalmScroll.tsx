@@ -2,8 +2,8 @@ import { startTransition } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 
 /**
- * Scroll view for lists that render more rows while they scroll. The transition lets React render the rows between
- * frames. If they were rendered within the scroll event, each row would cost a slow phone several frames.
+ * Scroll view for lists that render more rows while they scroll. `startTransition` lets React interrupt this work, so
+ * that scrolling stays smooth on slow phones.
  */
 export const CalmScroll = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />

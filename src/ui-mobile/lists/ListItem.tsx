@@ -57,7 +57,10 @@ function RowParts(props: ListItemProps & { visualType: string }) {
   );
 }
 
-/** With these types, the row needs no padding at its end: it has no control there, or a button with its own padding. */
+/**
+ * With these visual types, the row needs no padding at its end, because it has either no control there, or a button
+ * with its own padding.
+ */
 const buttonsWithEdges: readonly (string | undefined)[] = [undefined, "none", "expand-collapse"];
 
 /** One row of a list or a menu. */

@@ -12,17 +12,20 @@ interface RowShape {
 export interface ListItemWithAccessoryProps {
   /** The column of texts. */
   children: ReactNode;
-  /** If false, the control comes first and the visual last. */
+  /** If false, the control is at the start of the row, and the picture or icon at its end. */
   isSupportVisualLeftAndMetaDataRight?: boolean;
   supportDataProps: SupportVisualProps & RowShape;
   metaDataProps: MetaActionsProps & RowShape;
 }
 
-/** The visual and the control are centred in rows with one line or an overline, and at the top in all other rows. */
+/**
+ * The picture and the control are vertically centred in rows with one line or an overline. In all other rows, they are
+ * at the top.
+ */
 const placeOf = ({ listItemType, overlineText }: RowShape) =>
   listItemType === ListItemTypes.ONE_LINE || overlineText ? styles.centred : styles.atTop;
 
-/** The content of a row: visual, texts and control side by side. */
+/** The content of a row: picture or icon, texts and control side by side. */
 export function ListItemWithAccessory(props: ListItemWithAccessoryProps) {
   const { children, isSupportVisualLeftAndMetaDataRight = true, supportDataProps, metaDataProps } = props;
   const visual = supportDataProps.supportedVisualType !== "none" && (

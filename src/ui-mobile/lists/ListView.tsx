@@ -29,7 +29,7 @@ type PassedOn =
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator" | "nestedScrollEnabled")
   | ("pagingEnabled" | "snapToInterval" | "snapToAlignment" | "decelerationRate");
 
-/** Methods that both kinds of list view have. */
+/** The scroll methods of a list view. */
 export interface ListHandle {
   scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): unknown;
   scrollToOffset(target: { offset: number; animated?: boolean }): void;
@@ -37,9 +37,15 @@ export interface ListHandle {
 
 export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>, RowsProps<Item> {
   onEndReached?: (() => void) | null;
-  /** Loads the list page by page, and shows at its end whether the next page is loading or has failed. */
+  /**
+   * Pagination state. If it is set, the list loads further pages, and shows at its end whether the next page is loading
+   * or has failed.
+   */
   pages?: Pages;
-  /** Width limit of a list that scrolls by itself. By default, only grids and carousels extend to the screen's edges. */
+  /**
+   * The column that limits the list's width, unless the list is part of a scrolling page. By default, only grids and
+   * carousels extend to the screen's edges.
+   */
   column?: Column;
   /** Once the learner has scrolled, rows that are inserted above don't move the visible rows. */
   keepsPlace?: boolean;
@@ -57,8 +63,9 @@ const AHEAD = 250;
 const keyOfPlace = (_: unknown, index: number) => `place ${index}`;
 
 /**
- * When rows are inserted above, the list finds the first visible row by its key and keeps it in place. At the top of
- * the list, the keys are only indexes. The scroll offset then stays the same, so that new rows become visible.
+ * Keeps the visible rows in place when rows are inserted above them. The list recognises the first visible row by its
+ * key. While the list is at its top, the keys are only indexes, so that the list doesn't recognise the row and new rows
+ * become visible.
  */
 function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Shared["onScroll"]) {
   const [isScrolled, setScrolled] = useState(false);
@@ -72,7 +79,7 @@ function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Sha
   };
 }
 
-/** A list that scrolls by itself and recycles its rows. */
+/** A list with its own scroll view, which recycles its rows. */
 function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, ...more }: Shared) {
   const { onRefresh, refreshing, refreshControl, ...rest } = more;
   const { progressViewOffset } = rest;
@@ -102,7 +109,7 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
   );
 }
 
-/** A list with its full height in a scrolling page. Only the rows that are visible in the page are rendered. */
+/** A list at full height as part of a scrolling page. Only the rows that are visible in the page are rendered. */
 function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh, onLoad, ...rest }: Shared) {
   return (
     <FlatList

@@ -11,8 +11,9 @@ interface MeasuredRowProps extends ViewProps {
 const GONE = /^index out of bounds/;
 
 /**
- * A row of a recycling list. Its size is reported a moment after it was rendered. If the list has become shorter in
- * the meantime, it throws an error, which would end the app.
+ * A row of a list that recycles its rows. The row reports its size to the list a moment after it was rendered. If the
+ * list has become shorter in the meantime, the list throws an error, which is caught here because it would crash the
+ * app.
  */
 export function MeasuredRow({ index, onLayout, ...rest }: MeasuredRowProps) {
   useRowOrder(rest.ref, index);

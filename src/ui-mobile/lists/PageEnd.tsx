@@ -29,7 +29,7 @@ interface PagedList {
   ListFooterComponent?: ListSlot;
 }
 
-/** The props that a list view needs to load further pages. Undefined for a list without pages. */
+/** Returns the props that a list view needs to load further pages. Undefined for a list without pagination. */
 export function usePagedEnd(props: PagedList, itemCount = 0) {
   const { onEndReached, ...further } = useFurtherPages(props.pages, itemCount);
   if (!props.pages) return undefined;

@@ -14,7 +14,7 @@ export interface SupportVisualProps {
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** Shown in place of a missing picture. */
+  /** The row's main text. It replaces a missing picture. */
   primaryText: string;
 }
 

@@ -3,11 +3,14 @@ import { AccessibilityInfo, Animated, Easing, ScrollView, StyleSheet } from "rea
 
 export interface TextTickerProps {
   children: ReactNode;
-  /** Milliseconds for one direction. By default, the speed is always the same. */
+  /**
+   * Milliseconds in which the text moves from its start to its end. By default, they depend on the text's length, so
+   * that the speed is always the same.
+   */
   duration?: number;
-  /** Milliseconds before each movement. */
+  /** Milliseconds to wait before each movement. */
   marqueeDelay?: number;
-  /** Repeats the movement for ever (default), or shows the rest of the text once. */
+  /** Whether the text moves back and forth endlessly (default), or only once. */
   loop?: boolean;
 }
 
@@ -46,7 +49,7 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
 
   if (isStill) return children;
   return (
-    // Only in a scroll view can a line be wider than its container.
+    // A line can only be wider than its container if it is in a scroll view.
     <ScrollView
       horizontal
       scrollEnabled={false}

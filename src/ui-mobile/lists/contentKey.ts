@@ -1,6 +1,6 @@
 /**
- * A React key for what a row shows. Recycled rows and refreshed lists put other items in the same place, and a row's
- * state, such as a like or an open panel, must not pass to another item.
+ * Returns a React key for the item that a row shows. When a list recycles its rows or is refreshed, the same row can
+ * show another item. The new key then resets the row's state, such as a like or an open panel.
  */
 export function contentKey<Item>(
   item: Item,

@@ -1,6 +1,6 @@
 import { type ComponentType, isValidElement, type ReactElement } from "react";
 
-/** Content above, below or in place of a list: a component or an element. */
+/** The header, the footer or the empty state of a list, as a component or an element. */
 export type ListSlot = ComponentType | ReactElement | null;
 
 export function renderListSlot(Content: ListSlot | undefined) {

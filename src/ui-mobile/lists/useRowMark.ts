@@ -10,7 +10,8 @@ const marks = {
 export type RowMark = keyof typeof marks;
 
 /**
- * Shared by all rows: after the first tap has removed a row, the second tap of a double tap hits the row that moved up.
+ * Detects double taps on any row. The first tap can remove a row, so the second tap would hit the next row, which has
+ * moved up.
  */
 const isSecondTap = watchTaps();
 

@@ -66,7 +66,10 @@ export function useRows<Item>(props: RowsProps<Item>) {
   ) as Rows;
 }
 
-/** Only `renderItem` and `keyExtractor` know whether a row is an item or a grid row. */
+/**
+ * The rows of a list view. A row is an item or, in a grid, several items side by side. Only `renderItem` and
+ * `keyExtractor` know which of the two it is.
+ */
 interface Rows {
   data: readonly unknown[];
   renderItem: (row: { item: unknown; index: number }) => ReactElement;

@@ -13,7 +13,7 @@ export interface LoadingProps {
   animating?: boolean;
   message?: string;
   messageCategory?: TextProps["category"];
-  /** Covers the content below with the background colour of screens. */
+  /** Whether the background has the colour of screens, which hides the content below. */
   useThemeBackground?: boolean;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +24,10 @@ const diameterOf = (size: LoadingProps["size"]): number | "small" | "large" => {
   return size === "large" ? "large" : "small";
 };
 
-/** Fills its container. It renders again whenever its parent does, so most places should use `Loading`. */
+/**
+ * A spinner that fills its container. It renders again whenever its parent does, so most places should use the memoised
+ * `Loading`.
+ */
 export function PlainLoading(props: LoadingProps) {
   const { status, customColor, size, animating = true, message, messageCategory, style } = props;
   const { useThemeBackground, backgroundColor = "transparent" } = props;
@@ -58,8 +61,8 @@ const compared = [
 ];
 
 /**
- * Only renders again if a visible prop changes, because its parent may be a list that renders often. Styles aren't
- * compared, because callers write them inline, as a new object for each render.
+ * Memoised `PlainLoading`, because its parent may be a list that renders often. Styles aren't compared, because callers
+ * write them inline, which creates a new object for each render.
  */
 export const Loading = memo(PlainLoading, (before, after) =>
   compared.every((name) => before[name] === after[name]),

@@ -6,7 +6,7 @@ export interface ProgressBarProps {
   /** From 0 to 100. With a higher value, the bar is longer than its track. */
   percentage?: number;
   status?: StatusInput;
-  /** Replaces `status` at exactly 100. */
+  /** Status of the bar at exactly 100 percent. */
   statusForCompletion?: StatusInput;
   supportText?: string;
   /** Screen reader label of the bar. By default, it is the support text. */
@@ -28,7 +28,7 @@ export function ProgressBar(props: ProgressBarProps) {
   const { theme, sx } = useTheme();
   const fillStatus = percentage === 100 ? statusForCompletion : status;
   const track = {
-    // Translucent, because light backgrounds can have the same colour as the palest greys.
+    // The track is translucent, because light backgrounds can have the same colour as the palest greys.
     backgroundColor: colors[isDarkMode ? "color-basic-700" : "color-basic-transparent-300"],
     ...sx({ borderRadius: theme.radii.smallComponent }),
   };

@@ -26,7 +26,7 @@ export function DestinationsGroup({ navigation, data: { drawerConfig } }: Drawer
 /** Index of the entry that has a divider below it, in a drawer without islands. */
 const PARTED_AFTER = 1;
 
-/** The drawer's built-in screens, as far as the school uses them. */
+/** The entries of the drawer's built-in screens. Screens that the school doesn't use have no entry. */
 export function AccountGroup({ navigation, data }: DrawerProps) {
   const { to } = useClosing({ navigation });
   const { t } = useTranslation();

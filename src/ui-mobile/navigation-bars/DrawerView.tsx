@@ -12,7 +12,7 @@ import { useClosing } from "./useClosing";
 
 export interface DrawerViewProps {
   drawerProps: DrawerProps;
-  /** The scroll view around the drawer's content. The navigator supplies its own. */
+  /** The scroll view around the drawer's content. The drawer's navigator passes in its own scroll view. */
   DrawerContentScrollView?: ComponentType<ScrollViewProps & { children: ReactNode }>;
 }
 

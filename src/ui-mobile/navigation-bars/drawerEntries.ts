@@ -42,7 +42,7 @@ type Row = [
   isPrivate: boolean,
 ];
 
-/** The drawer's built-in entries that this school has, from top to bottom. */
+/** Returns the built-in entries of this school's drawer, from top to bottom. */
 export function accountEntries(data: Omit<DrawerData, "drawerConfig" | "userData" | "appDisplayVersion">) {
   const { customerConfig: school, isSegmentEnabled, isReferralCodeRequired, isAffiliationEnabled } = data;
   const hasCommunities = school.community_enabled && !isCommunityTab(school);

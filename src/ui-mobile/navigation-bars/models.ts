@@ -19,7 +19,7 @@ export interface DrawerUser {
 }
 
 interface DrawerTemplate extends DrawerConfig {
-  /** The template's entries whose screens exist in this app. */
+  /** The drawer entries from the school's template. Entries for screens that this app doesn't have are left out. */
   destinations?: (TemplateScreenEntry & { screenName: keyof RouteParams })[];
 }
 

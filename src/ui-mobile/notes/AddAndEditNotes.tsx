@@ -20,7 +20,7 @@ interface NoteSheetProps {
   /** The note to edit. Both are undefined for a new note. */
   notesTag?: string;
   notesText?: string;
-  /** Storage key of the draft, which is kept until the server has the note. */
+  /** Storage key of the draft, which is kept until the server has saved the note. */
   draftKey: string;
   /** Saves the note. The sheet stays open until this has succeeded, and shows the error if it fails. */
   onPress: (description: string, title: string, note: SentNote) => Outcome;
@@ -36,7 +36,7 @@ export interface AddAndEditNotesProps extends NoteSheetProps {
 export const AddAndEditNotes = ({ isModalOpened, ...sheet }: AddAndEditNotesProps) =>
   isModalOpened ? <NoteSheet {...sheet} /> : null;
 
-/** Only mounted while it is visible, so that each opening starts with the given note. */
+/** The sheet is only mounted while it is visible, so that it starts with the given note each time it opens. */
 function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }: NoteSheetProps) {
   const { t } = useTranslation("discussion");
   const begun = { title: notesTag ?? "", description: notesText ?? "" };

@@ -19,28 +19,28 @@ import { MessageSurface } from "./MessageSurface";
 export interface ModalProps {
   visible?: boolean;
   children?: ReactNode;
-  /** Needed if the modal contains no bar or sheet that names it. */
+  /** Label for screen readers. It is needed if the modal contains no top bar or sheet whose title can be its label. */
   "aria-label"?: string;
-  /** The content is a page that fills the modal. */
+  /** Whether the content is a page that fills the modal. */
   isFullScreen?: boolean;
-  /** The content is at the bottom of the screen and scrolls by itself. */
+  /** Whether the content is at the bottom of the screen. Such content must contain its own scroll view. */
   isAtFoot?: boolean;
   /** Called on the back key or Escape. The caller must close the modal. */
   onClose?: () => unknown;
   onBackdropPress?: () => void;
   /** Called after the modal has closed. */
   onModalHide?: () => void;
-  /** Has no effect, because modals always cover the whole screen. */
+  /** This prop has no effect, because modals always cover the whole screen. */
   coverScreen?: boolean;
   backdropColor?: string;
-  /** Has no effect, because modals can't be closed by swiping. */
+  /** This prop has no effect, because modals can't be closed by swiping. */
   propagateSwipe?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * As high as its content, which scrolls if the window is lower. A press beside narrower content is a press on the
- * backdrop.
+ * Content that doesn't fill the modal. It scrolls if the window isn't high enough. If the content is narrower than the
+ * window, a press beside it counts as a press on the backdrop.
  */
 const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onBackdropPress">) => (
   <ScrollView
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, margin: 0 },
   fullScreen: { flex: 1, height: "100%" },
   atFoot: { justifyContent: "flex-end" },
-  // Part of the page below stays visible.
+  // The sheet doesn't take the full height, so that a part of the page below stays visible.
   sheet: { flexGrow: 0, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
 });

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 export interface MessageOptions {
   /** Milliseconds until the message disappears. */
   duration?: number;
-  /** Distance from the top. Negative values are the distance from the bottom, and 0 is the middle. */
+  /** Distance from the top of the screen. A negative value is the distance from the bottom, and 0 is the middle. */
   position?: number;
   shadow?: boolean;
   animation?: boolean;

@@ -4,7 +4,7 @@ import { alerts } from "@/platform/alerts";
 import { clipboard } from "@/platform/clipboard";
 import { Toast } from "./Toast";
 
-/** The email address or phone number in a `mailto:` or `tel:` link. */
+/** Returns the email address or phone number from a `mailto:` or `tel:` link. */
 const wordsOf = (address: string) => /^(?:mailto|tel):([^?]+)/i.exec(address)?.[1];
 
 /**

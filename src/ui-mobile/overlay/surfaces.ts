@@ -18,7 +18,9 @@ const subscribe = (listener: () => void) => {
 
 const top = () => surfaces[surfaces.length - 1];
 
-/** Whether this surface is above all others. */
+/**
+ * Whether the calling component belongs to the surface that was opened last. A surface is the app itself or a modal.
+ */
 export function useIsTopSurface(): boolean {
   const id = useId();
   useEffect(() => {

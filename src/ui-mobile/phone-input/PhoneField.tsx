@@ -15,7 +15,7 @@ export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "a
   disabled?: boolean;
   /** Only blocks the selection of another country. */
   modalDisabled?: boolean;
-  /** The form has rejected the number. */
+  /** Whether the form has rejected the number. */
   isRefused?: boolean;
   onBlurTextInput?: TextInputProps["onBlur"];
   inputRef?: Ref<TextInput>;

@@ -26,7 +26,7 @@ interface CommonProps extends Pick<PhoneFieldProps, PassedOn> {
   initialCountry?: string;
   /** A number with its calling code. */
   defaultValue?: string;
-  /** Shows a link after the field. */
+  /** Shows a link after the field, with the text `editText`. A press on it calls `editPhoneInput`. */
   shouldEditPhoneInput?: boolean;
   editText?: string;
   editPhoneInput?: () => void;
@@ -61,8 +61,8 @@ function Row({ field, props }: { field: PhoneFieldProps; props: CommonProps }) {
 }
 
 /**
- * Fills in the learner's known country and number, also if they arrive late. Never overwrites what the learner has
- * typed.
+ * Fills in the learner's country and number as soon as the app knows them, which can be after the first render. A
+ * number that the learner has already typed is never overwritten.
  */
 function useStart({ initialCountry, defaultValue }: CommonProps, held: Phone, take: (start: Phone) => void) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: must only run when the initial values change
@@ -81,7 +81,7 @@ const handleOf = (phone: Phone, input: RefObject<TextInput | null>): PhoneInputH
   focus: () => input.current?.focus(),
 });
 
-/** Stores the number and the country itself. The form reads them through `forwardRef`. */
+/** A phone input that stores the number and the country in its own state. The form reads them through `forwardRef`. */
 export function PhoneInputWithRef(props: PhoneInputWithRefProps) {
   const { forwardRef, onChange, initialCountry, defaultValue } = props;
   const [phone, setPhone] = useState(() => startingPhone(initialCountry, defaultValue));
@@ -91,7 +91,7 @@ export function PhoneInputWithRef(props: PhoneInputWithRefProps) {
   return <Row field={{ phone, onPhoneChange: setPhone, onChange, inputRef }} props={props} />;
 }
 
-/** The caller stores the number and the country, and is notified of each change. */
+/** A phone input whose number and country are stored by the caller. The caller is notified of each change. */
 export function PhoneInputWithoutRef(props: PhoneInputWithoutRefProps) {
   const { value = "", selectedCountry, onChangePhoneNumber, onSelectCountryCallback } = props;
   const phone = { country: selectedCountry, number: value };
@@ -109,7 +109,7 @@ type PhoneInputProps =
   | ({ phoneInputVariant: typeof phoneInputVariant.WITHREF } & PhoneInputWithRefProps)
   | ({ phoneInputVariant?: typeof phoneInputVariant.WITHOUTREF } & PhoneInputWithoutRefProps);
 
-/** A phone number of any country. */
+/** A field for a phone number of any country. */
 export const PhoneInput = (props: PhoneInputProps) =>
   props.phoneInputVariant === phoneInputVariant.WITHREF ? (
     <PhoneInputWithRef {...props} />

@@ -13,7 +13,10 @@ export interface Country {
   mask: string;
 }
 
-/** If several countries share a calling code, a number with this code is assigned to the one that is in this list. */
+/**
+ * Several countries can share a calling code. Numbers with such a code are assigned to the country that is in this
+ * list.
+ */
 const leadingCountries = ["AU", "CW", "FI", "GB", "GP", "IT", "MA", "NO", "RE", "RU", "SH", "US"];
 
 const flagOf = (cca2: string) =>

@@ -3,7 +3,10 @@ import { type Country, countryOf, findCountry } from "./countries";
 /** A phone number as the field shows it. */
 export interface Phone {
   country?: Country;
-  /** Grouped, without the calling code. Only begins with "+" if no country has the typed calling code. */
+  /**
+   * The digits in groups, without the calling code. The text only begins with "+" if no country has the typed calling
+   * code.
+   */
   number: string;
 }
 

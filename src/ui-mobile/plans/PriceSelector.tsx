@@ -4,7 +4,7 @@ import { type PricedPlan, PricingCard } from "./PricingCard";
 
 interface PriceSelectorProps<Plan extends PricedPlan> {
   coursePricing?: (PricedPlan & { variablePrices?: Plan[]; selctedVariablePrice?: PricedPlan }) | null;
-  /** Id of the selected plan. By default, it is the plan that is selected in `coursePricing`. */
+  /** Id of the selected plan. The default is the plan that is selected in `coursePricing`. */
   currentPriceId?: number;
   onPress: (plan: Plan) => void;
   title?: string;

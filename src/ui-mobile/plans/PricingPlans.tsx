@@ -12,10 +12,13 @@ import { pickPlans } from "./planTexts";
 
 export interface PricingPlansProps<Item extends Plan> {
   plans?: readonly Item[];
-  /** The selected plan. */
+  /** Id of the selected plan. */
   currentPriceId?: number;
   currency: string;
-  /** Called when the learner selects a plan: enrols, opens the checkout, or only stores the selection. */
+  /**
+   * Called when the learner selects a plan. Depending on the page, this enrols the learner, opens the checkout or only
+   * stores the selection.
+   */
   onChoose: (plan: Item) => void;
   chooser: PlanChooser<Item>;
 }
@@ -39,7 +42,7 @@ function Cards<Item extends Plan>(props: PricingPlansProps<Item> & { shown: read
   ));
 }
 
-/** The list of all plans, and the details of a single plan. Each covers the page. */
+/** The two full-screen dialogs for plans: the list of all plans, and the details of a single plan. */
 export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
   const { plans, chooser, currency } = props;
   return (
@@ -52,7 +55,7 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
           </PageScroll>
         </Layout>
       </Modal>
-      {/* Only its own back button closes this modal. */}
+      {/* This modal has no `onClose`, so only the back button in its page closes it. */}
       <Modal visible={Boolean(chooser.explained)} isFullScreen>
         {chooser.explained && (
           <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />
@@ -62,7 +65,10 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
   );
 }
 
-/** The plans besides the one that the product's page offers first. Renders nothing if there are none. */
+/**
+ * The first plans besides the default plan, which the product's page shows itself. Renders nothing if there is only one
+ * plan.
+ */
 export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<Item>) {
   const { plans = [], chooser } = props;
   const { t } = useTranslation();

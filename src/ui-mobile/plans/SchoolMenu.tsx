@@ -7,12 +7,12 @@ import { IconButton } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 
 export interface SchoolMenuProps {
-  /** The learner can switch to another segment of the school. */
+  /** Whether the learner can switch to another segment of the school. */
   shouldShowSegmentSelection?: boolean;
   navigateToSegments?: () => void;
   onSignOut: () => void;
   customerConfig: { TERMS_CONDITION?: string | null };
-  /** The menu is over a picture. */
+  /** Whether the menu is on top of a picture. */
   isOnPicture?: boolean;
 }
 

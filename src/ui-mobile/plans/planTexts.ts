@@ -3,11 +3,14 @@ import type { Plan } from "./models";
 
 export const isFree = ({ pricingType }: Plan): boolean => pricingType === "free";
 
-/** "₹ 1,500" */
+/** Formats an amount, for example as "₹ 1,500". */
 export const amountText = (symbol: string, amount: number | null | undefined): string =>
   `${symbol} ${(amount ?? 0).toLocaleString("en-US")}`;
 
-/** The amount of each instalment. Empty for other plans, and if the school hasn't set the amount. */
+/**
+ * Text with the amount of each instalment. Empty for plans without instalments, and if the school hasn't set the
+ * amount.
+ */
 export function instalmentText(plan: Plan, t: Translate): string {
   const { instalmentPrice, recurringDuration, pricingType } = plan;
   if (pricingType !== "instalment" || !instalmentPrice || !recurringDuration) return "";

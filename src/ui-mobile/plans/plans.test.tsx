@@ -54,7 +54,7 @@ test.each<[string, Plan, string[], string[]]>([
   ],
   ["an instalment plan without amounts", halfKnown, ["₹ 900"], [": ₹ 900"]],
 ])("the card and the details show the price of %s", (_, plan, onCard, inFull) => {
-  // The default plan is the one that the page itself shows.
+  // The product's page shows the default plan itself, so the list must leave it out.
   const own = { ...free, priceId: 9, isDefaultPlan: true };
   render(<Plans plans={[own, { ...plan, isDefaultPlan: false }]} onChoose={jest.fn()} />);
   expect(texts()).toEqual(onCard);

@@ -5,7 +5,7 @@ import { lessonKind } from "@/ui-mobile/lesson-icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface CompletionProps {
-  /** Lessons that the learner has completed. */
+  /** Ids of the lessons that the learner has completed. */
   currentCourseCompletionStats?: readonly number[] | null;
   lessonId: number;
   type: number;

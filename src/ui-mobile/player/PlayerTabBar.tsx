@@ -12,7 +12,7 @@ interface PlayerTabBarProps {
 /** The tab view around the bar renders the labels, so it needs these options. */
 export const playerTabOptions = {
   label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
-    // The label of the focused tab is drawn over the unfocused label, and is wider.
+    // The tab view renders the label of the focused tab on top of the unfocused label. The focused label is wider.
     <Text
       category={focused ? "c2" : "c1"}
       numberOfLines={1}

@@ -8,7 +8,7 @@ interface ScanDialogProps {
   title: string;
   message: string;
   isVisible: boolean;
-  /** Called on the back key. Leaves the screen, but the scan continues. */
+  /** Called on the back key. The caller leaves the screen, but the search for downloaded lessons continues. */
   leave: () => void;
 }
 

@@ -29,7 +29,10 @@ interface IconPressProps extends PlayerIconProps {
   inset?: number;
 }
 
-/** `disabled` doesn't block presses, because the handler of `onPress` itself refuses the action. */
+/**
+ * With `disabled`, screen readers announce the button as disabled. Presses still call `onPress`, which must itself
+ * check whether the action is allowed.
+ */
 export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: IconPressProps) => (
   <Pressable
     role="button"
@@ -45,7 +48,7 @@ export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: Icon
 interface BookmarkProps {
   onPress?: () => unknown;
   isBookmarked: boolean;
-  /** Colour of the outline on a light background. Without it, the background is dark. */
+  /** Colour of the outline on a light background. If it isn't set, the background is dark. */
   color?: ColorValue;
 }
 
@@ -109,7 +112,7 @@ const disc = {
   justifyContent: "center",
 } as const;
 
-/** The size is the same in all states, so that the buttons beside this one don't move. */
+/** The button has the same size in all states, so that the buttons beside it don't move. */
 const middle = {
   width: moderateScale(48),
   height: moderateScale(48),
@@ -142,7 +145,7 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
   if (isPodcastPlayer) {
     const backgroundColor = colors["color-primary-500"];
     const token = isPlaying && !isWaiting ? "color-basic-default" : "color-basic-200";
-    // Many schools choose a light primary colour for dark mode, so the icon's colour must adapt to it.
+    // Many schools choose a light primary colour for dark mode. The icon's colour must stand out from it.
     const tintColor = iconOn(colors, token, [backgroundColor]);
     return (
       <Pressable {...button} style={[disc, { backgroundColor }]}>

@@ -16,7 +16,10 @@ export function DiscussionListFooter() {
   );
 }
 
-/** The picture of an author. A bare file name doesn't lead to a picture, and phones can't show SVG files here. */
+/**
+ * The picture of an author. The default picture is shown if the URL is only a file name or leads to an SVG file,
+ * because phones can't show SVG files here.
+ */
 export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
   const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");
   return <Avatar source={pictureSource(isPicture ? profilePhotoUrl : undefined)} />;

@@ -25,7 +25,10 @@ window.addEventListener("click", function (event) {
   WebViewBridge.send(JSON.stringify({ externalLink: address }));
 });`;
 
-/** Sends the height of the content to the app. The app runs this script again after everything has loaded. */
+/**
+ * Sends the height of the content to the app. The app runs this script a second time when the whole page has loaded,
+ * including its images.
+ */
 export const heightScript = `
 WebViewBridge.send(JSON.stringify({ height: document.getElementById("formula").offsetHeight }));`;
 

@@ -11,7 +11,7 @@ export interface UploadStatusProps
   isUploadFileSizeExceeded?: boolean;
   isUploadCancelled?: boolean;
   attachmentName?: string;
-  /** Has no effect. */
+  /** This prop has no effect. */
   attachmentPreviewImage?: string;
   retryFunction: () => void;
   closeModal: () => void;
