@@ -48,7 +48,10 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
   }
 }
 
-/** The first fetch starts at once. The daily ones wait for a good connection. */
+/**
+ * The first fetch of the supported versions starts at once. Later fetches happen daily and wait for a good
+ * connection.
+ */
 const isFetchDue = (
   { fetchStatus: status, lastFetchTime }: AppConfigInitialData,
   isGood: boolean,
@@ -79,7 +82,8 @@ export const appConfigBundle: Bundle = {
     async ({ dispatch, httpApi }) => {
       const { SCHOOL_ID } = getCustomerConfig();
       dispatch({ type: APP_CONFIG_API_REQUEST });
-      // Without this, a cached response could let an app version start that the school no longer supports.
+      // Marks the cached response as stale, because it could accept an app version that the school no longer
+      // supports.
       void setPersistDataToDirty(API_URLS.APP_CONFIG);
       const outcome = await attempt("doFetchVersionData", async () => {
         const { response } = await httpApi.get(API_URLS.APP_CONFIG + SCHOOL_ID);

@@ -1,7 +1,9 @@
 import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatus } from "@/core/constants";
 import { safeJsonParse } from "@/core/utils";
 
-/** The lowest and highest supported app versions by platform. Versions are compared as decimal numbers. */
+/**
+ * The lowest and highest supported app versions for each operating system. Versions are compared as decimal numbers.
+ */
 export interface SetAppVersionConfigData {
   minAndroidVersion: number;
   maxAndroidVersion: number;

@@ -2,7 +2,7 @@ import { requestWith } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { readWritten } from "@/core/utils";
 
-/** Returns the plain text. The server may have changed the HTML around it. */
+/** Returns an entry's plain text for comparisons, because the server may have changed its HTML. */
 export const wordsOf = (text?: string | null): string => readWritten(text).trim();
 
 /** Fetches a list to look for an entry in it, without changing the store. */

@@ -13,7 +13,7 @@ import { toDate } from "@/core/utils";
 
 export interface UserRatingDetails {
   id: number;
-  /** Time at which the record was first loaded after the last reset, or at which loading it last failed. */
+  /** Time at which the learner's rating was first loaded after the last reset, or at which loading it last failed. */
   appOpenTimeInMs: number;
   lastReviewDateInMs: number;
   askLaterCount: number;
@@ -73,7 +73,7 @@ const setRatingRecord = (
 export interface SentRating {
   data: RatingAnswer;
   askLaterCount?: number;
-  /** Only the response to creating a record contains an id. */
+  /** The server's response. It contains the rating's id only if the rating is new. */
   response?: { review?: { id?: number } | null } | null;
 }
 

@@ -43,7 +43,7 @@ const isLeft = (schoolId: number) =>
 export async function takeSchool(answer: SchoolConfigResponse) {
   const configuration = await setSchoolConfigDataOnSuccess(answer);
   if (isLeft(configuration.schoolData.school_id)) throw failWith("The learner has left this school");
-  // This compares with the stored configuration, so it has to run before the new one is stored.
+  // `getIsMajorConfigChanged` compares with the stored configuration, so it has to run before the new one is stored.
   const changes = await getIsMajorConfigChanged(configuration);
   setSchoolConfigData(configuration);
   setSchoolConfig(setSchoolData(configuration.schoolData));

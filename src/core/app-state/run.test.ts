@@ -255,7 +255,7 @@ test("a write that is refused as a duplicate is ignored, and one that is refused
   await settle();
   expect(taken).toEqual(["ask", "ask"]);
   start();
-  // This request is refused because of the total number of requests, not because of an equal one.
+  // This request is refused because too many requests were sent, not because an equal request is pending.
   requests[2].reject(refused());
   await settle();
   requests[0].resolve("data");

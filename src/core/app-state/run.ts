@@ -13,22 +13,24 @@ type Key = string | number | boolean | null | undefined | readonly Key[];
 export interface Operation<Reply> {
   start: Action;
   /**
-   * For reads: identifies the requested data, such as a course or one page of a list. An equal request joins the
-   * pending one, a different one makes its response void. Writes have no key, because each of them counts.
+   * For reads: identifies the requested data, such as a course or one page of a list. A request with the same key
+   * joins the pending one. After a request with another key, the response to the pending one is ignored. Writes have
+   * no key, because each write must be sent.
    */
   key?: Key;
   /**
-   * Where the state keeps the response, if each course or list has its own place. Requests for other places stay
-   * valid.
+   * Where the response is stored in the state, for example the course's id, if each course has its own place. A new
+   * request only cancels older requests for the same place.
    */
   place?: Key;
   /**
-   * For a read after a write: the pending response may not include the change, so even an equal request replaces it.
+   * For a read after a write. A request that is already pending may return data without the change, so it is replaced
+   * even if it has the same key.
    */
   isAnew?: boolean;
   /**
-   * For lists that other people add to: a cached response is shown at once and replaced when the newer one arrives,
-   * unless something else was requested since.
+   * For lists to which other people add entries. A cached response is shown at once, and replaced when the newer
+   * response arrives, unless something else was requested in the meantime.
    */
   isFollowed?: boolean;
   /** For reads whose bundle has its own retry logic. */
@@ -44,8 +46,8 @@ export interface Operation<Reply> {
   fail: (error: RequestFailure) => Action;
   /**
    * Who may be using the app when the response arrives: only the learner who made the request (the default), also a
-   * visitor, or anybody. The default requires state that is reset when the learner changes, because a dropped
-   * response would leave it loading.
+   * visitor, or anybody. The default requires that the bundle's state is reset when the learner changes. Otherwise a
+   * dropped response would leave the state at "loading".
    */
   audience?: "learner" | "visitors" | "everyone";
 }
@@ -175,7 +177,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
       return true;
     };
     const isApplied = await apply(result).catch(async (reason) => {
-      // A cached response may be incomplete. The request that renews it is already pending.
+      // A cached response may be incomplete. In this case, the newer response is used, which is already being
+      // fetched.
       if (!result.renewed) throw reason;
       enter(store, self);
       result = await result.renewed;
@@ -189,7 +192,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     const error = { ...toFailure(reason) };
     // There is no retry for data that the school doesn't have.
     if (self.key !== undefined && error.errorCode !== apiErrorCodes.NOT_FOUND) retries.set(error, repeat);
-    // A second press is refused while the first request is pending. Only the outcome of the first one counts.
+    // If the learner presses a button twice, the second request is refused while the first is pending. This failure
+    // isn't dispatched, because only the result of the first request counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
     if (mayRepeat && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
@@ -225,8 +229,8 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 
 /**
  * Runs one request: dispatches its start, then its success or failure. Anything thrown leads to the failure action.
- * The response is dropped if the learner has left or something else was requested since. A read without a response is
- * retried until it gets one.
+ * The response is dropped if the learner has changed or something else was requested in the meantime. A read without
+ * a response is retried until it gets one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

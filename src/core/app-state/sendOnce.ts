@@ -58,7 +58,10 @@ const UNKNOWN = Number.MAX_SAFE_INTEGER;
 const idsOf = (entries: { id: number }[]) => entries.map(({ id }) => id);
 
 interface Draft<Entry> {
-  /** Missing for a form without a stored draft. A lost response is then treated like any other failure. */
+  /**
+   * Stores that the draft was sent. Forms without a stored draft have no note, and treat a lost response like any
+   * other failure.
+   */
   note?: SentNote;
   /** Ids of the list's entries that the app has loaded. Without them, the list is fetched first. */
   known?: readonly number[];

@@ -80,7 +80,10 @@ const setSessionInfoOnFailure = (state: State, error: RequestFailure | undefined
   lastFetchTime: now,
 });
 
-/** Course details can only upgrade the activation type, and only after the server has sent a first one. */
+/**
+ * Course details can only upgrade the activation type, for example from trial to paid, and only after the server has
+ * sent the first activation type.
+ */
 function updateUserDetails(state: State, flags?: EnrolmentFlags): State {
   const current = state.userDetails?.userActivationType;
   if (!flags || !current || current === PAID) return state;

@@ -13,7 +13,8 @@ interface Situation {
 }
 
 /**
- * Returns the session whose location has to be fetched. This happens once per sign-in state, not for every new session.
+ * Returns the id of the session whose location has to be fetched. The location is fetched once for each learner or
+ * visitor, not for every new session.
  */
 export function sessionToLocate(
   session: State,

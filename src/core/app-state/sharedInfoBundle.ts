@@ -59,7 +59,7 @@ const hasStatus = (state: StoreStates, ...statuses: number[]) =>
 
 const platformHost = /^\w+:\/\/[^/]+\//.exec(`${urls.API_BASE_URL}/`)?.[0] ?? "https://";
 
-/** Returns only links that can't be tampered with: HTTPS links and links to the platform's own host. */
+/** Returns only links that can't be tampered with: HTTPS links and links to the host of the school's server. */
 const secureLink = (link?: string | null) =>
   link?.startsWith("https://") || link?.startsWith(platformHost) ? link : null;
 

@@ -32,8 +32,8 @@ function untilDue(store: AppStore, wait: number): Promise<void> {
 }
 
 /**
- * Retries a single read at growing intervals, and all others once it got a response. This spares a server that is
- * down for long.
+ * Retries only one of the failed reads, at growing intervals. Once this read has got a response, all others are
+ * retried, too. This avoids many requests to a server that is down for long.
  */
 async function keepAsking(store: AppStore, retries: Map<string, Retry>): Promise<void> {
   for (let wait = FIRST_WAIT; retries.size; wait = Math.min(2 * wait, LONGEST_WAIT)) {

@@ -76,8 +76,7 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
     getMiddleware: () => tellOthers,
     persistActions: [DISABLE_STORAGE_CONFIG_ALERT, SESSION_LOCATION_INFO_FETCH_SUCCESS],
     persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
-    // The configuration document is stored separately. It is left out here because the next start waits until this
-    // record is read.
+    // The configuration document is stored separately, because the next start waits until this entry has been read.
     persistFunc: (name, { schoolConfigData, ...state }) => [
       {
         key: `${name}:userAndSchoolData`,
@@ -116,7 +115,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
         start: { type: SCHOOL_CONFIG_FETCH },
         key: "school",
         hasOwnRetries: true,
-        // After the cache was cleared, a pending response may be older than what the learner wants to see.
+        // Clearing the cache resets `fetchStatus`. A request that is still pending then may return old data, so a new
+        // request replaces it.
         isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,
         audience: "everyone",
         request: () => askForSchool(context.httpApi),

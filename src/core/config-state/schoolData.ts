@@ -95,7 +95,7 @@ interface Features {
  * question explanations.
  */
 interface OtherPlatforms {
-  /** Whether the school pays for the platform. */
+  /** Whether the school is a paying customer of the company that runs the server. */
   ips?: SchoolFlag;
   /** Whether playback is monitored. */
   ipme?: SchoolFlag;

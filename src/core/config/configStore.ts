@@ -108,6 +108,9 @@ export function setCurrency(currency: number | null | undefined): void {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: currency } });
 }
 
-/** On the web, these functions apply a refetched configuration at once. The app applies it at its next start. */
+/**
+ * These functions do nothing in the app, which applies a refetched configuration at its next start. On the web, they
+ * apply it at once.
+ */
 export const setSchoolConfig = (_schoolData: unknown): void => undefined;
 export const setI18nData = (_i18nConfig: unknown): void => undefined;

@@ -54,5 +54,5 @@ export const API_URLS = Object.freeze({
   },
 });
 
-/** The app's package name is appended. */
+/** URL of an app in the Play Store, without the package name at its end. */
 export const googleAppStorePrefix = "https://play.google.com/store/apps/details?id=";

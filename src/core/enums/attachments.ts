@@ -4,7 +4,10 @@ import type { ValueOf } from "./table";
 export const AttachmentUploadingState = attachmentUploadingState;
 export type AttachmentUploadingState = ValueOf<typeof AttachmentUploadingState>;
 
-/** Also sent as the `type` of messages to the web pages for discussions and quizzes. */
+/**
+ * State of an attachment's download. It is also sent as the `type` of messages to the web pages for discussions and
+ * quizzes.
+ */
 export const AttachmentDownloadingState = attachmentDownloadingState;
 
 /** Type of a downloaded file. */

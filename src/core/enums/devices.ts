@@ -1,11 +1,10 @@
 import type { ValueOf } from "./table";
 
-/** The platform's device codes. */
+/** The server's device codes. */
 export { type DeviceType, deviceType } from "@/core/constants";
 
 /**
- * The same codes with short names. The first two are also used as bits, in a course's `serverDeviceType`; 5 and 6 are
- * not bits.
+ * The codes of `deviceType` with shorter names. In a course's `serverDeviceType`, the codes 1 and 2 are used as bits.
  */
 export const serverDeviceType = Object.freeze({
   ANDROID: 1,

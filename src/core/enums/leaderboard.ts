@@ -9,7 +9,7 @@ export const rankHolderNumberTextToIconMapping: Lookup<number, string> = Object.
   2: `${imageFolder}Silver.svg`,
   3: `${imageFolder}Bronze.svg`,
 });
-/** Shown instead of a locked leaderboard. */
+/** Picture that is shown instead of a locked leaderboard. */
 export const lockedScreenImageUrl = `${imageFolder}Leaderboard.svg`;
 
 /** Card backgrounds of the first three ranks. */

@@ -23,7 +23,7 @@ export const flatListLoadType = Object.freeze({
   NO_LOAD: 0,
   FIRST_LOAD: 1, // full-screen loader; a failure shows the error screen
   REFRESH: 2, // replaces the rows
-  LOAD_MORE: 3, // appends to them
+  LOAD_MORE: 3, // appends rows
 } as const);
 export type FlatListLoadType = ValueOf<typeof flatListLoadType>;
 

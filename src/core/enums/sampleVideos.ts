@@ -27,5 +27,8 @@ export const unEncryptedVideo720pDetails = Object.freeze({
 });
 export const testVideo720pDetails = unEncryptedVideo720pDetails;
 
-/** The course of the encrypted test video. Only its id is compared. */
+/**
+ * The course of the system check's encrypted test video. The player compares its id to recognise errors of this
+ * video.
+ */
 export const encrypted720pVideoDetails = Object.freeze({ courseId: 171302 });

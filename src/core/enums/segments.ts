@@ -13,7 +13,10 @@ export const SegmentProductType = Object.freeze({
 } as const);
 export type SegmentProductType = ValueOf<typeof SegmentProductType>;
 
-/** URL parameter by product type. 100 and 101 are lists. */
+/**
+ * URL parameter by product type. The keys 100 and 101 aren't product types, but stand for the lists of all products
+ * and of old purchases.
+ */
 export const productParamType: Lookup<number, string> = Object.freeze({
   1: "courses",
   2: "mock-tests",

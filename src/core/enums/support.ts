@@ -63,7 +63,7 @@ export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Ticket sub-categories that the form only offers under the same condition. */
+/** Ticket sub-categories that the form only offers if the school uses its legacy support. */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

@@ -18,7 +18,7 @@ export const MockTestStatus = Object.freeze({
 } as const);
 export type MockTestStatus = ValueOf<typeof MockTestStatus>;
 
-/** The same states, but also with the name for each value. */
+/** `MockTestStatus` that also maps each value to its name. */
 export const mockTestStatus = twoWay(MockTestStatus);
 
 /** State of the learner's latest attempt at a test. */
@@ -32,7 +32,7 @@ export const TestSubmittedStatus = Object.freeze({
 } as const);
 export type TestSubmittedStatus = ValueOf<typeof TestSubmittedStatus>;
 
-/** The same states, but also with the name for each value. */
+/** `TestSubmittedStatus` that also maps each value to its name. */
 export const testSubmittedStatus = twoWay(TestSubmittedStatus);
 
 /** Whether the reports of a test set are available, and why not. */

@@ -28,8 +28,8 @@ const inFolder = (storageDir: string, folderKey: FolderKey, fileName: string) =>
   `${storageDir}/${toFileName(String(folderKey))}/${fileName}`;
 
 /**
- * Downloads a file to the app's storage. Resolves to the id with which the download can be cancelled. If it could not
- * be started, the failure callback has been called and the id is 0.
+ * Downloads a file to the app's storage. Resolves to the id with which the download can be cancelled. If the download
+ * could not be started, the failure callback has been called and the id is 0.
  */
 export async function downloadAttachments(
   url: string,

@@ -13,14 +13,17 @@ export const emptyBudget: Budget = { window: 0, api: 0, other: 0 };
 
 const windowAt = (now: number) => Math.round(now / WINDOW);
 
-/** Counts a request. A window lasts a minute and starts at second 30. Its first request isn't counted. */
+/**
+ * Counts a request for the request limits, which apply to one minute at a time. This minute (`window`) starts at
+ * second 30 of the clock. Its first request isn't counted.
+ */
 export function spend(budget: Budget, isApi: boolean, now: number): Budget {
   const window = windowAt(now);
   if (window !== budget.window) return { window, api: 0, other: 0 };
   return isApi ? { ...budget, api: budget.api + 1 } : { ...budget, other: budget.other + 1 };
 }
 
-/** If either limit is reached, requests to all hosts are refused until the next window starts. */
+/** Whether one of the limits is reached. Requests to all hosts are then refused until the next window starts. */
 export const isSpent = ({ api, other }: Budget): boolean => api >= API_LIMIT || other >= OTHER_LIMIT;
 
 /** Milliseconds until background requests may be sent again. */

@@ -43,12 +43,16 @@ export const API_TO_CACHE: readonly string[] = [
 ];
 
 const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
-/** Courses are included because their responses tell which lessons the learner likes. */
+/**
+ * URL patterns of responses that contain likes. Courses are included because their responses tell which lessons the
+ * learner likes.
+ */
 const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
 /**
- * Matches a single post, and also the permission to upload files, whose URL has the same form. The cached response is
- * only used if the network request fails: editing a stale text would overwrite changes from another device.
+ * Matches the request for a single post, and also the request for the permission to upload files, whose URL has the
+ * same form. The cached response is only used if the network request fails: editing a stale text would overwrite
+ * changes from another device.
  */
 export const COMMUNITY_POST = communityPost;
 

@@ -5,7 +5,10 @@ import type { ApiCacheEntry } from "./cache";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { voidPendingAnswers } from "./pendingAnswers";
 
-/** Also marks the response itself, so that the screen knows that it is stale. Arrays can't carry this mark. */
+/**
+ * Marks a cache entry as stale. The response inside is marked, too, so that the screen that shows it knows that it is
+ * stale. A response that is an array can't be marked.
+ */
 const asDirty = (entry: ApiCacheEntry): ApiCacheEntry => {
   const { response } = entry.data;
   const marked = isRecord(response) ? { ...response, isDirty: true } : response;

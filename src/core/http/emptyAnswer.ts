@@ -3,13 +3,16 @@ import type { HttpReply } from "./client";
 import { isApiHost, isOwnHost, isPlayTimeHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
-/** Reads whose response is useless without a certain field. */
+/** GET requests whose response is useless without a certain field: a part of the URL, and the field's name. */
 const NEEDED = [
   ["learner/v7/orders", "course"],
   ["/learner/v8/comparison_stat", "section_topper"],
 ] as const;
 
-/** Some Wi-Fi login pages replace the API's response. The request has then not reached the server. */
+/**
+ * Whether the response is a web page. Some Wi-Fi networks respond with their login page, and the request then hasn't
+ * reached the server.
+ */
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
 /** Whether a read returned nothing to show, or a write never reached the server. */

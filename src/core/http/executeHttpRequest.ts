@@ -22,7 +22,7 @@ export function executeHttpRequest<Reply = AnyReply>(
 ): Promise<ApiResult<Reply>> {
   return executeCall({
     url,
-    // The code below compares lowercase method names, and would send "GET" with a body.
+    // `executeCall` only recognises lowercase method names. It would send "GET" with a body.
     method: method.toLowerCase(),
     params: params ?? undefined,
     body: body ?? undefined,

@@ -67,8 +67,8 @@ async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>):
 }
 
 /**
- * Returns a valid cached response at once and renews it in the background. A stale one is only returned if the request
- * fails.
+ * Returns a valid cached response at once and renews it in the background. A stale cached response is only returned
+ * if the request fails.
  */
 async function answer(call: ShapedCall, release: () => void): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(call);
@@ -139,7 +139,8 @@ function updateCache(call: ShapedCall, result: ApiResult, isCurrent: boolean): v
     deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
     voidReadsAbout(url);
   }
-  // If somebody else has signed in since, the response must not be cached as theirs.
+  // If another learner has signed in since the request was sent, the response must not be cached as that learner's
+  // data.
   if (isCurrent && store && usesCache(call) && isStillSignedIn(call))
     setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);
 }

@@ -25,13 +25,19 @@ export const isPlayTimeHost = (url: string): boolean => isUnder(url, urls.PLAY_T
 /** Whether the URL belongs to the service that signs upload URLs. */
 export const isSigner = (url: string): boolean => isUnder(url, urls.PRE_SIGNED_URL);
 
-/** Whether the URL belongs to one of the platform's own hosts. Only they receive the learner's token. */
+/**
+ * Whether the URL belongs to one of the hosts that the school's server uses. Only these hosts receive the learner's
+ * token.
+ */
 export const isOwnHost = (url: string): boolean =>
   [urls.API_BASE_URL, urls.NEWSFEED_BASE_URL, urls.CDN_API_URL, urls.TAVO_EVENTS, urls.CDN_SESSION_URL].some(
     (base) => isUnder(url, base),
   );
 
-/** Resolves a relative URL against the API. Other rules still treat a relative URL as one of a foreign host. */
+/**
+ * Resolves a relative URL against the API. The other functions of this file treat a relative URL as the URL of a
+ * foreign host.
+ */
 export function absoluteUrl(url: string): string {
   if (/^[a-z][a-z\d+.-]*:|^\/\//i.test(url)) return url;
   return `${urls.API_BASE_URL.replace(/\/+$/, "")}/${url.replace(/^\/+/, "")}`;

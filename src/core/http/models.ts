@@ -11,13 +11,13 @@ export type AnyReply = any;
 export interface ApiResult<Reply = AnyReply> {
   response: Reply;
   lastFetchId?: unknown;
-  /** Something was written after this request was sent, so the response may contain the old data. */
+  /** The app has changed data on the server after this request was sent, so the response may contain the old data. */
   isOutdated?: boolean;
   /** Time at which a cached response was fetched. Missing for a response that has just arrived. */
   receivedAt?: number;
   /** If the response comes from the cache, resolves to the newer one that is being fetched. */
   renewed?: Promise<ApiResult>;
-  /** The response is a stale one from the cache, because the server couldn't be reached. */
+  /** Whether this is a stale response from the cache, which is used because the server couldn't be reached. */
   isStandIn?: boolean;
 }
 

@@ -1,6 +1,6 @@
 interface PendingAnswer {
   cacheKey: string;
-  /** Something was written after this request was sent, so the response may contain the old data. */
+  /** The app has changed data on the server after this request was sent, so the response may contain the old data. */
   isVoid: boolean;
 }
 
@@ -22,7 +22,8 @@ export function voidPendingAnswers(prefix: string): void {
 }
 
 /**
- * Called after a write. Pending reads of the same URL, or of the list that contains the entry, may return the old data.
+ * Called after a write. Prevents the responses of pending reads from being cached if they read the same URL or the
+ * list that contains the changed entry, because these responses may contain the old data.
  */
 export function voidReadsAbout(url: string): void {
   const address = url.replace(/\/$/, "");

@@ -3,12 +3,15 @@ import type { HttpReply } from "./client";
 import { isApiHost, isEventHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
-/** Both the `Date` header and `current_time` may be rounded down to full seconds. */
+/**
+ * Possible error in milliseconds of the server's times, because the `Date` header and `current_time` may be rounded
+ * down to full seconds.
+ */
 const SECOND = 1000;
 
 /**
- * Whether a response has the time of this request. A GET response without a token may come from a cache and have the
- * time at which it was cached.
+ * Whether the time in a response is current. The response to a GET request without a token may come from a cache, and
+ * then contains the time at which it was cached.
  */
 const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
 
@@ -25,9 +28,9 @@ function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | unde
 }
 
 /**
- * Sets the school's clock from a response, which was written some time after the request was sent. The event service
- * counts, too: it responds whenever the app returns to the foreground, and the phone's clock may have been changed in
- * the meantime.
+ * Sets the school's clock from the time in a response. The server wrote this time between `sentAt` and now. Responses
+ * of the event service are used, too, because the app sends events whenever it returns to the foreground, and the
+ * learner may have changed the phone's clock in the meantime.
  */
 export function learnTime(call: ShapedCall, reply: HttpReply, sentAt: number): void {
   const isPlatform = isApiHost(call.url) || isEventHost(call.url);

@@ -16,8 +16,9 @@ export const isStillSignedIn = ({ store, authToken }: HttpRequestOptions): boole
   store !== undefined && readSession(store).authToken === (authToken || undefined);
 
 /**
- * A late "unauthorized" response to a former token says nothing about the current one. The upload signer is called
- * without a token, so its response doesn't expire the token either.
+ * Opens the sign-in screen after an "unauthorized" response, and marks the learner's token as expired. A late
+ * response to a request with a former token is ignored. The upload signer is called without a token, so its response
+ * doesn't mark the token as expired.
  */
 export function handleUnauthorized(call: ShapedCall): void {
   if (!(isOwnHost(call.url) || isSigner(call.url)) || isEventHost(call.url)) return;

@@ -32,7 +32,7 @@ export interface Refusal {
 }
 
 interface SignIn {
-  /** The last started operation, and below it the state of its request. */
+  /** The operation that was started last. `apiStatus` is the state of its request. */
   authState: number;
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
@@ -126,7 +126,8 @@ interface Surroundings {
 /** The identity of whoever uses the app. It is kept only here, and stored between starts. */
 export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {
   /**
-   * A sign-in that was left before the e-mail address was confirmed. The link in the confirmation mail continues it.
+   * A sign-in that the learner interrupted before confirming the e-mail address. The link in the confirmation mail
+   * continues it.
    */
   unfinished?: AuthData;
 }

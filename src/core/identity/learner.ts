@@ -5,14 +5,14 @@ const { LOGGED_IN_VERIFIED, NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLogi
 type Known = Partial<AuthData> | undefined;
 
 /**
- * Returns the record if somebody is signed in, even if a confirmation is still pending. Otherwise its other members
- * have no meaning.
+ * Returns the sign-in record if somebody is signed in, even if the confirmation of the e-mail address or phone number
+ * is still pending. Otherwise returns undefined, because the record then describes no learner.
  */
 export const learnerOf = (record: Known): Partial<AuthData> | undefined =>
   record && record.userLoginStatus !== NOT_LOGGED_IN && (record.studentId || record.authToken)
     ? record
     : undefined;
 
-/** Whether somebody is signed in and no confirmation is pending. */
+/** Whether somebody is signed in and doesn't have to confirm an e-mail address or phone number first. */
 export const isSignedIn = (record: Known): boolean =>
   record?.userLoginStatus === LOGGED_IN_VERIFIED || record?.userLoginStatus === SIGNUP_TO_PAY_INPROGRESS;

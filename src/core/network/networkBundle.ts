@@ -59,7 +59,7 @@ function follow(store: AppStore): void {
   listenNetworkEvents(report);
 }
 
-/** Whether the phone is connected, and whether the connection is good enough to fetch data. */
+/** Stores whether the phone is connected, and whether the connection is good enough to fetch data. */
 export const networkBundle: Bundle = {
   name: "networkStatus",
   getReducer: () => reduceNetworkStatus,

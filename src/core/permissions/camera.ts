@@ -7,7 +7,7 @@ import { type PermissionState, permissions } from "@/platform/permissions";
 const openSettings = () =>
   permissions.openSettings().catch((error) => console.log("cannot open settings", String(error)));
 
-/** Logs the permission state. An error counts as denied. */
+/** Logs and returns the permission state. If it can't be read, the permission counts as denied. */
 async function read(answer: Promise<PermissionState>): Promise<PermissionState> {
   const state = await answer.catch(() => "denied" as const);
   console.log(`getCameraPermission, permissionResult = ${state}`);

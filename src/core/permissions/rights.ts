@@ -26,6 +26,6 @@ async function askUnlessGranted(kind: PermissionKind) {
 }
 const isGranted = async (kind: PermissionKind) => (await askUnlessGranted(kind)) === "granted";
 
-/** For live meetings on iOS. */
+/** Requests the permission for the camera, which live meetings on iOS need. */
 export const getZoomCameraPermission = () => isGranted("camera");
 export const hasMicrophonePermission = () => isGranted("microphone");

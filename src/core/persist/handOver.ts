@@ -40,10 +40,11 @@ function bringBack(learnerId: number): void {
 }
 
 /**
- * Updates the stored data when the learner changes. It is deleted when they sign out or somebody else signs in. If the
- * session ends in another way, for example because it expired, the data is set aside until the same learner signs in
- * again. A visitor's drafts are kept when they sign in. If the learner had an older draft in the same place, it comes
- * back after the new one has been sent.
+ * Decides what happens to a learner's stored data when the learner changes. The data is deleted when the learner
+ * signs out or somebody else signs in. If the session ends in another way, for example because it expired, the data
+ * is set aside until the same learner signs in again. Drafts of a visitor are kept when the visitor signs in. If the
+ * learner already had a draft for the same form, this older draft is restored after the visitor's draft has been
+ * sent.
  */
 export function handOver(
   bundles: readonly Bundle[],
@@ -60,7 +61,7 @@ export function handOver(
     else removeAll(left ? keys : keys.filter((key) => !isDraft(key)));
     if (next?.studentId) bringBack(next.studentId);
   }
-  // Data that was set aside is deleted only after a complete sign-in, because an unconfirmed one may still be
+  // Data that was set aside is deleted only after a complete sign-in, because an unconfirmed sign-in may still be
   // cancelled.
   const hasSettled = next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData));
   if (hasSettled) removeAll(keysWithPrefix(ASIDE));

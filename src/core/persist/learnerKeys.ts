@@ -17,7 +17,10 @@ const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
   ...new Set([...known, ...bundles.flatMap(keysOf)]),
 ];
 
-/** Stores the learner's storage keys for later starts, because a learner may leave before all bundles have joined. */
+/**
+ * Stores which storage keys hold learner data. At a later start, the learner may sign out before all bundles have
+ * joined the store, and their data must be found, too.
+ */
 export function noteLearnerKeys(bundles: readonly Bundle[]): void {
   const known = readKnown();
   const all = withThoseOf(known, bundles);

@@ -16,12 +16,15 @@ function applyList(items: PersistItem[] | undefined, version?: number): void {
   for (const item of items ?? []) if (item.key) applyItem(item, version);
 }
 
-/** Errors are only logged, so that the action and the writes of other bundles aren't affected. */
+/**
+ * Writes the data of one bundle. Errors are only logged, so that the action and the writes of other bundles aren't
+ * affected.
+ */
 function write({ reducer, version, func, isLearners }: PersistEntry, store: AppStore, action: Action): void {
   const log = (error: unknown) =>
     KvoLogger.error("persistBundle", "persistFunc", `${reducer} ${action.type} ${describeError(error)}`);
   const state = store.getState();
-  // Data that is ready only after its learner has left must not be stored for the next one.
+  // If the data is ready only after its learner has signed out, it must not be stored for the next learner.
   const isLate = () => isLearners && store.getState().learnerSession !== state.learnerSession;
   try {
     const items = func?.(reducer, state[reducer as keyof StoreStates], action);

@@ -11,7 +11,7 @@ interface Listener {
 
 const LOG_NAME = "In-App Payment";
 
-/** One entry for each open purchase screen. Only the newest gets the store's events. */
+/** One entry for each open purchase screen. Only the newest entry gets the events of the phone's app store. */
 const listeners: Listener[] = [];
 let stopListening: (() => void) | undefined;
 
@@ -21,7 +21,7 @@ const isSoldElsewhere = () =>
 const disconnect = () =>
   storePurchases.disconnect().catch((error) => KvoLogger.warn(LOG_NAME, "disconnect", JSON.stringify(error)));
 
-/** A purchase that no listener handles isn't finished, so the store reports it again. */
+/** If no listener handles a purchase, it isn't marked as finished, so the phone's app store reports it again. */
 async function takePurchase(purchase: StorePurchase): Promise<void> {
   const onPurchase = listeners.at(-1)?.onPurchase;
   if (!purchase.transactionReceipt || !onPurchase) return;
@@ -40,8 +40,8 @@ function takeError(error: StoreError): void {
 }
 
 /**
- * Listens to the phone's store while a purchase screen is open. If several are open, only the newest gets the events.
- * The connection is closed with the last one.
+ * Listens to the phone's app store while a purchase screen is open. If several screens are open, only the newest gets
+ * the events. The connection is closed when the last screen closes.
  */
 export async function addPurchaseListner(
   onPurchase?: Listener["onPurchase"],
@@ -56,7 +56,7 @@ export async function addPurchaseListner(
     onError?.(error as StoreError);
     KvoLogger.error(LOG_NAME, "init and clear failed  Purchases from queue error", `${code} ${message}`);
   }
-  // The screen may have closed while the app was connecting to the store.
+  // The screen may have closed while the app was connecting to the phone's app store.
   if (listeners.length) stopListening ??= storePurchases.listen(takePurchase, takeError);
   else await disconnect();
 }

@@ -16,7 +16,7 @@ const keep = (ids: readonly string[], products: StoreProduct[]) =>
   persist.setValue(getInAppPersistKey(ids), products, API_CACHE_VERSION);
 
 /**
- * Fetches products from the phone's store, which may take long, and caches them. Resolves to undefined if the store
+ * Fetches products from the phone's app store, which may take long, and caches them. Resolves to undefined if this
  * fails.
  */
 export async function fetchInAppDetailsAndStoreInPersist(ids: string[]): Promise<StoreProduct[] | undefined> {
@@ -33,8 +33,8 @@ const byId = (products: StoreProduct[]): ProductsById =>
   Object.fromEntries(products.map((product) => [product.productId, product]));
 
 /**
- * Returns the phone store's data about products by their ids. Cached data is returned at once and renewed in the
- * background, unless `isForced` is set.
+ * Returns the data that the phone's app store has about products, by product id. Cached data is returned at once and
+ * renewed in the background, unless `isForced` is set.
  */
 export async function getInAppPurchaseData(ids: string[] = [], isForced = false): Promise<ProductsById> {
   const kept = isForced ? null : await getCachedInAppProductData(ids);

@@ -13,7 +13,7 @@ beforeAll(async () => {
   await loadPageTexts();
 });
 
-// Uses the web implementation, whose store events can be simulated.
+// Uses the web implementation of the phone's app store, because its events can be simulated.
 jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));
 let store: DeviceFeeds["storePurchases"];
 beforeAll(async () => {

@@ -9,19 +9,19 @@ export interface PurchaseRefusal {
   errorMessage?: string;
 }
 
-/** Rejects, and shows the message to the learner. */
+/** Rejects with the error, and shows its message to the learner. */
 function refuse(errorCode: string, errorMessage?: string): Promise<never> {
   if (errorMessage) showToast(errorMessage);
   return Promise.reject({ errorCode, errorMessage } satisfies PurchaseRefusal);
 }
 
 /**
- * Starts a purchase in the phone's store, always as a subscription. Resolves when the store has accepted the request,
- * or rejects with a `PurchaseRefusal`. The result of the purchase reaches the purchase listeners.
+ * Starts a purchase in the phone's app store, always as a subscription. Resolves when the app store has accepted the
+ * request, or rejects with a `PurchaseRefusal`. The result of the purchase reaches the purchase listeners.
  */
 export async function requestInappPurchase(sku?: string | null): Promise<void> {
   if (!sku) return refuse(storeErrors.NOT_AVAILABLE, I18n.t("IN_APP_LOADING"));
-  // The store only sells products that were fetched since the connection was opened.
+  // The app store only sells products that were fetched since the connection was opened.
   await getInAppPurchaseData([sku], true);
   try {
     await storePurchases.requestSubscription(sku);

@@ -4,8 +4,8 @@ import { I18n } from "@/i18n";
 import { showToast } from "./toasts";
 
 /**
- * For likes and bookmarks: resolves to whether the server accepted the change. After a failure, the button only returns
- * to its old state, so this function shows a message.
+ * Sends a like or a bookmark. Resolves to whether the server accepted the change. After a failure, the button returns
+ * to its old state without an explanation, so this function shows a message.
  */
 export async function sendMark<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<boolean> {
   const { learnerSession } = context.getState();

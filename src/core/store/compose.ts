@@ -23,7 +23,10 @@ type Member = Selector<unknown> | ComposedSelector<unknown>;
 type Creator = (...args: unknown[]) => Thunk<unknown>;
 
 interface StoreOptions extends ReactionOptions {
-  /** Selectors of bundles that join later but that the first bundles already use. They return undefined until then. */
+  /**
+   * Selectors that the first bundles use although their own bundles join the store later. Until then, these selectors
+   * return undefined.
+   */
   awaited?: readonly SelectorName[];
   /** Types of the actions that are recorded until all bundles have joined, and replayed for the later ones. */
   retold?: readonly ActionType[];
@@ -83,7 +86,8 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     areAwaited = lacking.length > 0;
     const { bound, bind } = bindSelectors(sources);
     selectors = bound;
-    // Views keep references to these functions. They are therefore created only once, and look up the current selector.
+    // Views keep references to these functions. Each function is therefore created only once, and looks up the
+    // current selector at each call.
     for (const name of bound.keys())
       Object.assign(store, {
         [name]: store[name as SelectorName] ?? (() => selectors.get(name)?.(getState() as never)),

@@ -31,7 +31,10 @@ export function createDrawing({ subscribe }: Source, later?: (run: () => void) =
       views.add(view);
       return () => void views.delete(view);
     },
-    /** The promise resolves when the views have been notified. Undefined if no notification is pending. */
+    /**
+     * Makes a state change and notifies the views later, together with other changes. The promise resolves when the
+     * views have been notified. Undefined if no notification is pending.
+     */
     drawTogether(change: () => void): Promise<void> | undefined {
       const wasHeldBack = isHeldBack;
       isHeldBack = true;

@@ -4,7 +4,10 @@ declare global {
   /** The state of each bundle, by the bundle's name. */
   interface StoreStates {
     appTime: number;
-    /** Increases with each change of the learner. Work that was started under an older number is dropped. */
+    /**
+     * Increases with each change of the learner. Responses to requests that were sent under an older number are
+     * dropped.
+     */
     learnerSession: number;
   }
   /** The return type of each selector. */
@@ -15,9 +18,9 @@ declare global {
   interface StoreActions {}
   /** The data of each action, by its type. */
   interface StoreMessages {
-    /** Further bundles have joined the store. */
+    /** Dispatched when further bundles have joined the store. */
     BUNDLES_JOINED: Bare;
-    /** No action has been dispatched for a while. Makes the reactors that depend on the time run again. */
+    /** Dispatched when there was no other action for a while, so that reactors that depend on the time run again. */
     APP_IDLE: Bare;
   }
   /** Services that bundles provide to all action creators. */

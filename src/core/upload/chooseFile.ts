@@ -44,7 +44,10 @@ function pick({ chooseType, uploadType }: UploadCall): Promise<PickResult> {
   return pickers.pickDocument(getAcceptedTypes(uploadType));
 }
 
-/** If a permission is denied, the result is the same as if the learner had cancelled the picker. */
+/**
+ * Lets the learner choose a file. If a permission is denied, the result is the same as if the learner had cancelled
+ * the picker.
+ */
 export async function chooseFile(call: UploadCall): Promise<PickResult> {
   const isAllowed = await isPermitted(call).catch((error) => {
     console.log("Asking for permissions failed", String(error));

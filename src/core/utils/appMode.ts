@@ -31,7 +31,7 @@ const webDevices: readonly number[] = [
   deviceType.DEVICE_MAC,
 ];
 
-/** Always false in this app. It counts as an Android or iOS app even when it runs in a browser. */
+/** Always false, because this app counts as an Android or iOS app even when it runs in a browser. */
 export const isWebPlatformBasedApp = webDevices.includes(
   device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID,
 );

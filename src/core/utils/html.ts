@@ -5,8 +5,8 @@ const MATH_BLOCK = /\\\[.*?\\\]|\\\(.*?\\\)/;
 const TAG = /<[^>]+>/g;
 
 /**
- * Only the part up to the last ">" can contain tags. Without this limit, the regular expression could take minutes for
- * a text with many "<".
+ * Removes the tags. Only the part up to the last ">" is searched, because the regular expression could otherwise take
+ * minutes for a text with many "<".
  */
 function withoutTags(html: string): string {
   const end = html.lastIndexOf(">") + 1;

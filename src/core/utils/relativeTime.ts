@@ -7,7 +7,7 @@ const DAY = 24 * HOUR;
 const MONTH = 30.436875 * DAY;
 const YEAR = 12 * MONTH;
 
-/** Each unit with its text for a single one, and the number from which the next unit is used. */
+/** The units of time. `one` is the text for a single unit. From `end` units on, the next larger unit is used. */
 const UNITS = [
   { size: MINUTE, one: "a minute", many: "minutes", end: 45 },
   { size: HOUR, one: "an hour", many: "hours", end: 22 },

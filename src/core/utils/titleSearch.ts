@@ -62,7 +62,7 @@ function offByOf({ word, known }: Sought, other: string, distance: number): numb
 
 /** Rates a title: up to one point for each word that is found, less for inexact matches. 0 if nothing matches. */
 function rateTitle(title: string, sought: Sought[], { threshold, distance }: TitleSearchSettings) {
-  // A cheap check first, because most titles don't match at all.
+  // `hasRunOf` is fast and excludes most titles, so that the slower comparison is rarely needed.
   const parts = sought.filter((part) => hasRunOf(title, part));
   const words = parts.length ? wordsOf(title) : [];
   let points = 0;

@@ -14,7 +14,10 @@ export interface PageToAppMessage {
   params: Values;
 }
 
-/** A message from the app to a web page. The event's name has another key than in the other direction. */
+/**
+ * A message from the app to a web page. The event's name is in `eventType`, while messages from a web page have it in
+ * `event`.
+ */
 export interface AppToPageMessage {
   eventType: string;
   data: Values;

@@ -11,7 +11,7 @@ interface PageWindow {
 }
 const page = globalThis as unknown as PageWindow;
 
-/** Sends a message to the app. Outside the app's web view, the page sends it to itself. */
+/** Sends a message to the app. If the page isn't shown in the app's web view, it sends the message to itself. */
 export function sendWebViewMessage(message: WebViewBridgeMessage): void {
   const text = JSON.stringify(message);
   if (page.ReactNativeWebView) page.ReactNativeWebView.postMessage(text);
