@@ -3,7 +3,7 @@ import type { AppPhase, AppState } from "./contract";
 
 export type { AppPhase } from "./contract";
 
-// If only a push message has started the process, there is no screen, and the status is neither of these.
+// When a push message starts the process without a screen, the status is neither "active" nor "inactive".
 const read = (status: AppStateStatus): AppPhase =>
   status === "active" || status === "inactive" ? status : "background";
 

@@ -1,8 +1,8 @@
 /** The hardware back key. */
 export interface Back {
   /**
-   * The latest handler is called first. A handler that returns true stops the others. Returns a function to remove the
-   * handler.
+   * The handler that was added last is called first. A handler that returns true stops the others. Returns a function
+   * to remove the handler.
    */
   subscribe(handler: () => boolean): () => void;
   exitApp(): void;

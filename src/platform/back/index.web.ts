@@ -9,8 +9,8 @@ const feed = openFeed("back", { press, hasExited: false });
 const isTyping = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-// As on phones, the first press only closes the keyboard. Text fields stop the event, so it is handled in the capture
-// phase.
+// While a text field has the focus, Escape only removes the focus, as the back key on phones only closes the keyboard.
+// Text fields stop the propagation of the event, so it is handled in the capture phase.
 window.addEventListener(
   "keydown",
   (event) => {
@@ -24,8 +24,8 @@ window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.defaultPrevented) press();
 });
 
-// The browser's back button acts as the phone's back key. For this, the page keeps a spare history entry, which each
-// press uses up.
+// The browser's back button acts as the phone's back key. For this, the page adds a spare history entry, which the back
+// button removes instead of leaving the page.
 let hasSpare = false;
 function keepSpare() {
   if (hasSpare) return;
@@ -33,7 +33,7 @@ function keepSpare() {
   history.pushState(null, "");
 }
 window.addEventListener("pointerdown", keepSpare);
-// A press inside an iframe sends no event to this window, but it moves the focus into the iframe.
+// A click in an iframe sends no event to this window, but it moves the focus into the iframe.
 window.addEventListener("blur", () => {
   if (document.activeElement instanceof HTMLIFrameElement) keepSpare();
 });

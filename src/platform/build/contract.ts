@@ -5,7 +5,10 @@ type NamesOf<Group> = Group extends unknown ? keyof Group : never;
 
 /** Names of the values in `values.json`. All values are strings, which the code that reads them converts. */
 export type BuildValueName = NamesOf<Groups[keyof Groups]>;
-/** URLs of the platform's services, and of the servers that replace other services in tests. */
+/**
+ * Names of the values that contain the URLs of the school's servers and of the servers that simulate other services in
+ * tests.
+ */
 export type ServiceValueName = keyof Groups["services"] | keyof Groups["tests"];
 /** Values fixed when the app was built for its school. */
 export type BuildValues = { readonly [K in BuildValueName]?: string };

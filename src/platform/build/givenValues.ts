@@ -1,5 +1,5 @@
 import type { BuildValues } from "./contract";
 
-/** Removes empty values of a school's file, so that readers can fall back with `??`. */
+/** Removes the empty values from a school's build settings, so that code can use `??` to fall back to a default. */
 export const givenValues = (values: BuildValues): BuildValues =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ""));

@@ -5,7 +5,7 @@ import { givenValues } from "./givenValues";
 export type { BuildValueName, BuildValues, ServiceValueName } from "./contract";
 
 declare global {
-  /** These can be set before the page loads, so that one web build can run as any school. */
+  /** Both variables can be set before the page loads, so that one web build can run as the app of any school. */
   var __BUILD_VALUES__: BuildValues | undefined;
   var __SCHOOL_RECORD__: object | undefined;
 }

@@ -1,4 +1,4 @@
-/** The data of a live class that the platform stores in its chat room. */
+/** The data of a live class, which the school's server stores in the chat room of the class. */
 export type ChatRoom = Readonly<Record<string, unknown>>;
 
 export interface ChatMessage {
@@ -32,8 +32,8 @@ export interface Chat {
   /** The sign-in survives restarts of the app until this is called. */
   signOut(): Promise<void>;
   /**
-   * Calls `onRoom` with the current room and after each change, or with null if there is no room. After `onLost`, there
-   * are no more calls.
+   * Calls `onRoom` with the current room and after each change, or with null if there is no room. If the connection to
+   * the room fails, `onLost` is called, and `onRoom` is no longer called.
    */
   followRoom(
     chatId: string,
@@ -42,8 +42,8 @@ export interface Chat {
     onLost?: () => void,
   ): End;
   /**
-   * Calls `onMessages` with all messages, from oldest to newest, now and after each change. After `onLost`, there are
-   * no more calls.
+   * Calls `onMessages` with all messages, from oldest to newest, now and after each change. If the connection to the
+   * room fails, `onLost` is called, and `onMessages` is no longer called.
    */
   followMessages(
     chatId: string,

@@ -2,7 +2,7 @@ import type { Chat } from "./contract";
 
 export type { Chat, ChatMessage, ChatRecord, ChatRoom, RoomMessage } from "./contract";
 
-// Loaded when a live class is first opened.
+// Firebase is only loaded when a live class is first opened.
 const loadStore = (): typeof import("@react-native-firebase/firestore") =>
   require("@react-native-firebase/firestore");
 const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@react-native-firebase/auth");
@@ -10,7 +10,8 @@ const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@r
 const pathOf = (chatId: string, roomId: string) => ["LiveChats", chatId, "Rooms", roomId] as const;
 
 /**
- * Without Firebase's settings in the build, `subscribe` throws immediately. A rejected subscription calls `lose` later.
+ * In a build without Firebase's settings, `subscribe` throws an error. If the server rejects the subscription, it calls
+ * `lose` later.
  */
 function follow(subscribe: (onError: (error: unknown) => void) => () => void, onLost?: () => void) {
   const lose = (error: unknown) => {

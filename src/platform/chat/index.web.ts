@@ -38,7 +38,7 @@ function tell(path: string): void {
   for (const { report } of followersOf(path)) report({ room, messages: [...messages, ...more] });
 }
 
-/** Sends a request to the chat server. Resolves to undefined if there is none. */
+/** Sends a request to the chat server. Resolves to undefined if there is no chat server. */
 async function ask(path: string, body?: object): Promise<unknown> {
   if (feed.refusal) throw new Error(feed.refusal);
   if (!server) return undefined;

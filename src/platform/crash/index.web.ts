@@ -1,7 +1,7 @@
 import { openFeed } from "../feed";
 import type { Crash } from "./contract";
 
-/** Limits the number of entries, because the page may stay open for days. */
+/** Limits the number of stored reports and breadcrumbs, because the page may stay open for days. */
 const KEPT_ENTRIES = 200;
 
 let hasStarted = false;

@@ -1,4 +1,4 @@
-/** Data about the phone and the app for support. The fields have the same names in the reports. */
+/** Data about the phone and the app for support reports. The reports use the same field names. */
 export interface DeviceInfo {
   APILevel: number | null;
   AppName: string | null;

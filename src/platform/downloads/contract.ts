@@ -4,7 +4,9 @@ export interface TransferOrder {
   /** Identifies the transfer after the app was restarted. */
   id: string;
   url: string;
-  /** Missing folders are created. A partial file stays there, even after a failure. */
+  /**
+   * Path of the downloaded file. Missing folders are created. If the transfer fails, the partial file isn't deleted.
+   */
   destination: string;
 }
 
@@ -15,15 +17,15 @@ export interface TransferHandlers {
   onProgress(fraction: number): void;
   /** Gets the file's length: the announced one, or else the number of received bytes. */
   onDone(bytes: number): void;
-  /** Gets one of the `downloadError` codes. */
+  /** Gets one of the codes in `failures.ts`. */
   onError(code: TransferFailure): void;
 }
 
 export interface Transfer {
   id: string;
   /**
-   * Replaces earlier handlers. If the transfer has already begun or succeeded, the new handlers are called for this,
-   * too.
+   * Replaces earlier handlers. If the transfer has already begun or succeeded, the new `onBegin` or `onDone` is called
+   * immediately.
    */
   follow(handlers: TransferHandlers): void;
   /** Stops the transfer. Its handlers aren't called any more. */

@@ -17,7 +17,10 @@ const unheard: TransferHandlers = { onProgress: ignore, onDone: ignore, onError:
 /** Error codes of the system's own download service, which only some phones use. */
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
-/** Stands for an exception, which only its message describes. All other codes are HTTP statuses. */
+/**
+ * The library's code for any exception. Only the error message tells what went wrong. All other codes are HTTP
+ * statuses.
+ */
 const EXCEPTION = -1;
 
 function codeOf({ error, errorCode }: { error: string; errorCode: number }): TransferFailure {
@@ -94,8 +97,8 @@ function follow(task: Task, handlers: TransferHandlers): void {
   followNetwork();
   task
     .begin(({ expectedBytes }) => {
-      // Only one task runs at a time. If another one begins before `running` has ended, the library has given `running`
-      // up. This also works in the background, where no timer runs.
+      // Only one task runs at a time. If another task begins before `running` has ended, the library has stopped
+      // `running` without an event. This check also works in the background, where no timer runs.
       if (running && running !== task && isUnderWay(running)) takeUp(running);
       hear(task);
       handlers.onBegin?.(expectedBytes);

@@ -4,7 +4,10 @@ import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL, type TransferFailure } from
 
 export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
 
-/** A video arrives in about a thousand chunks, and the app renders again for each progress event. */
+/**
+ * Minimum time between two progress events. A video arrives in about a thousand chunks, and the app renders again for
+ * each progress event.
+ */
 const BETWEEN_REPORTS_MS = 1000;
 
 /**

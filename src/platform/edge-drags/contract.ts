@@ -1,6 +1,9 @@
 import type { ScrollViewProps, ViewProps } from "react-native";
 
-/** The direction of a drag that didn't scroll the horizontal list. Phones don't report the direction. */
+/**
+ * The direction of a drag that didn't scroll the horizontal list. On phones the direction is unknown, so it is always
+ * "either".
+ */
 export type DragAim = "back" | "on" | "either";
 
 export interface EdgeDrags {

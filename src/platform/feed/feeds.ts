@@ -36,9 +36,9 @@ export interface DeviceFeeds {
     refreshToken(token: string): void;
   };
   localNotifications: { shown: NotificationContent[]; press(index: number): void };
-  /** The text that the app store passes to the first start, or the error of reading it. */
+  /** The referrer text that the app gets from the app store at its first start, or the error of reading this text. */
   referrer: { text: string; failure: { code: string; message: string } | null };
-  /** A state that is set here replaces the state in the browser. */
+  /** A permission state that is set here is used instead of the browser's own state. */
   permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };
   /** Chat rooms of live classes, by "chat id/room id". `change` notifies everyone who follows the room. */
   chat: {

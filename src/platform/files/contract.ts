@@ -32,7 +32,7 @@ export interface RunningDownload {
 export interface Files {
   /** Path of the app's folder in the phone's own storage. Empty if there is none. */
   getHome(): string;
-  /** The phone's own storage comes first. */
+  /** Returns the phone's own storage as the first volume. */
   getVolumes(): Promise<StorageVolume[]>;
   list(folder: string): Promise<StoredEntry[]>;
   /** Size in bytes of a file, or of all files in a folder. 0 if the path doesn't exist. */

@@ -12,7 +12,7 @@ const untilActive = (worker: ServiceWorker) =>
 
 let serving: Promise<void> | undefined;
 
-/** Registers a service worker that serves the pages in the device's folder, and nothing else. */
+/** Registers a service worker, which serves the stored files below `HOME` as web pages. */
 async function serve(): Promise<void> {
   const registration = await navigator.serviceWorker.register("/device-files.js", { scope: `${HOME}/` });
   const worker = registration.active ?? registration.waiting ?? registration.installing;

@@ -5,8 +5,8 @@ const inSmallLetters = (headers: Record<string, string>) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
 /**
- * Uses the library's legacy API, because the new one doesn't report the HTTP status. An error page would be taken for
- * the file.
+ * Uses the library's legacy API, because the new API doesn't report the HTTP status. Without the status, an error page
+ * would be stored as if it were the requested file.
  */
 export function startDownload(
   { url, path, onProgress }: DownloadOrder,

@@ -1,4 +1,4 @@
 import type { Keys } from "./contract";
 
-/** Phones press the focused element by themselves. */
+/** On phones, the system already presses the focused element when the learner uses a keyboard. */
 export const keys: Keys = { supplyPresses: () => undefined };

@@ -1,8 +1,8 @@
 import type { Keys } from "./contract";
 
 /**
- * Elements that browsers don't press by themselves, by the key that presses them: links without an `href`, and custom
- * controls.
+ * For each key, the elements that it should press, but for which browsers send no click event: links without an `href`,
+ * and custom controls.
  */
 const unserved: Record<string, string> = {
   Enter: "[role=link]:not(a)",
@@ -18,6 +18,6 @@ function press(event: KeyboardEvent): void {
 }
 
 export const keys: Keys = {
-  // The capture phase is needed because the views stop the event.
+  // The capture phase is needed because the focused view may stop the propagation of the event.
   supplyPresses: () => document.addEventListener("keydown", press, true),
 };

@@ -67,7 +67,7 @@ export const localNotifications: LocalNotifications = {
         listener({ kind: "press", data: dataOf(notification) });
     };
     const pressed = service().addNotificationResponseReceivedListener(press);
-    // The press that started the app was reported before this listener was added.
+    // If a press on a notification has started the app, it was reported before this listener was added.
     const last = service().getLastNotificationResponse();
     if (last) press(last);
     return () => {

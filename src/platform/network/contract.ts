@@ -1,5 +1,5 @@
 export interface NetworkState {
-  /** Such as "wifi", "cellular", "none" or "unknown". */
+  /** The type of the connection, such as "wifi", "cellular", "none" or "unknown". */
   type: string;
   isConnected: boolean;
 }

@@ -112,7 +112,8 @@ export const nowPlaying: NowPlaying = {
     // don't run in the background, so the controls stay for the next sound, or until the app returns to the foreground.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);
-    // This must not wait: if the app was swiped away, its process keeps running until the service has stopped.
+    // The controls must be hidden without a delay: if the app was swiped away, its process keeps running until the
+    // service has stopped.
     else inTurn(end);
   },
   subscribe: (listener) => {

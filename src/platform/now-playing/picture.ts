@@ -7,7 +7,7 @@ let count = 0;
 export async function fetchPicture(address: string): Promise<string> {
   if (!address.startsWith("http")) return address;
   const { cacheDirectory, downloadAsync } = await import("expo-file-system/legacy");
-  // The file names take turns, because the previous download may still be running.
+  // Four file names are used in turn, because the previous download may still be writing to its file.
   count = (count + 1) % 4;
   return (await downloadAsync(address, `${cacheDirectory}now-playing-${count}`)).uri;
 }

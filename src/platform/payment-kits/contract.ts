@@ -25,8 +25,8 @@ export interface KitError {
 }
 
 /**
- * The payment gateways' native checkouts. Their results don't prove a payment: only the platform knows whether the
- * money has arrived.
+ * The payment gateways' native checkouts. Their results don't prove a payment: only the school's server knows whether
+ * the money has arrived.
  */
 export interface PaymentKits {
   /** Rejects with a `KitError`. The promise may also stay pending forever. */

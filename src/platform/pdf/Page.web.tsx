@@ -72,7 +72,7 @@ function useIsNear() {
 interface PageProps {
   pdf: PDFDocumentProxy;
   number: number;
-  /** Aspect ratio of the first page. This page may have another one. */
+  /** Aspect ratio of the document's first page. It is used until the size of this page is known. */
   ratio: number;
   zoom: number;
   onLink: (link: Link) => void;

@@ -13,8 +13,8 @@ function readPage(view: HTMLElement, pages: number): number {
 }
 
 /**
- * Scrolls to the first page to be shown, reports the page that is being read, and restores the scroll position after a
- * rotation.
+ * Scrolls to the page at which the document opens, reports the page that is being read, and restores the scroll
+ * position after a rotation.
  */
 export function useReading(
   frame: RefObject<HTMLElement | null>,

@@ -3,7 +3,7 @@ import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
 
-/** Creates a source for one kind of event. */
+/** Creates an event emitter for one kind of event. */
 function createSource<T>() {
   const listeners = new Set<(value: T) => void>();
   return {

@@ -6,7 +6,10 @@ const styles = StyleSheet.create({ place: { flex: 1, outlineWidth: 0 } });
 
 const isLost = (focused: Element | null) => !focused || focused.matches("body, [inert] *");
 
-/** In browsers, the Tab key also reaches content that was only moved out of the window. */
+/**
+ * In browsers, the Tab key also reaches content outside the visible part of the window, so closed content is made
+ * `inert`.
+ */
 export const Reach: Contract = ({ isOpen, children }) => {
   const place = useRef<View>(null);
   const left = useRef<HTMLElement>(null);

@@ -8,7 +8,7 @@ export interface RefreshControlProps {
   /** Offset of the spinner, if something covers the top of the list. */
   progressViewOffset?: number;
   enabled?: boolean;
-  /** Set by the scroll view to which the control belongs. */
+  /** The content of the list. The scroll view passes it to its refresh control. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

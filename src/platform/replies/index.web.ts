@@ -1,4 +1,4 @@
 import type { IsCutOff } from "./contract";
 
-/** In browsers, reading an incomplete response fails by itself. */
+/** Browsers already throw an error when the app reads an incomplete response, so no check is needed. */
 export const isCutOff: IsCutOff = () => false;

@@ -22,6 +22,7 @@ export const useRowOrder: UseRowOrder = (row, index) =>
   useLayoutEffect(() => {
     const element = row.current as unknown as Element;
     place(element, index);
-    // React runs this for all changed rows before it places the first one. Rows that keep their index aren't moved.
+    // React runs this cleanup for all changed rows before it places the first one. Rows that keep their index aren't
+    // moved.
     return () => void placed.delete(element);
   }, [row, index]);

@@ -1,9 +1,11 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from "react";
 
-/** Animates a new screen on platforms where the navigator doesn't. */
+/** Animates a new screen in browsers. On phones, the navigator does this. */
 export type ScreenEntry = ComponentType<{ children: ReactNode }>;
 
-/** True for views outside a `ScreenEntry`. */
+/**
+ * False while the surrounding `ScreenEntry` is being animated. The default applies to views outside a `ScreenEntry`.
+ */
 export const HasEntered = createContext(true);
 
 /**

@@ -1,2 +1,5 @@
-/** Whether a screen reader is on. Its users couldn't reach controls that hide automatically. */
+/**
+ * Whether a screen reader is on. Controls should then not hide automatically, because its users couldn't bring them
+ * back.
+ */
 export type UseScreenReader = () => boolean;

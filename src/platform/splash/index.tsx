@@ -13,7 +13,7 @@ export const splash: Splash = {
 };
 
 /**
- * In browsers, this is the placeholder list of the splash screen, which stays visible while the app's first list is
- * loading.
+ * Phones show nothing here. In browsers, this component repeats the placeholder list of the splash screen while the
+ * app's first list is loading.
  */
 export const ListShapes = (): ReactNode => null;

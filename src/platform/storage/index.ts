@@ -36,7 +36,7 @@ function openEncrypted(id: string): MMKV {
     return open(id, key);
   } catch (error) {
     console.warn("The system's key store is not available", error);
-    // The key of the last run's temporary store is lost.
+    // The temporary store of the last run is deleted, because its key is lost.
     deleteMMKV(`${id}.run`);
     return open(`${id}.run`, newKey());
   }

@@ -1,4 +1,4 @@
-/** A product in the phone's app store. The store's other fields are kept, too. */
+/** A product in the phone's app store. The objects also contain the store's other fields. */
 export interface StoreProduct {
   productId: string;
   /** The price with its currency, as the store shows it. */
@@ -7,7 +7,7 @@ export interface StoreProduct {
 
 export interface StorePurchase {
   productId: string;
-  /** The platform uses this receipt to verify the purchase with the store. */
+  /** The school's server uses this receipt to verify the purchase with the app store. */
   transactionReceipt?: string | null;
 }
 

@@ -1,7 +1,7 @@
 import type { Purchase } from "expo-iap";
 import { type StoreError, type StorePurchase, type StorePurchases, storeErrors } from "./contract";
 
-// Loaded when a school needs prices from the store for the first time.
+// The library is only loaded when the app needs prices from the app store for the first time.
 const load = (): typeof import("expo-iap") => require("expo-iap");
 
 interface KitError extends StoreError {
@@ -9,7 +9,8 @@ interface KitError extends StoreError {
 }
 
 /**
- * Converts the library's codes, such as "user-cancelled", to the format "E_USER_CANCELLED" of the app and the platform.
+ * Converts the library's codes, such as "user-cancelled", to codes such as "E_USER_CANCELLED", which the app and the
+ * school's server use.
  */
 function readError({ code = "unknown", message, debugMessage }: KitError): StoreError {
   return {

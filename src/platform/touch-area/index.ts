@@ -1,2 +1,5 @@
-/** Supports `hitSlop` also in browsers, where `metro.config.js` replaces it with the component in this folder. */
+/**
+ * React Native's `Pressable`. It ignores `hitSlop` in browsers, so `metro.config.js` replaces it there with
+ * `Pressable.tsx`.
+ */
 export { Pressable } from "react-native";

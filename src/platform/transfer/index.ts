@@ -35,7 +35,8 @@ export const transfer: Transfer = {
   upload: (order) => {
     const controller = new AbortController();
     const { signal } = controller;
-    // Cancelling doesn't wait until a document has been downloaded from the cloud.
+    // If the upload is cancelled while a document is still being downloaded from the cloud, its promise rejects
+    // immediately.
     const cancelled = new Promise<never>((_, reject) => {
       signal.addEventListener("abort", () => reject(new Error("canceled")));
     });

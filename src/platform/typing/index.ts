@@ -3,5 +3,5 @@ import type { Typing } from "./contract";
 
 export const isTyping: Typing["isTyping"] = () => Keyboard.isVisible();
 
-/** Android's scroll views do this by themselves. */
+/** Android's scroll views already keep the focused text field visible. */
 export const showField: Typing["showField"] = () => undefined;

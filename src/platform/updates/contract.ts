@@ -8,16 +8,17 @@ export interface RunningUpdate {
 export interface WatchOptions {
   /** Minimum time in the background before a mandatory update restarts the app. */
   minimumBackgroundMs: number;
-  /** Must finally call `restart` of `Updates`. */
+  /** Called when a mandatory update is ready. Can first clean up, and must then call `updates.restart()`. */
   restart(): Promise<void>;
 }
 
 export interface Updates {
-  /** Null while the code from the installation is running. */
+  /** Null if the app runs the code with which it was installed. */
   getRunning(): RunningUpdate | null;
   /**
-   * Checks for updates now and whenever the app returns to the foreground. A new update is used from the next start. A
-   * mandatory one restarts the app when it next returns to the foreground. Returns a function to stop.
+   * Checks for updates now and whenever the app returns to the foreground. A new update is used from the next start. If
+   * the update is mandatory, the app restarts when it next returns to the foreground. Returns a function to stop the
+   * checks.
    */
   watch(options: WatchOptions): () => void;
   /** Restarts the app's JavaScript with the newest code on the device. */

@@ -5,7 +5,7 @@ export type { RunningUpdate } from "./contract";
 
 const feed = openFeed("updates", { running: null });
 
-/** Browsers load the newest code by themselves. */
+/** In browsers, reloading the page loads the newest code, so there are no over-the-air updates. */
 export const updates: Updates = {
   getRunning: () => feed.running,
   watch: () => () => undefined,

@@ -43,7 +43,7 @@ const sourceOf = (uri: string, seconds = 0) => ({
   bufferConfig,
 });
 
-/** Errors that may pass: no network, or another app that uses the decoder. Only these are retried. */
+/** Temporary errors: the network is lost, or another app uses the decoder. Only these errors are retried. */
 const passing = /ERROR_CODE_(IO_NETWORK|IO_UNSPECIFIED|DECODING_RESOURCES)/;
 
 /** The player reports unknown times as large negative numbers. */
@@ -137,7 +137,8 @@ export function NativePlayer(props: VideoProps) {
       }}
       onEnd={onEnd}
       onError={({ error: { errorString = "", errorException = "", errorStackTrace = "" } }) => {
-        // A live video was paused for too long, and the player has already skipped to the live position.
+        // This error means that a live video was paused for too long. The player has already skipped to the live
+        // position.
         if (errorString.endsWith("ERROR_CODE_BEHIND_LIVE_WINDOW")) return;
         if (passing.test(errorString) && retries.isWorthIt()) return;
         // The exception itself only says "Source error". Its causes are in the stack trace.

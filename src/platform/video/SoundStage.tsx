@@ -6,7 +6,7 @@ import { NativePlayer } from "./NativePlayer";
 type Play = (sound: VideoProps | undefined) => void;
 const Stage = createContext<Play | undefined>(undefined);
 
-/** Props of the player between two sounds. */
+/** Props of the audio player while it waits for the next sound. */
 const rest: VideoProps = { uri: "", isPlaying: false, playsInBackground: true };
 
 /**

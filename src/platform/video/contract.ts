@@ -41,7 +41,7 @@ export interface VideoProps {
   onBuffer?(isBuffering: boolean): void;
   /** The rate is in bits per second. */
   onBandwidth?(rate: number): void;
-  /** The system interrupts playback, for example during a call, or lets it resume. */
+  /** Called when the system interrupts playback, for example during a call, and when playback may resume. */
   onInterruption?(isPlaying: boolean): void;
   onEnd?(): void;
   onError?(fault: VideoFault): void;

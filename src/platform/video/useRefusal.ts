@@ -6,8 +6,9 @@ const PATIENCE_MS = 5000;
 const refusals = [403, 404, 410];
 
 /**
- * The library retries refused requests like lost ones: 30 times in over two minutes. So if a video doesn't start, its
- * server is asked once for the status. Live videos are left out, because their manifest may become available late.
+ * If a server refuses a request, the library retries it as often as after a lost connection: 30 times in over two
+ * minutes. So if a video doesn't start, its server is asked once for the status. Live videos are left out, because
+ * their manifest may become available late.
  */
 export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () => boolean): void {
   const report = useRef(onError);
@@ -23,7 +24,7 @@ export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () =>
       const { signal } = request;
       const { status } = await fetch(uri, { headers: { Range: "bytes=0-0" }, signal });
       if (refusals.includes(status) && !signal.aborted && !hasBegun()) report.current?.(badStatus(status));
-      // Some servers ignore the range and send the whole video.
+      // Some servers ignore the range and send the whole video, so the request is aborted.
       request.abort();
     };
     const timer = setTimeout(() => ask().catch(() => undefined), PATIENCE_MS);

@@ -3,7 +3,7 @@ import { VideoPlayer } from ".";
 
 const mockPlayers: EventTarget[] = [];
 
-// As the library's player does, this one still reports that it is buffering while it closes.
+// As the library's player does, this mock still reports that it is buffering while it closes.
 jest.mock("shaka-player/dist/shaka-player.compiled-es2021", () => ({
   __esModule: true,
   default: {

@@ -15,7 +15,7 @@ const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState 
 
 const isOf = (address: string, origin: string) => address.startsWith(`${origin}/`);
 
-/** Without this, the web view shows the system's error text over a page that failed to load. */
+/** Replaces the system's error text, which the web view would show over a page that failed to load. */
 const noWords = () => <View />;
 
 /** One web view. The system may end its process at any time. */

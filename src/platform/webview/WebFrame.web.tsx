@@ -129,7 +129,7 @@ export function WebFrame(props: WebFrameProps) {
     return () => window.removeEventListener("message", receive);
   }, [onMessage, onReady]);
 
-  // Pages of the device need no network.
+  // Pages that are stored on the device need no network.
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each address is checked once
   useEffect(() => {

@@ -2,8 +2,8 @@ import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /**
- * A page by its address, or HTML text. With `needsOrigin`, the text can embed players of other sites, which refuse
- * pages without an origin. In browsers, its scripts then have the app's origin and can access the app.
+ * The page to show: a URL or HTML text. With `needsOrigin`, the text can embed players of other sites, which refuse
+ * pages without an origin. In browsers, the scripts in the text then have the app's origin and can access the app.
  */
 export type WebSource =
   | { uri: string }
@@ -49,8 +49,8 @@ export interface WebFrameProps {
   readsFiles?: boolean;
   onMessage?(message: PageMessage): void;
   /**
-   * The page can be used, though its images may still be loading. Some pages never report this, and some report it
-   * repeatedly.
+   * Called when the page can be used, though its images may still be loading. Some pages never report this, and some
+   * report it repeatedly.
    */
   onReady?(): void;
   onLoadEnd?(): void;
@@ -62,7 +62,10 @@ export interface WebFrameProps {
   /** `code` is the system's error code or the HTTP status, if there is one. */
   onError?(description: string, code?: number): void;
   onNavigation?(state: PageState): void;
-  /** The system has ended the page's process to free memory. The page is loaded again and has lost its state. */
+  /**
+   * Called when the system has ended the page's process to free memory. The page is loaded again and has lost its
+   * state.
+   */
   onRestart?(): void;
   /**
    * Returns false to block a navigation. By default, addresses that aren't web pages open outside the app. Browsers

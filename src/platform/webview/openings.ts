@@ -29,8 +29,8 @@ export function useOpenings(
       return isAllowed;
     },
     /**
-     * Android waits only 250 ms for the decision, and then opens the URL even if it is refused later. This goes back in
-     * that case.
+     * Android waits only 250 ms for the result of `mayOpen`, and then opens the URL. If `mayOpen` refuses the URL
+     * later, this function goes back to the previous page.
      */
     checkOpened: ({ url, loading }: WebViewNavigation) => {
       if (!loading || url !== refused.current) return;

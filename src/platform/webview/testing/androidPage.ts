@@ -12,7 +12,7 @@ interface Shown {
 }
 type Facts = { title?: string; loading?: boolean; canGoBack?: boolean };
 
-/** `createWebViewEvent` in RNCWebViewClient.java. */
+/** Creates an event like `createWebViewEvent` in RNCWebViewClient.java. */
 const eventOf = (url: string, facts: Facts = {}) => ({
   target: 7,
   url,
@@ -49,10 +49,10 @@ export const androidPage = {
     await call("onShouldStartLoadWithRequest", view, { ...eventOf(url), lockIdentifier: 1 });
     return answer.mock.calls[0][0];
   },
-  /** `doUpdateVisitedHistory`. */
+  /** Sends the event of `doUpdateVisitedHistory`, which Android calls when a page begins to load. */
   begin: (view: Shown, url: string, facts: Facts = { loading: true }) =>
     fire("onLoadingStart", view, eventOf(url, facts)),
-  /** `onPageFinished`. */
+  /** Sends the event of `onPageFinished`. */
   finish: (view: Shown, url: string, facts?: Facts) => fire("onLoadingFinish", view, eventOf(url, facts)),
   /** `onReceivedError`, which first reports that the page has finished loading. */
   fail: async (view: Shown, url: string) => {
@@ -70,8 +70,8 @@ export const androidPage = {
     const [origin] = /^[a-z]+:\/\/[^/]*/.exec(address) ?? ["null"];
     return call("onMessage", view, { ...eventOf(origin, facts), data });
   },
-  /** `onCreateWindow` in RNCWebChromeClient.java. */
+  /** Sends the event of `onCreateWindow` in RNCWebChromeClient.java. */
   openWindow: (view: Shown, targetUrl: string) => fire("onOpenWindow", view, { targetUrl }),
-  /** `onRenderProcessGone`. */
+  /** Sends the event of `onRenderProcessGone`. */
   end: (view: Shown) => fire("onRenderProcessGone", view, { ...eventOf(""), didCrash: false }),
 };

@@ -6,7 +6,7 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Opens pages in the browser, also if this app handles links to them. */
+/** Opens web pages in the phone's browser, even if Android would open their links in this app. */
 class BrowserModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Browser")
