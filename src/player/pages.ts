@@ -14,7 +14,9 @@ declare global {
   interface RouteParams {
     [routes.LESSON_PLAYER]: LessonParams & {
       currentProductType?: number | string;
-      /** Request of a web page to open a lesson. The app stores it before it opens the player. */
+      /**
+       * Data with which a web page asks the app to open a lesson. The app stores this data before it opens the player.
+       */
       params?: unknown;
     };
     [routes.STANDALONE_PDF_PLAYER]: undefined;

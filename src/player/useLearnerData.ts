@@ -25,7 +25,7 @@ export function useLearnerData() {
         isWatermarkEnabled: store.sharedIsWatermarkEnabled,
         isUserDataWaterMarkDisabled: store.sharedIsUserDataWaterMarkDisabled,
         wmarkMessage: store.sharedWaterMarkMsg,
-        // The watch time reads the current value from the store instead.
+        // A constant is enough here, because `useWatchTime` reads the current value from the store.
         sharedIsUserIsActive: true,
       }) satisfies Partial<LessonData>,
     [store],

@@ -180,7 +180,7 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
   );
 }
 
-/** Footer for hosted players, which have their own controls. */
+/** Footer for YouTube and Vimeo players, which have their own playback controls. */
 export function FloatingFooter(props: ControlsProps) {
   const { bookmark, hasFullScreen, isWide, turn } = useRightButtons(props);
   const grey = useKittenTheme()["color-basic-600"];

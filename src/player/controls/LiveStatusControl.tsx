@@ -5,7 +5,7 @@ import { orientation } from "@/platform/orientation";
 import { playerStateChanged, type SlideProps, usePlayerStore } from "../core";
 import { LivePlayer } from "../panels";
 
-/** Covers one of the platform's live streams until the learner opens it. */
+/** Overlay on one of the school's own live streams. It is shown until the learner opens the stream. */
 export function LiveStatusControl({ data, params, callbacks }: SlideProps) {
   const { dispatch } = usePlayerStore();
   const [isCountDownTimeOver, setCountDownOver] = useState(false);

@@ -171,7 +171,10 @@ function PlaySpeed({ close }: { close: () => void }) {
   ));
 }
 
-/** Video heights in descending order. Up to four are labelled with words, more with numbers. */
+/**
+ * Labels for the available video qualities, best first. Up to four are labelled with words. If there are more, all are
+ * labelled with their height, such as "720p".
+ */
 function qualitiesOf(tracks: readonly VideoTrack[] = []) {
   const heights = tracks.map(({ height }) => height).sort((a, b) => b - a);
   const label = (height: number, place: number) =>

@@ -5,9 +5,12 @@ const { FIRST_LESSON, LAST_LESSON, SINGLE_LESSON } = LessonPositionType;
 
 export interface ChangeSetup {
   lessonChangeText: string;
-  /** True if the lesson is completed. The learner can then mark it, repeat it or leave it. */
+  /**
+   * True if the learner has reached the end of the lesson. The overlay then offers to mark the lesson, repeat it or
+   * leave it.
+   */
   isCompletion: boolean;
-  /** Seconds until the next lesson opens, or 0 if it doesn't open by itself. */
+  /** Seconds until the next lesson opens, or 0 if it doesn't open automatically. */
   seconds: number;
   hasNext: boolean;
   actionOnTimerExpiry: number;

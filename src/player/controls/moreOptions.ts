@@ -44,7 +44,7 @@ export const hasLessonBefore = (position: LessonPositionType | null) =>
 export const hasLessonAfter = (position: LessonPositionType | null) =>
   position !== LAST_LESSON && position !== SINGLE_LESSON;
 
-/** Options in the menu of a slide. Embedded players don't show those that concern the lesson. */
+/** Options in the menu of a slide. Embedded players don't show the options that concern the whole lesson. */
 export function checkMoreOptions(asked: Asked, isEmbeddedPlayer = false): SlideOptions {
   const { slideType, state, isLessonCompleted, params } = asked;
   const isOpen = state !== "idle" && state !== "completed";

@@ -12,7 +12,10 @@ import { DefaultTheme, useCurrentSlide } from "../core";
 
 const { TIME_LIMIT_REACHED, TIME_LIMIT_WARNING } = PlayTimeRestrictionStates;
 
-/** The learner's remaining play time in this course, shown if the current slide uses it up. */
+/**
+ * The play time that the learner has left in this course, if the school limits it. It is shown only for slides that
+ * count towards the limit.
+ */
 export function usePlayTime() {
   const { currentCoursePlayTimeRestrictionDetails: allowance, shouldCurrentLessonShowPlayTime } = useStore(
     "selectCurrentCoursePlayTimeRestrictionDetails",
@@ -25,7 +28,7 @@ export function usePlayTime() {
   }));
   return {
     isShown: Boolean(shouldCurrentLessonShowPlayTime && isCounted),
-    // The slide's last report is from shortly before the limit was reached, so it may still be above 0.
+    // `left` was last updated shortly before the limit was reached, so it may still be above 0.
     seconds:
       allowance?.playTimeState === TIME_LIMIT_REACHED ? 0 : (left ?? allowance?.remainingAllocatedTime ?? 0),
     state: allowance?.playTimeState,

@@ -25,7 +25,7 @@ export function useBookmarks({ params, callbacks }: Lesson) {
   }));
   const isBookmarked = Boolean(bookmarks?.length);
   const isAudioVideo = isMediaAudioVideo(kind);
-  // Documents and pictures have at most one bookmark, so a second press removes it.
+  // Documents and pictures have at most one bookmark, so pressing the button again removes it.
   const addsOne = isAudioVideo || !isBookmarked;
   const onPress = () => {
     dispatch(showControls(Date.now()));

@@ -1,7 +1,7 @@
 import { enterFullScreen, exitFullScreen } from "@/core/constants";
 import { orientation } from "@/platform/orientation";
 
-/** In landscape, the current slide fills the whole window. */
+/** True in landscape, where the current slide fills the whole window. */
 export const isAlone = () => orientation.get() === "landscape";
 
 /** Hides the system bars again after a tap has shown them over a full-screen video. */

@@ -20,7 +20,10 @@ export function getYoutubeVideoTime(link: string): number {
   return readOffset(starts.at(-1)?.[1].trim() ?? "");
 }
 
-/** The id is the last number in the path. In links to private videos, it is followed by a key. */
+/**
+ * Returns the id of a Vimeo video, which is the last number in the path. In links to private videos, a key follows the
+ * id.
+ */
 export function getVimeoVideoId(link: string): string {
   const segments = link.split("?")[0].split("/").filter(Boolean);
   const last = segments.at(-1) ?? "";
@@ -30,7 +33,7 @@ export function getVimeoVideoId(link: string): string {
 export interface HostedVideo {
   videoId: string;
   provider: "youtube" | "vimeo";
-  /** Seconds. */
+  /** Start time in seconds. */
   startTime: number;
 }
 

@@ -3,7 +3,8 @@ import { lessonCompletedStatus } from "./store/actions";
 import type { PlayerStore } from "./store/playerStore";
 
 /**
- * Marks a lesson as completed or not. The store changes at once, and is corrected if the host reports another result.
+ * Marks a lesson as completed or not completed. The store is updated at once, and corrected if `markAsComplete`
+ * resolves to another result.
  */
 export async function markLesson(
   { dispatch }: Pick<PlayerStore, "dispatch">,

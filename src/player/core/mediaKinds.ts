@@ -102,7 +102,7 @@ export const shouldUseYoutubePlayer = () => Boolean(getCustomerConfig().use_yout
 
 export const showWaterMark = (kind: MediaType) => !(isThirdPartyVideo(kind) && shouldUseYoutubePlayer());
 
-/** Interrupted streams are included, because they usually continue. */
+/** Whether a live stream is on the air. Interrupted streams count as well, because they usually continue. */
 export const isOnAir = (status: string | undefined) =>
   status === liveStatus.STREAMING || status === liveStatus.INTERRUPTED;
 

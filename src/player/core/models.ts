@@ -41,7 +41,7 @@ export interface ErrorDesc {
 }
 
 export interface PlayerBookmark {
-  /** Seconds. */
+  /** Position in seconds. */
   timeStamp: number;
   /** Id of the note that stores the bookmark. */
   id: number;
@@ -143,7 +143,7 @@ export interface PlayerConfigurations {
   showLikeButton: boolean;
 }
 
-/** Callbacks from the player to the screen that contains it. Each of them is optional. */
+/** Callbacks from the player to its host, which is the screen that contains the player. Each callback is optional. */
 export interface PlayerCallbacks {
   goBack?: () => void;
   onGoToNextLesson?: (lessonId: number) => void;

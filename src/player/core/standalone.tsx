@@ -20,7 +20,10 @@ export function lendSlide(navigationId: number, slide: LentSlide): void {
   lent.set(navigationId, slide);
 }
 
-/** Deletes the data of a lesson's slides when it closes, because it contains the learner's details and signed URLs. */
+/**
+ * Deletes the data of a lesson's slides when the lesson closes, because this data contains the learner's details and
+ * signed URLs.
+ */
 export function takeSlidesBack(lesson: PlayerStore): void {
   for (const [visit, { store }] of lent) if (store === lesson) lent.delete(visit);
 }

@@ -33,7 +33,7 @@ export interface PlayerProps {
   onEnroll?: () => void;
 }
 
-/** Placeholder for a lesson without slides. It can't be loaded, so a notice is shown instead. */
+/** Slide data for a lesson that has no slides. This slide can't be loaded, so the player shows a notice. */
 const placeholder: SlidePlayRecord = {
   slideState: 0,
   fileType: ContentType.UNENCRYPTED_IMAGE,
@@ -45,7 +45,7 @@ const placeholder: SlidePlayRecord = {
 /** The bit for Android in a course's `serverDeviceType`. */
 const ANDROID = 1;
 
-/** The slides of the current lesson. They change when its download is complete or was deleted. */
+/** The slides of the current lesson. They change when the lesson's files have been downloaded or deleted. */
 function useSlides() {
   const app = useAppStore();
   const store = useStore(

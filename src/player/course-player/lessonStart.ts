@@ -4,7 +4,7 @@ import type { LessonStart } from "../core";
 /** Data that determines where the current lesson starts. */
 export interface StartSources {
   lessonId: number;
-  /** The request that opened the lesson. */
+  /** What the learner has chosen to open, such as a lesson, a bookmark or a link. */
   request: AccessingLesson | null;
   /** Position at which the learner left the lesson. */
   left: LessonResumeRecord | undefined;
@@ -22,7 +22,7 @@ export interface SettledStart extends Omit<StartSources, "left" | "slides"> {
 
 const atStart: LessonStart = { initialSlideIdx: 0, initialSlideSeekPos: 0, isAutoPlay: false };
 
-/** Finds the position at which the lesson was left, by the file that was playing. */
+/** Returns the position at which the learner left the lesson. The slide is found by the id of its file. */
 function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null): LessonStart {
   if (!left || !slides) return atStart;
   const slide = slides.slideIds.findIndex((id) => slides.slideDetails[id]?.fileId === left.serverFileId);
@@ -31,8 +31,8 @@ function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null
 }
 
 /**
- * Requests that the player has already handled. Each request is used once, so a lesson that is opened again continues
- * where it was left.
+ * Requests to open a lesson that the player has already handled. Each request is used once, so a lesson that is opened
+ * again continues where the learner left it.
  */
 const followed = new WeakSet<AccessingLesson>();
 export const noteFollowed = (request: AccessingLesson | null) => void (request && followed.add(request));

@@ -38,7 +38,9 @@ function neighbour(walk: Walk, lessonId: number, step: 1 | -1): Place | undefine
   return beside === undefined ? undefined : { sectionId: sections.sectionIds[at + step], lessonId: beside };
 }
 
-/** Finds the lesson by its id alone, because the current section in the store may be outdated. */
+/**
+ * Finds the next lesson by the id of the given lesson alone, because the current section in the store may be outdated.
+ */
 export function nextLesson(walk: Walk, lessonId: number): Place | undefined {
   if (!walksTrials(walk)) return neighbour(walk, lessonId, 1);
   const order = orderOf(walk);
@@ -62,7 +64,7 @@ function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   return isAmongTrials ? before.findLast(({ isTrialLesson }) => isTrialLesson) : before.at(-1);
 }
 
-/** The lesson that a learner is sent to from a locked one. */
+/** The lesson that the learner must complete first to unlock the given lesson. */
 export function lessonToDoFirst(walk: Walk, lessonId: number): Place | undefined {
   const lesson = lessonBefore(walk, lessonId);
   return lesson && { sectionId: lesson.sectionId, lessonId: lesson.id };

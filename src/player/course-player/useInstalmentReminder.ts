@@ -6,8 +6,8 @@ import { alert } from "@/ui-mobile/overlay";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 
 /**
- * For each course id, the fetch time of the course data after which the learner was last reminded. The page may open
- * before or after a fetch has ended.
+ * Maps a course id to the `lastFetchTime` of the course data for which the learner has been reminded, so that there is
+ * only one reminder after each fetch.
  */
 const reminded = new Map<number, number>();
 

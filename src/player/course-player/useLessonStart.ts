@@ -26,8 +26,8 @@ export function useLessonStart(): SettledStart {
     isRestored: [RESTORED, RESTORE_FAILED].some((state) => state === store.resumeMediaCacheRestoreState),
   };
   const [held, setHeld] = useState(() => settleStart(undefined, sources));
-  // Without access, the request isn't marked as handled, so that its position still applies after the learner has
-  // signed in or bought the course.
+  // While the learner has no access, the request to open the lesson isn't marked as handled. Its position then still
+  // applies after the learner has signed in or bought the course.
   useEffect(() => {
     if (hasAccessToPlay) noteFollowed(request);
   }, [request, hasAccessToPlay]);

@@ -3,8 +3,8 @@ import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 
 /**
- * Stores the current lesson when a page about the course opens over the player. Otherwise a course that was opened by
- * its id alone would lose the lesson.
+ * Stores the current lesson when the details page of the course opens over the player. If the learner opened the course
+ * without choosing a lesson, the player would otherwise lose its current lesson.
  */
 export function usePinnedLesson(): void {
   const app = useAppStore();

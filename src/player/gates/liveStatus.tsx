@@ -7,7 +7,7 @@ import { isOnAir, type SlideProps, useSlideState } from "../core";
 import { PanelBody, PanelLine } from "../panels";
 
 export interface LiveSlideProps extends SlideProps {
-  /** True for the platform's own live streams. */
+  /** True for the school's own live streams. */
   isTavoroLive?: boolean;
 }
 
@@ -35,7 +35,7 @@ function OffAir({ status }: { status: LiveStatus }) {
 }
 
 /**
- * Shows one of the platform's live streams only while it is on the air. The player stays mounted during an
+ * Shows one of the school's own live streams only while it is on the air. The player stays mounted during an
  * interruption.
  */
 export function connectTavoroLiveStatus<Props extends LiveSlideProps>(Player: ComponentType<Props>) {

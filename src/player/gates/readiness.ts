@@ -38,7 +38,7 @@ const unsigned = (reason: unknown): ErrorDesc => {
 };
 
 /**
- * Resolves to the query string for the slide's URL. For paid content, the platform signs a new one. Other content
+ * Resolves to the query string for the slide's URL. For paid content, the school's server signs a new one. Other content
  * uses the query string of the lesson.
  */
 async function readySlide(props: SlideProps): Promise<Readiness> {

@@ -8,8 +8,8 @@ import { useThumbnail } from "./useThumbnail";
 const full = { flex: 1 } as const;
 
 /**
- * Shows a slide's thumbnail until it plays. Slides that open on a separate screen pass no player. Other players get
- * the thumbnail's URL as `data.thumbnailUrl`.
+ * Shows a slide's thumbnail until the slide plays. Slides that open on a separate screen have no `Player` here. Other
+ * players get the thumbnail's URL as `data.thumbnailUrl`.
  */
 export function connectThumbnail<Props extends SlideProps>(Player?: ComponentType<Props>) {
   function SlideWithPicture(props: Props) {

@@ -6,8 +6,8 @@ import { useDrafts } from "./useDrafts";
 import { useRoomState } from "./useRoomState";
 
 /**
- * State and chat of the platform's live stream, from joining it until closing it. The player gets `callbacks` and
- * `liveServerData`. `LiveChatRoom` is shown while `isOpen` is true.
+ * State and chat room of one of the school's own live streams, from joining the stream until closing it. The player
+ * needs `callbacks` and `liveServerData`. `LiveChatRoom` is shown while `isOpen` is true.
  */
 export function useLiveRoom({ lessonId, end }: { lessonId: number; end: unknown }) {
   const [openLesson, setOpenLesson] = useState<number>();

@@ -10,7 +10,10 @@ import { useMessagePost } from "./useMessagePost";
 
 const hidesPresence = () => Boolean(getCustomerConfig().hide_chat_user_presence);
 
-/** Schools that hide the messages about joining and leaving still store them in the room. */
+/**
+ * Stores a message in the room when the learner joins or leaves. Only schools that hide these messages in the chat
+ * store them.
+ */
 function usePresence(place: RoomPlace) {
   const post = useMessagePost(place);
   useEffect(() => {

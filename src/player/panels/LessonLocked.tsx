@@ -8,9 +8,9 @@ import { PanelFrame } from "./PanelFrame";
 interface LessonLockedProps {
   title: string;
   goBack: () => unknown;
-  /** True until the server has responded whether the lesson is open. */
+  /** True until the server has responded whether the lesson is unlocked. */
   isAsking: boolean;
-  /** Set if this request has failed. It sends the request again. */
+  /** Asks the server again whether the lesson is unlocked. Only set if the first request has failed. */
   askAgain?: () => void;
   goToPreviousLesson: () => void;
 }

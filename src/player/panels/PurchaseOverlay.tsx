@@ -17,7 +17,7 @@ export interface PurchaseOverlayProps {
   backTitle: string;
   lessonTitle?: string | null;
   onEnroll?: () => unknown;
-  /** Shown if there is enough space. */
+  /** Illustration that is shown if there is enough space. */
   drawing?: Drawing;
 }
 

@@ -75,7 +75,7 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
 
 const refusal: ApiError = { error: { errorCode: apiErrorCodes.JS_ERROR, errorMessage: "" } };
 
-/** Anybody can print a QR code, so its text must not lead to another URL of the platform. */
+/** Anybody can print a QR code, so its text must not lead to another URL of the school's server. */
 function addressOf(qrCode: string): string {
   const parts = qrCode.split("/");
   if (parts.includes(".") || parts.includes("..")) throw refusal;

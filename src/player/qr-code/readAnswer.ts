@@ -2,7 +2,7 @@ import { fetchStatus } from "@/core/constants";
 import { makeSlides, type Slide } from "@/courses";
 import { noError, type QrDetail, type QrSlides } from "./models";
 
-/** Response of the platform for a QR code. Two of its fields contain JSON. */
+/** Response of the school's server for a scanned QR code. Two of its fields contain JSON. */
 export interface QrAnswer {
   qr_token?: string | null;
   user_access?: boolean;

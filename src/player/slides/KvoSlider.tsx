@@ -15,7 +15,7 @@ import type { LessonInput } from "./initialState";
 import { Slider } from "./Slider";
 import { positionIn, useLessonStore } from "./useLessonStore";
 
-/** What a player offers to its host. */
+/** Methods and data that a player offers to the screen that contains it. */
 export interface LessonPlayerHandle {
   getCurrentPosition: () => PlayPosition;
   lessonData: LessonData;
@@ -29,7 +29,7 @@ export interface KvoSliderProps extends LessonInput {
   currentBookMarkIdTs?: number;
   /** Changes when files of the lesson are downloaded or deleted. */
   lessonDownloadStatusVersion?: number;
-  /** State of the platform's own live stream. */
+  /** State of the school's own live stream. */
   liveServerData?: { liveStatus: LiveStatus };
   currentCourseDetails?: unknown;
   theme?: PlayerTheme;

@@ -87,7 +87,7 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
     !isMediaSth(lesson.store.getState().slideInfo[0]?.type);
   const isOnAirAnew = air !== undefined && air !== lesson.air;
   const isReady = !isOther && !hasOtherFiles && !isOnAirAnew;
-  // Must be read before the player unmounts, because this pauses the video.
+  // Must be read before the player unmounts, because unmounting pauses the video.
   const wasPlaying = hasOtherFiles && isPlayingIn(lesson.store);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: these three flags tell when a new store is needed
@@ -95,8 +95,8 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
     if (isOther) setLesson(open(source));
     else if (hasOtherFiles) setLesson(reopen(source, positionIn(lesson.store), wasPlaying));
     else if (isOnAirAnew) {
-      // The learner has already opened the stream, and the old player stopped when the stream ended. So the new
-      // player starts by itself.
+      // The learner has already opened the stream, and the old player stopped when the stream ended. The new player
+      // therefore starts automatically.
       lesson.store.dispatch(playerStateChanged(lesson.store.getState().sliderState.current_slide, "playing"));
       setLesson({ ...lesson, air });
     }

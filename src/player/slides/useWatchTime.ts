@@ -29,7 +29,7 @@ export interface WatchedLesson {
   callbacks: PlayerCallbacks;
 }
 
-/** Names of the media types in older reports. Some types have none. */
+/** Names of the media types in the older format of watch time reports. Some types have no name in this format. */
 function olderKindOf(kind: MediaType) {
   if (isThirdPartyVideo(kind)) return lessonTypeForAnalytics.YV_VIDEO;
   if (isMediaAudioVideo(kind)) return lessonTypeForAnalytics.AUDIO_VIDEO;

@@ -121,7 +121,7 @@ export const playerResolution = (slide_id: number, value: number, resolutionText
   value,
   resolutionText,
 });
-/** Also clears the error of the lesson. */
+/** Clears the error of a slide and the error of the whole lesson. */
 export const playerClearError = (slide_id: number) => ({ type: actions.CLEAR_ERROR, slide_id });
 export const playerMetaData = (
   slide_id: number,

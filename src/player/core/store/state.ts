@@ -53,7 +53,7 @@ export interface VideoTrack {
 }
 
 export interface Progress {
-  /** Seconds, or the page number of a document. */
+  /** Position in seconds, or the page number in a document. */
   currentTime: number;
   playableDuration: number;
   seekableDuration: number;
@@ -70,7 +70,7 @@ export interface SlidePlayState extends Progress {
   reference?: PlayerHandle;
   videoTracks: VideoTrack[];
   audioTracks?: unknown[];
-  /** Bytes. Values up to 0 mean that the size is unknown. */
+  /** Size in bytes. Values up to 0 mean that the size is unknown. */
   datasize: number;
   /** Selected video height. With 0, the media player chooses it. */
   curResolution: number;

@@ -59,7 +59,10 @@ function pressSection(app: AppStore, wish: Wish): void {
   else void startDownload(app, wish);
 }
 
-/** Starts the download if the lesson isn't on the device. In all other cases the learner is asked first. */
+/**
+ * Starts the download if the lesson isn't on the device. In all other states, a dialog asks the learner what to do,
+ * such as to cancel or delete the download.
+ */
 export function pressDownload(app: AppStore, wish: Wish, state: DownloadState): void {
   if (!wish.lessonId) pressSection(app, wish);
   else if (state === INVALID) void startDownload(app, wish);

@@ -51,7 +51,7 @@ export function download(app: AppStore, wish: Wish): void {
     return;
   }
   app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
-  // Files that are already stored are not queued again.
+  // Files that are already stored are not queued again, so there may be nothing to download.
   if (!isAnyDownloadInProgress(app.selectDownloadData(), courseId, sectionId, isTrial))
     alert(t("player:downloads"), t("player:nothing_to_download"));
   // Only the ids are logged, because the signed URLs would give readers of the log access to the files.

@@ -4,7 +4,7 @@ import { checkOSPellumoSupport } from "@/core/utils";
 
 interface Downloadable {
   hasDownloadableSlides: boolean;
-  /** Only for lessons. Whole sections can be downloaded only by learners who have bought the course. */
+  /** Set for single lessons only. Whole sections can be downloaded only by learners who have bought the course. */
   isTrialLesson?: boolean;
 }
 

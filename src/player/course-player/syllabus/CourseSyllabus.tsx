@@ -16,7 +16,7 @@ interface CourseSyllabusProps {
   openLesson: (sectionId: number, lessonId: number) => void;
 }
 
-/** Used if the data of a lesson or section is missing. */
+/** Renders nothing for a row whose lesson or section data is missing. */
 function drawNothing() {
   KvoLogger.error("CourseSyllabus", "renderRow()", "Invalid Lesson/Section Details");
   return null;

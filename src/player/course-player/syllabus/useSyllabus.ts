@@ -89,7 +89,10 @@ export function useSyllabus() {
     scroll();
   };
 
-  /** The height is unknown at first, and a full-screen player hides the list, which then loses its scroll offset. */
+  /**
+   * Scrolls to the current lesson when the list gets a height. This happens at first, and after a full-screen player
+   * has hidden the list, which resets its scroll offset.
+   */
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const wasHidden = !height.current;
     height.current = layout.height;

@@ -71,7 +71,7 @@ export function readLiveClass(answer: unknown): LiveClass {
 export const isReady = ({ provider, startTime, endTime }: LiveClass) =>
   Boolean(provider && startTime && endTime);
 
-/** Compares versions as decimal numbers. */
+/** Whether this version of the app can open the class. Versions are compared as decimal numbers. */
 export const canOpen = ({ leastVersion }: LiveClass, appVersion = getAppVersion()) =>
   !(leastVersion > Number.parseFloat(appVersion));
 

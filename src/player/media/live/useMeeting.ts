@@ -25,7 +25,7 @@ const asListener = {
   noButtonMore: false,
 };
 
-/** Longer passwords are encrypted. */
+/** Meeting passwords that are longer than this are encrypted. */
 const LONGEST_PLAIN_PASSWORD = 8;
 export const passwordOf = ({ password }: Pick<Meeting, "password">, courseId: number, lessonId: number) =>
   password.length > LONGEST_PLAIN_PASSWORD
@@ -55,7 +55,7 @@ export async function joinMeeting(meeting: Meeting, { userName, courseId, lesson
   return meetings.getParticipantId().catch(() => void logMeeting("Zoom getParticipantId is failed"));
 }
 
-/** The meeting SDK reports 21 when learners have left by themselves. */
+/** The meeting SDK reports error 21 when learners leave the meeting themselves, which isn't a failure. */
 export function isJoinFailure(error: unknown): boolean {
   const { message } = (error ?? {}) as { message?: unknown };
   return Boolean(message) && !/(?<!\d)21(?!\d)/.test(String(message));

@@ -6,7 +6,10 @@ import { recordStoreOf } from "./settings";
 
 const { UNENCRYPTED_HTML, UNENCRYPTED_SCORM, UNENCRYPTED_TINCAN, DCF_TINCAN } = mediaType;
 
-/** The same for all launches, because the learning record store identifies learners by their e-mail address. */
+/**
+ * Registration id that packages send to the learning record store. It can be the same for all learners, because the
+ * store identifies them by their e-mail address.
+ */
 const REGISTRATION = "347b8606-cb47-1466-71c2-77565bde36c9";
 
 /** `btoa` only accepts Latin characters, so others are escaped. The reader decodes them again. */
@@ -45,7 +48,7 @@ export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "
     `user_id=${params.studentId}`,
     `lr_token=${params.lr_token}`,
     `school_id=${params.schoolId}`,
-    // These characters would end the value.
+    // `&` and `=` would end the value, so they are escaped.
     `sth_url=${withoutQuery(data.uri).replace(/[&=]/g, encodeURIComponent)}`,
     `isOffline=${data.origuri.startsWith("file://")}`,
     ...(isTincan ? [`tincan_params=${pack(launchTextOf(data.origuri, params))}`] : []),

@@ -2,7 +2,7 @@ import { openExternal } from "@/core/links";
 import { KvoLogger, withoutQuery } from "@/core/log";
 import { safeDecodeURIComponent } from "@/core/utils";
 
-/** Links to other apps can name a web page for phones without the app. */
+/** Returns the web page that an `intent:` link names for phones on which the linked app isn't installed. */
 export function fallbackOf(address: string): string | undefined {
   const [, value] = /^intent:\/\/.*?browser_fallback_url[^=;]*=([^;]*);/.exec(address.trim()) ?? [];
   const page = safeDecodeURIComponent(value ?? "").trim();

@@ -28,7 +28,7 @@ const hostOf = (address: string): string | undefined => {
   }
 };
 
-/** Whether a URL belongs to one of the platform's content hosts. */
+/** Whether a URL belongs to one of the school's content servers. */
 export function isContentAddress(address: string): boolean {
   const named = (buildValues.STH_CONTENT_HOSTS ?? "").split(" ");
   const host = hostOf(address);

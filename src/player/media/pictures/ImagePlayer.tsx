@@ -34,7 +34,7 @@ function useStart({ data, params, callbacks }: ReadySlideProps) {
 
 function toErrorDesc(text: string, origin: string): ErrorDesc {
   const isOffline = origin.startsWith("http") && getNetworkState() === networkState.NETWORK_OFFLINE;
-  // The text may contain the URL, whose query string is a signature.
+  // The error text may contain the signed URL. Its query string gives access to the file, so it is removed.
   const said = withoutQuery(text);
   return {
     errType: isOffline ? errorType.INTERNET_EXCEPTION : errorType.IMAGE_PLAYER_EXCEPTION,

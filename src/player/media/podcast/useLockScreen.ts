@@ -8,7 +8,7 @@ export function useLockScreen(props: SlideProps, artwork?: string): void {
   const store = usePlayerStore();
   const { mySlideId } = props.data;
   const { lessonTitle, authorName } = props.params;
-  // `buffering` changes after a seek, so that the effect below sends the new position.
+  // `buffering` is read here because it changes after a seek, and the effect below then sends the new position.
   const { state, rate, duration, buffering } = useSlideState(mySlideId, (slide) => ({
     state: slide.state,
     rate: slide.rate,

@@ -47,7 +47,7 @@ export function playAddressOf({ data, params }: ReadySlideProps): string {
   return params.queryparams && !open.includes(type) ? `${uri}?${params.queryparams}` : uri;
 }
 
-/** Error messages of the native player may contain signed URLs. */
+/** Writes to the log. Signed URLs are redacted, because error messages of the native player may contain them. */
 const log = (where: string, line: string) => KvoLogger.info("lplayer: StreamingPlayer", where, redact(line));
 
 function useTimer(ms: number, onEnd: () => void) {

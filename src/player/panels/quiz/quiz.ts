@@ -58,7 +58,7 @@ function stageOf(quiz: Quiz, { publication, isFirstHandedIn, isResultLater }: St
   if (publication === SCHEDULED) return "scheduled";
   if (!isFirstHandedIn && publication !== EXPIRED) return "facts";
   const isMissed = publication === EXPIRED && quiz.attempts < 1;
-  // The text about later results thanks the learner for taking the test, so it isn't shown for a missed one.
+  // The text about later results thanks the learner for taking the test, so it isn't shown for a missed test.
   if (isResultLater && !(isMissed && !isHandedIn(quiz.latest))) return "resultLater";
   return isMissed ? "expired" : "scores";
 }
