@@ -9,7 +9,7 @@ export interface NewsfeedSummary {
 
 export interface PostBookmark {
   postId: number;
-  /** Needed to delete the bookmark. */
+  /** Id of the bookmark, needed to delete it. */
   bookmarkId: number;
   notes?: string | null;
 }

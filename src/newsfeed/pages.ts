@@ -15,7 +15,7 @@ interface PostsParams {
   postType?: RouteId;
   currentContentTypeId?: string;
   categoryId?: RouteId;
-  /** Whether the details of the posts are loaded again. */
+  /** True if the details of all posts must be loaded again. */
   resetFeedsDetailsFetchData?: boolean | string;
   startDate?: string;
   endDate?: string;

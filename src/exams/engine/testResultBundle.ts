@@ -38,7 +38,7 @@ declare global {
     [actions.REVALUATION_API_FAILURE]: Failed;
     [actions.SET_RESULT_INFO]: { params: { mockTestId: number; resultType?: number } };
     [actions.CHANGE_RESULT_TYPE]: { resultType: number };
-    /** Dispatched with a new report, which tells the attempt that it is about. */
+    /** Dispatched with a new report. The report contains the attempt that it is about. */
     [actions.SET_RESULT_TYPE]: { response: QuizReport };
   }
   interface StoreStates {
@@ -59,7 +59,7 @@ declare global {
     selectisAppliedForRevaluation: boolean;
     selectCurrentTestReportState: number;
     selectIsPercentileEnabled: boolean;
-    /** The course of the test whose result is shown; 0 for none. */
+    /** Id of the course of the test whose result is shown, or 0 if there is none. */
     selectCurrentTestCourseId: number;
     selectIsCourseCertificateEnabled: boolean;
   }

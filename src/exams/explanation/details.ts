@@ -47,7 +47,10 @@ const change = (state: State, questionId: number, changes: Partial<AnswerExplana
 
 const toId = (value: unknown): number => Number(value) || 0;
 
-/** Resets a failed request, so that it is sent again. */
+/**
+ * Status of the request for the signed URL when an explanation opens. A failed request is reset, so that it is sent
+ * again.
+ */
 const statusOnOpening = (status: FetchStatus = fetchStatus.IDLE): FetchStatus =>
   status === fetchStatus.FAILED ? fetchStatus.IDLE : status;
 

@@ -12,7 +12,9 @@ interface Setup {
   stopListening: () => void;
 }
 
-/** The phone can only be locked once, so the whole app shares one setup. */
+/**
+ * The setup that is in progress or has locked the phone. The phone can only be locked once, so the whole app shares it.
+ */
 let current: Setup | undefined;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));

@@ -11,9 +11,9 @@ export interface SupplementAnswer {
   is_trial?: boolean;
   quiz_id?: number | null;
   lesson_type?: number;
-  /** JSON: slides. */
+  /** The lesson's slides as JSON. */
   lesson_data?: string | null;
-  /** JSON: attachments. */
+  /** The lesson's attachments as JSON. */
   pdf_file_name?: string | null;
   thumbnail_file_name?: string | null;
   content_signed_url?: string | null;
@@ -56,7 +56,10 @@ const liveKinds = new Map<number | undefined, ContentType>([
   [lessonsType.LIVE, ContentType.LIVE_LESSON],
 ]);
 
-/** A live class without files gets a single slide, which shows the platform's page for live classes. */
+/**
+ * Parses the slides of the lesson. A live class without files gets a single slide, which shows the school's web page
+ * for live classes.
+ */
 export function setSlideData({ lesson_data, lesson_type }: SupplementAnswer): Slides {
   const slides = readSlides(readList(lesson_data));
   const fileType = liveKinds.get(lesson_type);

@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// Responses of the platform's post API. A response without a required field counts as a failure.
+// Responses of the server's API for posts. A response without a required field counts as a failure.
 
 export interface PostAnswer {
   id: number;
@@ -127,7 +127,7 @@ export interface BookmarksAnswer {
   summary: Summary;
 }
 
-/** A bookmark, which the platform stores in the learner's notebook. */
+/** A bookmark of a post. The server stores it in the learner's notebook. */
 export interface BookmarkAnswer {
   id: number;
   post_id?: number;

@@ -11,7 +11,7 @@ import type {
 } from "../feeds/models";
 import type { ContentAnswer, PostQuizAnswer, QuizAttemptAnswer } from "./answers";
 
-/** Status of a course for which the platform sends none. */
+/** Status of a course if the response contains no status. */
 const INVALID_STATUS = 100;
 
 const camelCased = (sent: object): PlainRecord =>
@@ -113,7 +113,7 @@ function toQuestion(sent: PlainRecord): FeedsEmbeddedQuestionData {
   } as FeedsEmbeddedQuestionData;
 }
 
-/** What belongs to a post in the `feedsData` bundle. */
+/** Converts the content of a post, such as its course or quiz, for the `feedsData` bundle. */
 export const toContent = (sent: ContentAnswer): FeedContentDetails => ({
   parentProductId: sent.course_id || 0,
   isParentProductIsFree: sent.course_is_free || false,
@@ -139,7 +139,10 @@ function toFirstQuiz(quizzes: ContentAnswer["quizzes"]) {
   };
 }
 
-/** What belongs to a post in the `newsfeedData` bundle. The answer's explanation is read from the original names. */
+/**
+ * Converts the content of a post, such as its course or quiz, for the `newsfeedData` bundle. The fields are also kept
+ * under their original names, which the answer explanation uses.
+ */
 export const toContentDetails = (sent: ContentAnswer): PlainRecord => ({
   ...sent,
   ...camelCased(sent),

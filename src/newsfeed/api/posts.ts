@@ -21,8 +21,8 @@ export function getPdfUrl(content?: string | null): string | undefined {
 }
 
 /**
- * Reads what both records of a post have in common. The content of a document's post is the URL of the document. This
- * needs the content type, which is missing in lists of different posts.
+ * Reads the fields that both post formats of the app have in common. For document posts, `published_content` is the URL
+ * of the document. They are recognised by the content type, which is missing in lists of different posts.
  */
 function readPost(sent: PostAnswer, contentType?: string | null) {
   const { teacher_id, teacher, published_content: content } = sent;
@@ -36,7 +36,7 @@ function readPost(sent: PostAnswer, contentType?: string | null) {
   };
 }
 
-/** A post in the `feedsData` bundle. */
+/** Converts a post for the `feedsData` bundle. */
 export function toPost(sent: PostAnswer, contentType?: string): AllPostDetailedData {
   const { id, title, slug, content, author } = readPost(sent, contentType);
   return {
@@ -69,7 +69,7 @@ export function toPost(sent: PostAnswer, contentType?: string): AllPostDetailedD
   };
 }
 
-/** A post in the `newsfeedData` bundle. */
+/** Converts a post for the `newsfeedData` bundle. */
 export function toNewsfeedPost(sent: PostAnswer, contentType?: string | null): NewsfeedPost {
   const { id, title, slug, content, author } = readPost(sent, contentType);
   return {
@@ -101,6 +101,6 @@ export const toSummary = (sent: Summary) => ({
   pageNumber: sent.page_number,
 });
 
-/** The platform also sends bookmarks without their post, which can't be listed. */
+/** Leaves out bookmarks without a post, because they can't be listed. */
 export const withPosts = ({ records }: BookmarksAnswer) =>
   entriesOf(records).flatMap(({ post, ...bookmark }) => (post ? [{ ...bookmark, post }] : []));

@@ -17,13 +17,13 @@ import type {
 
 const STRAY = /%(?![0-9a-f]{2})|[\s/\\?#"<>^`{|}]/gi;
 
-/** Escapes a slug for use in a URL. Its own escape sequences are kept. */
+/** Escapes a slug for use in a URL. Escape sequences that the slug already contains are kept. */
 export const slugInAddress = (slug: string): string =>
   slug.replace(STRAY, (character) => encodeURIComponent(character));
 
 const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
-/** Empty lists are left out of the query, because the platform would find no matches for them. */
+/** Whether a query parameter is sent. Empty lists are left out, because the server would find no matches for them. */
 const isGiven = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
 const given = (query: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => isGiven(value)));
@@ -34,7 +34,7 @@ export interface PostsFilter {
   tag_ids?: readonly number[] | null;
   post_type_id?: number | readonly number[] | null;
   segmentId?: number | null;
-  /** First and last day, both inclusive. One of them without the other is ignored. */
+  /** First and last day of the posts, both inclusive. If only one of them is given, it is ignored. */
   start_date?: string;
   end_date?: string;
 }
@@ -51,7 +51,7 @@ const read = <Reply>({ httpApi }: ActionContext, url: string, query: Record<stri
   request: () => httpApi.get<Reply>(url, query),
 });
 
-/** What the newsfeed reads from the platform, as the `key` and `request` of an operation. */
+/** Read requests of the newsfeed, as the `key` and `request` of an operation. */
 export const reads = {
   posts: (context: ActionContext, filter: PostsFilter) =>
     read<PostsAnswer>(context, paths.NEWSFEED_API, postsQuery(filter)),
@@ -77,7 +77,7 @@ async function findBookmark(context: ActionContext, postId: number, timeout?: nu
   }
 }
 
-/** What the newsfeed changes on the platform. */
+/** Requests with which the newsfeed changes data on the server. */
 export const writes = {
   /** A retry after a lost response doesn't create a second bookmark. */
   addBookmark: (context: ActionContext, postId: number, notes?: string) =>

@@ -10,7 +10,7 @@ import { selectors } from "../feeds/selectors";
 /** Posts for the newsfeed itself: all posts, the posts of a type, a single post and the bookmarks. */
 export const FeedsBundle = (initialState?: FeedsState): Bundle => ({
   name: "feedsData",
-  // The platform sends the learner's likes and bookmarks with each page of posts.
+  // All state is reset when the learner changes, because each page of posts contains the learner's likes and bookmarks.
   learnerState: "all",
   getReducer:
     () =>

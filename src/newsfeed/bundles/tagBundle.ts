@@ -40,7 +40,7 @@ const TagInitialState: TagState = {
 };
 
 function reducer(state: TagState = TagInitialState, action: Action): TagState {
-  // After the cache was cleared, a pending response is stale.
+  // If the cache was cleared while the request was pending, the response is stale and is ignored.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (action.type) {
     case actions.TAGS_FETCH_REQUEST:

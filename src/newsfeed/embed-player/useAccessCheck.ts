@@ -4,7 +4,10 @@ import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { useSignInFirst } from "../parts/useSignInFirst";
 import type { LessonOfPost } from "./useLessonOfPost";
 
-/** If the school sells single products on its own page, the lesson offers to buy the course. */
+/**
+ * Whether the lesson's page itself offers to buy the course. This is the case if the school sells products for one-time
+ * payments and not through the app store.
+ */
 const sellsHere = ({ isOTPMode, isInAppEnabled }: NewsfeedProps["data"]) => isOTPMode && !isInAppEnabled;
 
 /** Opens the sign-in page or the course if the learner has no access to the lesson. */

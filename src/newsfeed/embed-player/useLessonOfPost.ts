@@ -43,7 +43,7 @@ export function useLessonOfPost(props: NewsfeedProps) {
     lesson: store.currentLessonDetails,
     hasAccessToPlay,
     isCourseExpired: store.isCourseExpired,
-    /** True until the platform has confirmed whether the learner may play the lesson. */
+    /** True until the server has confirmed whether the learner may play the lesson. */
     isAccessAwaited: !hasAccessToPlay && ownership === "awaited",
   };
 }

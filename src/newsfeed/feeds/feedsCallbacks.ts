@@ -42,8 +42,8 @@ function listCallbacks(app: AppStore) {
       await (isLoadMore ? fetchOfType(page, LOAD_MORE) : fetchOfType(0, isRefresh ? REFRESH : FIRST_LOAD));
     },
     /**
-     * Both days are included. Without dates, the newest posts are loaded. The request is also sent while another one
-     * is pending, so that the learner's choice isn't lost.
+     * Loads the posts between two days, both inclusive. Without dates, the newest posts are loaded. The request is also
+     * sent while another one is pending, so that the learner's choice isn't lost.
      */
     fetchPostsTypesFeedsByDateRange: (startDate = "", endDate = "") =>
       fetchOfType(0, REFRESH, startDate, endDate),
@@ -57,7 +57,7 @@ function listCallbacks(app: AppStore) {
         app.selectNavigationCurrentScreen(),
         null,
       ),
-    /** Promos are shown in their own widget. */
+    /** Removes promo posts from a list, because they are shown in their own widget. */
     filterExcludePromoPostFromAllPosts: (ids: readonly number[] = []) => {
       const posts = app.selectFeedsAllPostDetailedData();
       const types = app.selectPostTypesDetailsById();
@@ -70,7 +70,10 @@ function listCallbacks(app: AppStore) {
   };
 }
 
-/** These resolve to whether the server accepted the change. They open the sign-in page for visitors. */
+/**
+ * Callbacks that add and remove bookmarks. They resolve to whether the server accepted the change, and open the sign-in
+ * page for visitors.
+ */
 function bookmarkCallbacks(app: AppStore) {
   const mayChange = () => {
     if (app.selectSharedIsUserLoggedIn()) return true;
@@ -131,7 +134,7 @@ export const feedsCallbacks = (
   ...listCallbacks(app),
   ...bookmarkCallbacks(app),
   ...postCallbacks(app),
-  /** Missing on pages without likes. */
+  /** Undefined on pages that aren't wrapped in `UserLikesAdapter`. */
   updateLike: likes?.onHandleLike,
   toggleDrawer,
   doClearCache: () => app.doClearCache(),

@@ -176,7 +176,7 @@ export interface FeedsEmbeddedQuestionData {
   timeTaken?: number;
 }
 
-/** What belongs to a post, and the learner's access to it. */
+/** The course, lesson or quiz that belongs to a post, and the learner's access to it. */
 export interface FeedContentDetails {
   parentProductId: number;
   isParentProductIsFree: boolean;
@@ -191,7 +191,7 @@ export interface FeedContentDetails {
   lesson: FeedsEmbeddedLessonData | null;
 }
 
-/** Most members are missing until the post has loaded. */
+/** Details of an opened post. Most fields are missing until the post has loaded. */
 export interface FeedsDetailsData {
   feedId?: number;
   feedSlugId: string;
@@ -205,7 +205,7 @@ export interface FeedsDetailsData {
 
 export interface BookMarkedPostsData {
   postId: number;
-  /** Id of the bookmark. */
+  /** Id of the bookmark or like, needed to delete it. */
   id: number;
 }
 /** Here, `id` is the id of the like. */
@@ -213,7 +213,7 @@ export type UserLikedPostsData = BookMarkedPostsData;
 
 export interface FeedBookMarksData {
   bookMarkedPosts: Record<number, BookMarkedPostsData>;
-  /** The newest bookmark first. */
+  /** Ids of the bookmarked posts. The newest bookmark comes first. */
   bookMarkIds: number[];
   bookMarksSummary: { totalMatchedRecords: number; totalMatchedPages: number; pageNumber: number };
   error?: FeedsError;

@@ -65,7 +65,8 @@ export function setStateOnNavigationChanged(
           [postType]: anew(state.postTypesFeeds[postType] ?? noPostTypeList()),
         },
       }),
-    // After going back, the calendar still shows the open post, whose details are needed.
+    // Loaded post details are only cleared on forward navigation. When the learner goes back to the calendar, it still
+    // shows the open post, whose details are needed.
     ...(isList && isForwardNavigation && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
     ...(isDetailDue &&
       withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),
@@ -75,7 +76,7 @@ export function setStateOnNavigationChanged(
     currentSelectedCategoryId: chosen ?? state.currentSelectedCategoryId,
     currentSelectedTagIds: [],
     feedsBookmarksFetchStatus: bookmarks === FAILED ? IDLE : bookmarks,
-    // The learner may have added bookmarks on the web.
+    // Fetches the bookmarks again, because the learner may have added some on the school's website.
     shouldFetchBookmarks: state.shouldFetchBookmarks || areBookmarksDue,
   };
 }

@@ -49,8 +49,8 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     ...details.setFeedsBookmarks(state, data, isFurther),
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
-  // The response for a single post doesn't contain its bookmark. The other bundle therefore loads the newest
-  // bookmarks when a post is opened.
+  // The response for a single post doesn't contain its bookmark. The `newsfeedData` bundle therefore fetches the newest
+  // bookmarks when a post is opened, and this bundle adds them, too.
   [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,
@@ -70,7 +70,7 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     currentSelectedCategoryId: Number(data) || 0,
   }),
   [actions.SET_FEEDS_CURRENT_SLUG_ID]: (_, { data }) => ({ currentFeedSlugId: data }),
-  // Lessons and community posts can have the same ids as posts.
+  // Ignores likes of lessons and community posts, because their ids can be the same as those of newsfeed posts.
   [notifications.NEW_USER_LIKE_ADDED]: ({ userLikedPosts }, { contentType, contentId, likeId }) =>
     contentType === likeContentTypes.NEWSFEED
       ? { userLikedPosts: { ...userLikedPosts, [contentId]: { postId: contentId, id: likeId } } }

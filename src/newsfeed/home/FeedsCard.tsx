@@ -11,7 +11,7 @@ import type { FeedsProps } from "../feeds/FeedsAdapter";
 
 const pinned = [{ title: "Pin", iconName: iconConstants.pinned }];
 
-/** Re-renders only when its post changes. */
+/** Card for a post in the newsfeed. It re-renders only when its own post changes. */
 export function FeedsCard({ postId }: { postId: number }) {
   const { component } = useEntityOf("feed");
   const colors = useKittenTheme();

@@ -21,7 +21,9 @@ export const constructUserLikesData = (values: Connected<(typeof userLikesNames)
 });
 export type UserLikesData = ReturnType<typeof constructUserLikesData>;
 
-/** For newsfeed posts, and for community posts on the screen of liked community posts. */
+/**
+ * Callbacks for like buttons. They handle newsfeed posts, and community posts on the screen of liked community posts.
+ */
 export function userLikesCallbacks(app: AppStore) {
   return {
     /** Resolves to whether the server accepted the change. Opens the sign-in page for visitors. */

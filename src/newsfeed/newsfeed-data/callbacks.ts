@@ -29,7 +29,7 @@ const bookmarkCallbacks = (app: AppStore) => ({
 });
 
 const listCallbacks = (app: AppStore) => ({
-  /** Without `page`, the first page is loaded again. */
+  /** Loads a further page of posts. Without `page`, the first page is loaded again. */
   onHandleLoadMore: async (page: number | undefined, postTypeId?: number) => {
     if (isBusy(app)) return;
     const [step, segmentId] = [app.selectNewsfeedState(), app.selectUserSegmentId()];
@@ -58,7 +58,7 @@ export const newsfeedCallbacks = (
   feeds: {
     ...bookmarkCallbacks(app),
     ...listCallbacks(app),
-    /** Missing on pages without likes. */
+    /** Undefined on pages that aren't wrapped in `UserLikesAdapter`. */
     onHandleLike: likes?.onHandleLike,
     onHandleMenu: toggleDrawer,
     onClearCache: () => app.doClearCache(),

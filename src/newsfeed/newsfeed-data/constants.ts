@@ -56,7 +56,7 @@ export const NewsfeedStates = Object.freeze({
 } as const);
 export type NewsfeedStep = ValueOf<typeof NewsfeedStates>;
 
-/** The platform's names for the content that a post can contain. */
+/** The server's names for the types of content that a post can contain. */
 export const CONTENT_TYPES: Readonly<Record<string, number | undefined>> = Object.freeze({
   lesson_content: 1,
   course_content: 2,

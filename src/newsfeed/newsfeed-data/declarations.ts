@@ -18,7 +18,7 @@ import type { NewsfeedData } from "./state";
 type TagIds = NewsfeedData["currentNewsfeedTagIds"];
 type Id = number | null | undefined;
 
-/** Adds the screen visit during which the request was sent. */
+/** `visit` is the number of the screen visit during which the request was sent. */
 type Answer<More = unknown> = { visit?: number } & More;
 type Failure = Answer<{ data: RequestFailure }>;
 type Page = { data: PostsAnswer & { newsfeedState: NewsfeedStep }; screen?: string | null };

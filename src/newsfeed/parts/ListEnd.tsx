@@ -15,7 +15,10 @@ interface ListEndProps {
 export const isLoading = (status: number) =>
   status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
 
-/** Shown below the last post. The list itself has a loading state for further pages. */
+/**
+ * Loading state or end of the list, shown below the last post. While further pages load, the list component shows its
+ * own loading state.
+ */
 export function ListEnd({ status, kind, isComplete }: ListEndProps) {
   const { t } = useTranslation("newsfeed");
   if (isLoading(status) && kind === fetchType.REFRESH)

@@ -14,7 +14,7 @@ import { useSignInFirst } from "../parts/useSignInFirst";
 import { PostDetailsContent } from "./PostDetailsContent";
 import { type PostTarget, postTarget } from "./postTarget";
 
-/** Replaces the post page, so that going back skips it. */
+/** Opens the target in place of the post page, so that the back button doesn't return to the post page. */
 function follow(
   target: Exclude<PostTarget, { way: "signIn" }>,
   type: PostTypeDetailedData | null,

@@ -42,7 +42,8 @@ const pages: Record<PostPage, ComponentType<PostScreen>> = {
   quiz: pageOf(DailyQuizDetail),
   document: pageOf(Summary, ResourceDetailsActionBar),
   question: QuestionPost,
-  // These posts are only shown themselves if their product or lesson is missing.
+  // Posts of these types normally open their product or lesson. The post itself is only shown if the product or lesson
+  // is missing.
   promotedProduct: summary,
   courseSections: summary,
   lesson: summary,

@@ -5,7 +5,7 @@ import { testAddress } from "./address";
 
 interface TestPlayerProps {
   route: PageRoute<"testPlayer" | "solutionPlayer">;
-  /** Locks the phone during the test. No test sets this yet. */
+  /** True if the phone must be locked during the test. No caller sets this yet. */
   isSecureTest?: boolean;
 }
 

@@ -33,7 +33,7 @@ import type { AnswerUpdate, Visit } from "./steps/answering";
 import type { RouteParams } from "./steps/opening";
 import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
-/** How many questions with the type and mark of the current one count in its section. */
+/** Limits how many questions with the type and mark of the current question count towards the score of its section. */
 export interface QuestionRule {
   /** 0 means no limit. */
   qCount: number;

@@ -25,7 +25,7 @@ const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
 const idle = { currentLessonPlayerQuizState: LESSON_PLAYER_QUIZ_STATE.IDLE };
 const players: readonly string[] = [screens.TEST_PLAYER, screens.TEST_SOLUTION_PLAYER];
 
-/** Opening a test resets the state. Other screens keep the test. */
+/** Resets the state when the learner opens a test. Navigation to other screens keeps the test. */
 function moveOn(state: TestData, change: NavigationChange): Partial<TestData> {
   const { currentScreen, prevScreen, params = {}, isForwardNavigation } = change;
   const isFromExplanation = prevScreen === screens.TEST_EXPLAINATION;

@@ -63,7 +63,7 @@ function take<Reply>(context: ActionContext, { succeed, heading, request, key }:
   });
 }
 
-/** The state may have changed since the request was scheduled. */
+/** Whether the test still needs the request. The state may have changed since the request was scheduled. */
 function isDue({ getState, dispatch }: ActionContext, step: TestPlayerState): boolean {
   if (getState().testplayer.screenState === step) return true;
   dispatch({ type: notifications.CONTINUE_REACTOR });

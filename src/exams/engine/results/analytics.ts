@@ -57,7 +57,10 @@ export function calculateTimeSpent(answers?: string | null, timeTaken?: number |
   };
 }
 
-/** Statistics of the whole test. The number of correct answers and the score are the platform's own totals. */
+/**
+ * Statistics of the whole test. The number of correct answers and the score are taken from the server's response
+ * instead of being computed here.
+ */
 export function setAnalytics(
   attempt: ReportAttempt | null | undefined,
   rows: readonly ReportQuestion[] | undefined,

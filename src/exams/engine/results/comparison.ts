@@ -43,7 +43,7 @@ export interface ComparisonAnswer {
   user_quiz?: ReportAttempt | null;
 }
 
-/** The average is 0 if there is nothing to count. */
+/** Returns an average, or 0 if there are no values. */
 const share = (sum = 0, count = 0): number => (count ? sum / count : 0);
 
 export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {

@@ -22,7 +22,10 @@ import type {
 } from "./models";
 import { byPosition, getQsnIdsForSec, isInOrder, setQuestionOrdering } from "./rows";
 
-/** Unlike its namesake for running tests, this function leaves the URLs in the choices unchanged. */
+/**
+ * Parses the choices of a question for the report. Unlike `GetChoices` in `attempt/records/choices.ts`, this function
+ * leaves the URLs in the choices unchanged.
+ */
 export function GetChoices(
   text: string | null | undefined,
   isShuffled: boolean,

@@ -40,7 +40,7 @@ export interface ContentLeaderBoardAnswer {
   my_leader_board_data?: OwnScores[] | null;
 }
 
-/** Number of learners that the platform lists. */
+/** Number of learners in the server's leaderboard response. */
 const LISTED = 10;
 
 const toItem = (entry: RankedAnswer, { userId }: Onlooker): LeaderItemDetails => ({
@@ -117,7 +117,7 @@ export function setContentLeaderBoardDetails(
   return rank(listed, own, answer.myrank);
 }
 
-/** Converts the name that a course has for its type of leaderboard. */
+/** Converts the name of a course's leaderboard type to its number. */
 export const getLeaderBoardState = (name: unknown): number =>
   typeof name === "string" && Object.hasOwn(leaderBoardType, name)
     ? leaderBoardType[name as keyof typeof leaderBoardType]

@@ -5,7 +5,7 @@ import type { GivenAnswer, GivenAnswers } from "./models";
 
 export type Outcome = "correct" | "wrong" | "skipped";
 
-/** Partially correct answers count as correct. */
+/** Whether an answer is correct, wrong or skipped. Partially correct answers count as correct. */
 export function outcomeOf({ questionStatus: status = 0 }: GivenAnswer): Outcome {
   if (status & (bits.CORRECT | bits.PARTIALLY_CORRECT)) return "correct";
   return status & bits.ANSWERED ? "wrong" : "skipped";

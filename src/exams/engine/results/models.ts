@@ -57,7 +57,7 @@ export interface QuizReport {
 /** The answer of the learner or the topper to a question. */
 export interface GivenAnswer {
   questionStatus?: number;
-  /** Never negative. For wrong answers, it is subtracted from the score. */
+  /** Mark for this answer. It is never negative. For wrong answers, it is subtracted from the score. */
   mark?: number | string;
   time_spent?: number;
   answer?: unknown;

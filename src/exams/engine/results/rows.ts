@@ -2,7 +2,8 @@ import { randomization } from "@/core/quiz";
 import { seedOf, shuffleGroups } from "../attempt/records/order";
 import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./models";
 
-// A report contains each question once per tag. Totals of a test or a section must count it only once.
+// A report contains a question several times if it has several tags. Totals of a test or a section must count it only
+// once.
 
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...rows].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));

@@ -88,8 +88,8 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// The learner can answer once each time the page is opened. An option without a number is not sent as a vote, but the
-// question counts as answered.
+// The learner can answer once each time the page is opened. If the chosen option has no number, no vote is sent, but
+// the question counts as answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {
@@ -101,7 +101,10 @@ ticks.forEach(function (tick) {
   });
 });`;
 
-/** The shares are part of the page, but hidden until the learner has answered. */
+/**
+ * Builds the web page of a question. It already contains each option's share of the votes, which is hidden until the
+ * learner has answered.
+ */
 export function renderQuestionWebview(
   question: FeedsEmbeddedQuestionData,
   votes: Record<string, number>,

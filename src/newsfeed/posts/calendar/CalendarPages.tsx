@@ -60,7 +60,10 @@ const isOf = ({ data }: PostScreen, slug: string) => {
   return details?.feedSlugId === slug && details.fetchStatus !== fetchStatus.IDLE;
 };
 
-/** Keeps its last content while another post or none is the current one in the store, for example after going back. */
+/**
+ * Shows a post in full. The last content stays visible while the store's current post is another one or none, for
+ * example after going back.
+ */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {
     const { currentFeedsPostFetchStatus: status, currentFeedsPostError: error } = screen.data.feedsBundleData;

@@ -14,7 +14,7 @@ interface DatePickerProps {
   date: Date;
   onChange: (date: Date) => void;
   onClose: () => void;
-  /** Returns to the newest posts. */
+  /** Called when the learner wants to return to the newest posts. */
   onLive: () => void;
   onSelect: () => void;
 }

@@ -133,7 +133,7 @@ export function PostsCalendarView(props: PostsListingProps) {
           }
           pages={{
             current: list?.currentPage ?? 0,
-            // Around a selected day, there are no further pages.
+            // The posts around a selected day are loaded at once, so there are no further pages.
             total: chosen ? 0 : (list?.totalPages ?? 0),
             isLoading: isLoading(status) && kind !== fetchType.LOAD_MORE,
             ask: (page) => callbacks.fetchFeedsListForSelectedPostTypes(false, true, page),

@@ -29,7 +29,7 @@ function without(map: Lists, key: unknown): Lists {
   return rest;
 }
 
-/** Choosing the same option of a row again removes it. */
+/** Stores the option that the learner has chosen in a row. Choosing the same option again removes it. */
 function pickInRows(previous: unknown, { index }: { index?: Lists }): Lists {
   const before = lists(previous);
   const next = { ...before, ...index };
@@ -44,7 +44,10 @@ interface ColumnPick {
   isAnswerSelected?: boolean;
 }
 
-/** An option can be in one column only, so it is removed from all others. */
+/**
+ * Stores the option that the learner has put into a column. An option can be in one column only, so it is removed from
+ * all others.
+ */
 function pickInColumns(previous: unknown, pick: ColumnPick): Lists {
   const { parentOptionIndex, selectedOptionIndex, isAnswerSelected } = pick;
   const next: Lists = {};

@@ -24,7 +24,10 @@ export function toReadAddress(address: string, file: string): string {
   return withQuery(page, [...others, `${VERSION}=${Math.random()}`]).replace("*", file);
 }
 
-/** Ids of the schools for which the platform merges all answers into one file. A build can override this list. */
+/**
+ * Ids of the schools for which the server merges all answers of an attempt into one file. A build can override this
+ * list.
+ */
 const MERGED_SCHOOLS = "26132 11075";
 
 /** URL of the service that merges the answers. Undefined if the school doesn't use it. */

@@ -23,14 +23,14 @@ interface Place {
   attempt?: number;
 }
 
-/** Saves the answers of the current attempt in the platform's storage, with one file per question. */
+/** Saves the answers of the current attempt in the school's file storage, with one file per question. */
 export function createAutosave() {
   let place: Place = { csUrl: "" };
   let storage: S3Service | undefined;
   let saving: ReturnType<typeof createSaving> | undefined;
   let found: Status | undefined;
   let fetched: Record<number, SavedAnswer> = {};
-  /** Answers of the same attempt that weren't saved yet when the learner left it. */
+  /** Only used if the same attempt is opened again: its answers that weren't saved yet when the learner left it. */
   let left: Promise<Unsaved> = Promise.resolve([]);
   let unsaved = new Map<number, UserAnswer>();
 

@@ -75,7 +75,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
 
   /** Saves the current section and question, then retries answers that couldn't be saved before. */
   async function updateQuizTime(questionId?: number, sectionId?: number): Promise<number> {
-    // The attempt was submitted, and a late write must not mark it as open again.
+    // After the attempt was submitted, a late write must not mark it as open again.
     if (isClosed) return 0;
     own = { ...own, secId: sectionId, ...(questionId && { qid: questionId }) };
     try {

@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// Responses of the platform about tests. Any field can be missing.
+// Responses of the school's server about tests. Any field can be missing.
 
 export interface QuizAnswer {
   id?: number;
@@ -13,7 +13,7 @@ export interface QuizAnswer {
   is_section_duration?: boolean | number;
   is_pause_enabled?: boolean | number;
   show_calculator?: number;
-  /** In minutes. */
+  /** Time limit in minutes. */
   duration?: number;
   is_random_quiz?: number;
   start_time?: string;
@@ -41,7 +41,7 @@ export interface UserQuizAnswer {
   retakes?: number;
   status?: number;
   start_time?: string;
-  /** Same as `start_time`, in the response to a submission. */
+  /** The response to a submission contains this field instead of `start_time`. */
   quiz_start_time?: string;
   random_set_id?: number;
   submitted_time?: string;
@@ -109,7 +109,7 @@ export interface TestInfoAnswer {
 export interface AttemptAnswer {
   user_quiz: UserQuizAnswer;
   user_course?: UserCourseAnswer | null;
-  /** Some platforms send this here instead of in `user_quiz`. */
+  /** Some versions of the school's server send this field here instead of in `user_quiz`. */
   submitted_sections?: string | null;
 }
 

@@ -25,9 +25,9 @@ export interface TestInfo {
   sectionalDuration?: boolean | number;
   isPauseEnabled: boolean;
   showCalculator?: number;
-  /** In seconds, like `remainingDuration`. */
+  /** Duration in seconds, like `remainingDuration`. */
   testDuration: number;
-  /** In milliseconds since 1970. */
+  /** End of the time limit, in milliseconds since 1970. */
   testEndTime: number;
   randomization: number;
   sectionOrderingEnabled: boolean;
@@ -113,7 +113,7 @@ export interface Question {
   answerExplanation: PlainRecord[];
   isSortableTableEnabled: boolean;
   shouldShowQuestionAndInstructionInTwoColumn: boolean;
-  /** The format depends on the question type. */
+  /** The correct answer. Its format depends on the question type. */
   answer: unknown;
   versionUpdatedAt?: unknown;
 }
@@ -138,7 +138,7 @@ export interface Section extends PlainRecord {
 
 export interface Sections {
   byId: Record<number, Section>;
-  /** In the order in which they are shown. */
+  /** Section ids in display order. */
   allIds: number[];
 }
 
@@ -176,7 +176,7 @@ export interface TestData {
   sections: Sections;
   userAnswersbyId: Answers;
   testInfo: TestInfo | null;
-  /** When the current question was shown, in milliseconds. */
+  /** Time at which the current question was opened, in milliseconds since 1970. */
   startTimeStamp: number | null;
   urlToken: string;
   testId: number;

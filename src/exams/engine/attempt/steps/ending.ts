@@ -13,7 +13,7 @@ export function testSubmitted(
   initial: TestData,
   { user_quiz: attempt }: { user_quiz?: UserQuizAnswer },
 ): Partial<TestData> {
-  // The learner has left the test or opened another one in the meantime.
+  // Ignores the response if the learner has left the test or opened another one in the meantime.
   if (attempt?.id && attempt.id !== state.userQuizInfo?.id) return {};
   const { currentLessonPlayerQuizState, testId, answerSheetURL } = state;
   if (!attempt?.quiz_section_id) {

@@ -83,7 +83,7 @@ export const setError = ({ errorCode, head, errorMessage }: NamedFailure) => ({
   error: { errorCode, errorHead: head, errorMessage },
 });
 
-/** Only this type of test shows an acknowledgement screen first. */
+/** Whether the test starts with an acknowledgement screen, which only one type of test does. */
 export const isAcknowledgemetScreenRequired = (testType?: number): boolean => testType === quizTypes.KESTRA;
 
 const REPLIES: readonly string[] = [
