@@ -181,7 +181,7 @@ describe("completed lessons", () => {
     expect(later.selectCurrentCourseCompletionStats()).toEqual([9, 5]);
   });
 
-  /** Opens the store with a mocked platform. Requests that mark a lesson fail while `failure` is set. */
+  /** Opens the store with a mocked server. Requests that mark a lesson as completed fail while `failure` is set. */
   const openFailing = (school: { failure: number }) => {
     const app = openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
       if (school.failure) throw { error: { errorCode: school.failure, errorMessage: "No" } };
@@ -203,11 +203,11 @@ describe("completed lessons", () => {
     expect(await store.doMarkLessonAsComplete(9, 512, false)).toBeUndefined();
     expect(store.selectCurrentCourseCompletionStats()).toEqual([9]);
 
-    // The app restarts while the platform still fails.
+    // The app restarts while the school's server still fails.
     const later = openFailing(school);
     await settle();
     expect(later.marks()).toHaveLength(1);
-    // The network returns before the platform works again.
+    // The network returns before the school's server works again.
     for (school.failure of [500, 0, 0]) {
       later.store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
       await settle();

@@ -34,7 +34,7 @@ const lessonsOf = ({ lessons }: CourseDetails) =>
 
 const isFile = (address: string) => address.startsWith(school.settings.CDNV6_BASE_URL);
 
-/** Signs a URL as the platform does for a learner. */
+/** Signs a URL as the school's server does for a learner. */
 function signed(address: string): string {
   const [, contentPath] = /\/v6\/\w+\/(.+)\/\w+\/[ls]drm\//.exec(address) ?? [];
   return `${address.split("?")[0]}?sig=${signatureOf(contentPath)}`;

@@ -12,7 +12,7 @@ interface AuthorsData {
   authorDetails: Record<number, ProductAuthors>;
 }
 
-/** A teacher as the platform sends it. */
+/** A teacher as the school's server sends it. */
 interface TeacherAnswer {
   id: number;
   name: string;
@@ -22,7 +22,7 @@ interface TeacherAnswer {
   linkedin_link: string | null;
   twitter_link: string | null;
   mobile: string | null;
-  /** JSON. */
+  /** JSON text with links to the teacher's profiles. */
   social_links?: string | null;
 }
 

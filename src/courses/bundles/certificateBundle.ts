@@ -45,7 +45,7 @@ declare global {
   interface StoreSelectors {
     selectAllCourseCertificateRaw: State;
     selectAllCourseCertificate: Record<number, CourseCertificateDetails>;
-    /** For the product on the current screen, or for the course whose test result is shown. */
+    /** The certificate for the product on the current screen, or for the course whose test result is shown. */
     selectCurrentCourseCertificate: CourseCertificateDetails | null;
     selectCurrentCertificateFetchStatus: FetchStatus;
     selectCurrentCertificateCacheRestoreState: CacheRestoreState;
@@ -54,7 +54,7 @@ declare global {
   }
   interface StoreActions {
     doFetchCertificateForCourse(courseId: number): Promise<void>;
-    /** Sends the platform the URL of a certificate that the app has created. */
+    /** Sends the school's server the URL of a certificate that the app has created. */
     doSendCertificateUrlToBackend(courseId: number, certUrl: string, certificateId: number): Promise<void>;
   }
   interface StoreMessages {

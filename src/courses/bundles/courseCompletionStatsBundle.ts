@@ -31,14 +31,14 @@ interface Place {
 }
 
 interface Completed extends Place {
-  /** Missing until the platform has confirmed the completion. */
+  /** Missing until the school's server has confirmed the completion. */
   sectionId?: number;
 }
 
 interface Completion {
   course_id: number;
   lesson_id: number;
-  /** Missing for a completion that has not been sent to the platform yet. */
+  /** Missing for a completion that has not been sent to the school's server yet. */
   section_id?: number;
 }
 
@@ -73,7 +73,7 @@ declare global {
       /** Whether the learner pressed the button. */
       isCompletionType: boolean;
     };
-    /** The platform could not be reached. The completion is stored and sent later. */
+    /** The school's server could not be reached. The completion is stored and sent later. */
     [actions.MARK_LESSON_AS_COMPLETE_KEPT]: Place & { now: number };
     [actions.MARK_LESSON_AS_COMPLETE_FAILED]: Place & Failed;
     [actions.MARK_LESSON_AS_INCOMPLETE]: { payload: Place };
@@ -107,7 +107,10 @@ function setCourseCompletionData(stats: Completion[] = []) {
   return { courseCompletionData, completedLessonData };
 }
 
-/** Puts the lesson first. Also clears an earlier fetch error, so that the list is fetched again. */
+/**
+ * Puts the lesson first in its course's list of completed lessons. Also clears an earlier fetch error, so that the
+ * list is fetched again.
+ */
 function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Completed): State {
   const others = (state.courseCompletionData?.[courseId] ?? []).filter((id) => id !== lessonId);
   return {
@@ -187,8 +190,8 @@ const readStored = () =>
   );
 
 /**
- * Until the platform's list has loaded, a new completion is merged into the stored list. Storing the state
- * alone would delete all other completions.
+ * Until the server's list has loaded, a new completion is merged into the stored list. Storing the state alone
+ * would delete all other completions.
  */
 const listToStore = (state: State, action: Action) =>
   state.fetchStatus === fetchStatus.SUCCESS
@@ -203,11 +206,11 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
-/** An expired session, a timeout or a rate limit doesn't mean that the platform rejects the completion. */
+/** An expired session, a timeout or a rate limit doesn't mean that the school's server rejects the completion. */
 const PASSING = [apiErrorCodes.UNAUTHORIZED, 408, 429] as readonly number[];
 
 /**
- * Only a rejection by the platform undoes a completion. Without a network, after a server error or behind a
+ * Only a rejection by the school's server undoes a completion. Without a network, after a server error or behind a
  * captive portal, the lesson counts as completed, and the completion is sent later.
  */
 function keepOr(error: RequestFailure, place: Place): Action {

@@ -22,7 +22,8 @@ export const coursesBundle = (): Bundle => ({
       "updateLeaderBoardStatus",
       "currentStreak",
     ],
-    // Stored play times and streaks contain their learner's id, so they don't have to be deleted.
+    // Stored play times and streaks contain their learner's id, so they don't have to be deleted when another
+    // learner signs in.
     stored: [],
   },
   ...coursesActionCreators,

@@ -4,7 +4,7 @@ import type { ActionContext } from "@/core/store";
 
 // Lists that belong to a product, such as its authors, are stored by the product's id.
 
-/** The common part of the requests for such lists. */
+/** The common part of the requests for a product's lists. */
 export const listOf = <Entry>({ httpApi }: ActionContext, url: string, courseId: number) =>
   ({
     key: courseId,

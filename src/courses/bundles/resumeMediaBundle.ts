@@ -35,7 +35,7 @@ declare global {
   }
 }
 
-/** Frozen, because it is the initial state of every learner. */
+/** The initial playback positions. The object is frozen, because it is shared by all learners. */
 const nothing: PositionData = Object.freeze({});
 
 const initial: ResumeMediaData = {
@@ -67,7 +67,7 @@ function handlePositionData(state: ResumeMediaData, report: WatchTimeReport): Re
   const filePositions = { ...state.positionData[key]?.filePositions, [fileId]: { link } };
   const record = { serverFileId: fileId, link, mediaType, filePositions };
   if (state.positionData === nothing) return { ...state, positionData: { [key]: record } };
-  // Deleted first, so that the lesson becomes the last entry.
+  // The old record is deleted first, so that the new one becomes the last entry.
   delete state.positionData[key];
   state.positionData[key] = record;
   keepNewest(state.positionData);

@@ -9,7 +9,7 @@ import type { PlatformTime } from "../models/times";
 interface ReviewAnswer {
   id: number;
   created_at: PlatformTime;
-  /** Percent-encoded. */
+  /** The percent-encoded text of the review. */
   comment?: string | null;
   rating: number | string;
 }
@@ -84,7 +84,7 @@ const toReview = (review: ReviewAnswer, more: Partial<SetReviewsData>): SetRevie
   ...more,
 });
 
-/** Leaves out the learner's own review, which the response contains separately. */
+/** The reviews of other learners. The response contains the learner's own review separately. */
 const othersIn = (
   { reviews }: PageAnswer,
   userId: number | undefined,

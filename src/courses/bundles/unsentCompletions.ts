@@ -1,7 +1,7 @@
 import { cacheVersions } from "@/core/constants";
 import { persist } from "@/core/storage";
 
-/** Course ids by lesson id, for completed lessons that the platform doesn't know of yet. */
+/** Course ids by lesson id, for completed lessons that the school's server doesn't know of yet. */
 type Unsent = Record<number, number>;
 
 export const UNSENT = "unsentCompletions";
@@ -11,7 +11,7 @@ const NO_AGE_LIMIT = 0;
 const read = () => persist.getValueSync<Unsent>(UNSENT, version, NO_AGE_LIMIT) ?? {};
 
 /**
- * Completions that could not be sent to the platform. They are stored, so that they are still there after a
+ * Completions that could not be sent to the school's server. They are stored, so that they are still there after a
  * restart.
  */
 export const unsentCompletions = {

@@ -35,7 +35,7 @@ function reducer(state = initial, action: Action) {
   }
 }
 
-/** Sends the platform the completions that could not be sent before. */
+/** Sends the school's server the completions that could not be sent before. */
 export const unsentCompletionsBundle: Bundle = {
   name: "unsentCompletions",
   getReducer: () => reducer,
@@ -46,7 +46,8 @@ export const unsentCompletionsBundle: Bundle = {
     async ({ dispatch, store }) => {
       dispatch({ type: actions.SEND_UNSENT_COMPLETIONS });
       for (const { lessonId, courseId } of unsentCompletions.all()) {
-        // If another learner has signed in meanwhile, the completion is gone and must not be sent for them.
+        // If another learner has signed in meanwhile, the stored completion was deleted. It must not be sent in the
+        // new learner's name.
         if (unsentCompletions.has(lessonId)) await store.doMarkLessonAsComplete(lessonId, courseId, false);
       }
     },

@@ -1,6 +1,6 @@
 import { BatchState as batchPages } from "@/core/enums";
 
-// Values in the platform's requests and responses about lessons, live classes and batches.
+// Values in the server's requests and responses about lessons, live classes and batches.
 
 /** Root folders on the content host. A request for a signed URL names the folder. */
 export const CONTENT_ROOT_PATH = Object.freeze({

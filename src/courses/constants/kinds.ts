@@ -58,7 +58,7 @@ export const courseAvailabilityMode = Object.freeze({
 /** Values of a plan's `pricing_type`. */
 export const coursePricingType = Object.freeze({ FREE: "free", PAID: "paid" } as const);
 
-/** Kinds of price plans by the platform's names. Unknown names count as `otp`. */
+/** Kinds of price plans by the server's names. Unknown names count as `otp`. */
 export const PRICING_PLAN_TYPE = Object.freeze({
   otp: 0,
   free: 1,
@@ -89,8 +89,8 @@ export const hasSyllabus = isOneOf([
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
 
 /**
- * Key of the text in the `common` namespace that names products of a kind. Only the four oldest kinds have
- * one.
+ * Key of the text in the `common` namespace that names products of a kind. Only the four oldest kinds of products
+ * have such a text.
  */
 export const titleKeys: Lookup<number, "course" | "mockTest" | "bundle" | "series"> = {
   [COURSE]: "course",

@@ -34,7 +34,7 @@ export function getBundleType(isBundledCourse: boolean, subscription?: Subscript
   return isBundledCourse ? bundleTypes.PRODUCT_BUNDLE : "";
 }
 
-/** Browsers count as Android phones. */
+/** Whether the course may be played on this kind of device. Browsers count as Android phones. */
 export const checkCurrentCourseHasAccessToPlayOnCurrentDevice = (devices?: number | null): boolean =>
   Boolean((devices ?? 0) & (device.isIos ? serverDeviceType.IOS : serverDeviceType.ANDROID));
 

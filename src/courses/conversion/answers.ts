@@ -7,9 +7,9 @@ import type { CodeAnswer } from "./codeChallenges";
 import type { QuizAnswer } from "./mockTests";
 import type { MarketingEvent } from "./unlocking";
 
-// A product as the platform sends it. Every member may be missing or null.
+// A product as the school's server sends it. Every member may be missing or null.
 
-/** The platform sends some booleans as 0 and 1. */
+/** The school's server sends some booleans as 0 and 1. */
 type Flag = boolean | number | null;
 
 export interface SectionAnswer {

@@ -24,7 +24,7 @@ import { setMockTestDetails } from "./mockTests";
 import { setSectionDetails } from "./sections";
 import { changeTrailSignedUrlToPaid } from "./signedAddresses";
 
-/** Information that isn't part of the platform's response. */
+/** Information that isn't part of the server's response. */
 export interface Circumstances {
   /** Whether the product was opened inside a bundle. */
   isBundledCourse?: boolean;
@@ -101,7 +101,10 @@ function sellingOf(product: ProductAnswer): ProductSelling {
   };
 }
 
-/** Undefined if a bundle's response lacks the flag. The courses in the bundle decide then. */
+/**
+ * Converts a flag from the response. Returns undefined if a bundle's response lacks the flag, because the courses
+ * in the bundle then decide whether the feature is enabled.
+ */
 const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
 
 const featuresOf = (product: ProductAnswer): Omit<ProductFeatures, "hasAttachments"> => ({
@@ -162,7 +165,7 @@ function membersOf(product: ProductAnswer) {
   };
 }
 
-/** Converts a product of any kind from the platform's format. */
+/** Converts a product of any kind from the format that the school's server uses. */
 export function setCourseDetails(product: ProductAnswer, circumstances: Circumstances = {}): CourseDetails {
   const isCourseEncrypted = Boolean(product.enc_key);
   return {

@@ -1,4 +1,4 @@
-/** Converts a number from the platform, which may be a text. Anything invalid becomes 0. */
+/** Converts a number from the school's server, which may be a text. Anything invalid becomes 0. */
 export function toNumber(value: unknown): number {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;

@@ -6,7 +6,7 @@ import { ratio, round2, sumOf, toNumber } from "./figures";
 import { readJson } from "./readJson";
 import { getMarketingEventsForLessons, getUnlockAtData, type MarketingEvent } from "./unlocking";
 
-/** One attempt at a test, as the platform sends it. */
+/** One attempt at a test, as the school's server sends it. */
 export interface AttemptAnswer {
   time_taken?: number | string | null;
   qn_eval_pending?: number | null;
@@ -20,7 +20,7 @@ export interface AttemptAnswer {
   answered?: number | null;
 }
 
-/** A test with the learner's attempts, oldest first, as the platform sends it. */
+/** A test with the learner's attempts, oldest first, as the school's server sends it. */
 export interface QuizAnswer {
   id: number;
   lesson_id?: number | null;
@@ -135,7 +135,7 @@ export const isResultScheduled = (time?: PlatformTime | null) =>
 
 export const isTestResultPublished = (time: PlatformTime) => toDate(time).getTime() < timeAtSchool();
 
-/** Converts the tests of a product, or a page of them. */
+/** Converts the tests of a product, or one page of these tests. */
 export function setMockTestDetails(
   tests: readonly QuizAnswer[] | null | undefined,
   product: ProductAnswer,

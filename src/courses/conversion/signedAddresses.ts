@@ -2,7 +2,10 @@ import { EnrollmentState } from "@/core/enums";
 import { fileType } from "../constants";
 import type { CourseDetails } from "../models/product";
 
-/** The host has the same files in another folder for buyers. */
+/**
+ * Changes a URL for trial files to the URL for buyers. The content host has the same files in another folder for
+ * buyers.
+ */
 export const changeTrailSignedUrlToPaid = (address?: string | null): string | null =>
   address ? address.replace("/trial/", "/paid/") : null;
 

@@ -9,7 +9,7 @@ import { testSlideNameOf, type testsForSlides } from "./testSlides";
 
 const noSlides = makeSlides([]);
 
-/** A live class has a single slide: the platform's page that shows the class. */
+/** A live class has a single slide: a web page that shows the class. */
 const liveSlide = (kind: Slide["fileType"]) =>
   makeSlides([{ fileName: API_URLS.LIVE_URL, fileType: kind, slideState: SlideState.READY }]);
 

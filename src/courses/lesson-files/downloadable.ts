@@ -19,7 +19,7 @@ const downloadable: readonly number[] = [
 ];
 
 /**
- * HTML slides are packages, except for pages that were written in the school's editor. Those are never
+ * HTML slides are packages, except for pages that were written in the school's editor. Such pages are never
  * encrypted.
  */
 export function effectiveFileKind(kind: number, fileName: string): number {
@@ -35,8 +35,8 @@ export const isSlideDownloadable = (kind: number, fileName?: string | null): boo
   downloadable.includes(effectiveFileKind(kind, fileName as string));
 
 /**
- * Whether a slide is part of its lesson's download. Unencrypted images are downloaded only with the oldest
- * content layout. With newer layouts they are always streamed, and a lesson is complete without them.
+ * Whether a slide is part of its lesson's download. Unencrypted images are downloaded only with the oldest content
+ * layout. With newer layouts, images are always streamed, and a lesson counts as fully downloaded without them.
  */
 export const isSlideFetched = ({ fileType: kind, fileName }: Slide, signedUrl?: string | null): boolean =>
   isSlideDownloadable(kind, fileName) &&

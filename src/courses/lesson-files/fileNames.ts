@@ -17,7 +17,7 @@ export interface NameParts {
   extension: string;
 }
 
-/** Both parts of a file name. Undefined if one of them is missing. */
+/** Splits a file name at its last dot. Returns undefined if either part is missing. */
 export function splitFileName(name: FileName): NameParts | undefined {
   const stem = getFileNameWithOutExtn(name);
   const extension = getExtnFromFileName(name);

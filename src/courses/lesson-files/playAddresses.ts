@@ -74,7 +74,7 @@ export function v4Addresses(
   };
 }
 
-/** Empty for a slide without a content path. */
+/** The slide's URLs on the content host, by kind of slide. Empty if the slide has no content path. */
 export function v6Addresses(slide: ContentSlide, base: string): Addresses {
   const { extension, startFile, contentPath, contentPathExtn } = slide;
   const [first, second] = contentPathExtn?.split("/") ?? [];

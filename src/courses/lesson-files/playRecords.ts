@@ -8,7 +8,10 @@ import type { SlidePlayRecord, StoredCourses, StoredFile } from "./models";
 import { schemeOf, splitSignedUrl } from "./signedUrls";
 import { locateSlide } from "./slideLocation";
 
-/** The part of a lesson that is needed to play it. Explanations of tests and scanned codes have it, too. */
+/**
+ * The part of a lesson that is needed to play it. Explanations of tests and the content of scanned codes have these
+ * fields, too.
+ */
 export type PlayableLesson = Pick<Lesson, "id" | "resourceLessonId" | "sectionId" | "slides">;
 
 export interface LessonSource {
@@ -21,8 +24,8 @@ export interface LessonSource {
 }
 
 /**
- * The downloaded files of a lesson, by their ids. They are used only if the lesson is complete. While a new version
- * is being downloaded, the copies of the previous version are used.
+ * The downloaded files of a lesson, by their ids. They are used only if all files of the lesson are downloaded.
+ * While a new version is being downloaded, the copies of the previous version are used.
  */
 export function getStoredFiles(
   { id, sectionId }: PlayableLesson,
@@ -60,8 +63,8 @@ function bookmarkNameOf(fileName: string | null): string {
 }
 
 /**
- * The slides of a lesson for the player. They are played from the device if the whole lesson is there, and streamed
- * otherwise.
+ * The slides of a lesson for the player. They are played from the device if all files of the lesson are downloaded,
+ * and streamed otherwise.
  */
 export function constructSlideDataForLessonPlay(
   lesson: PlayableLesson | null | undefined,

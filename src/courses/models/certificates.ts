@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 
-/** A test that has to be passed for a certificate, as the platform sends it. */
+/** A test that has to be passed for a certificate, as the school's server sends it. */
 export interface CertificateTest {
   quiz_id: number;
   quiz_title?: string | null;
@@ -14,7 +14,7 @@ export interface CourseCertificateDetails {
   id?: number;
   courseId?: number;
   certificateUrl: string;
-  /** As the platform sends it. */
+  /** The certificate's data, unchanged from the server's response. */
   certificateV2Data: unknown;
   certificateTests: CertificateTest[];
   isCompleted: boolean;
@@ -28,6 +28,6 @@ export interface CourseCertificateDetails {
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
   cacheRestoreState?: CacheRestoreState;
-  /** The status of the request that sends the platform the URL of a certificate created by the app. */
+  /** The status of the request that sends the school's server the URL of a certificate created by the app. */
   uploadUrlToDatabase: { url: string; fetchStatus: FetchStatus; error: RequestFailure | null };
 }

@@ -38,12 +38,12 @@ export interface AccessingLessonRequest extends Partial<Omit<AccessingLesson, "s
   sequentialPathData?: { pathType: SequentialPath; previousId?: number | null };
 }
 
-/** As the platform sends it. */
+/** An achievement that learners can earn, in the format of the server's response. */
 export interface Achievement {
   achievement_id: number;
   achievement_type: string;
   xp_score?: number;
-  /** JSON. */
+  /** JSON text with the conditions for earning the achievement. */
   rule_data?: string;
 }
 

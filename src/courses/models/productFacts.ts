@@ -39,7 +39,7 @@ export interface ProductIdentity {
   courseImageUrl: string;
   coursePromoUrl: string;
   courseStatus: CourseStatus;
-  /** 1 for everybody, 2 for learners whom the school gave access, 100 if the platform doesn't say. */
+  /** 1 for everybody, 2 for learners whom the school gave access, 100 if the school's server doesn't say. */
   courseAvailabilityMode: number;
   courseRating: number;
   courseEvents: { title: string; description: string }[];
@@ -86,7 +86,7 @@ export interface ProductSelling {
   inAppProductId: string;
   nextInstalmentPaymentDate: PlatformTime | null;
   allowRenewPlan: boolean;
-  /** The plan for a renewal, as the platform sends it. */
+  /** The plan for a renewal, as the school's server sends it. */
   selectedPricingPlanId: number | null;
   selectedPricingPlan: Record<string, unknown> | null;
   renewPricingPlan: Record<string, unknown> | null;

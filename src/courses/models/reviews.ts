@@ -6,7 +6,7 @@ export interface SetReviewsData {
   reviewId: number;
   createdAt: PlatformTime;
   comment: string;
-  /** As the platform sends it. */
+  /** The number of stars, unchanged from the server's response. */
   rating: number | string;
   userName: string;
   profilePhoto?: string | null;

@@ -36,7 +36,7 @@ export interface LiveLessonDetails {
   isLink: boolean;
 }
 
-/** As the platform sends it. */
+/** An attachment of a lesson, unchanged from the server's response. */
 export type LessonAttachment = Record<string, unknown>;
 
 export interface Lesson {

@@ -1,4 +1,4 @@
-/** A date and time in the platform's format. */
+/** A date and time in the format that the school's server uses. */
 export type PlatformTime = string;
 
 /** When a locked lesson or test is released. */

@@ -10,7 +10,7 @@ const slide = (more: SlideAnswer): SlideAnswer => ({
   ...more,
 });
 
-/** A lesson as the platform sends it, of one PDF unless the test says otherwise. */
+/** A lesson as the school's server sends it, of one PDF unless the test says otherwise. */
 export const lessonAnswer = (
   id: number,
   { slides = [{}], ...more }: Partial<LessonAnswer> & { slides?: SlideAnswer[] } = {},

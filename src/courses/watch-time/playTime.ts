@@ -4,7 +4,7 @@ import type { PlayTimeRestrictions, WatchTimeReport } from "../models/playing";
 import type { Course } from "../models/product";
 import { lessonTypeForAnalytics } from "./watchedKinds";
 
-/** The learner gets a warning when no more than this is left. */
+/** The learner gets a warning when no more than this play time is left. */
 const WARNING_SECONDS = 300;
 
 /** Whether a course's play time is used up, or nearly so. */
@@ -35,7 +35,10 @@ const isNewer = (record: Partial<PlayTimeRecord> | null | undefined, remaining: 
   record.remainingAllocatedTime <= remaining &&
   record.totalAllocatedPlayTime === total;
 
-/** A course's allowance: for buyers of protected courses, in schools that limit play time. */
+/**
+ * How long the learner may still play a course. Play time is limited only for buyers of encrypted courses, in
+ * schools that have enabled the limit.
+ */
 export function setPlayTimeRestrictions(
   answer: PlayTimeAnswer,
   isCourseEncrypted: boolean,

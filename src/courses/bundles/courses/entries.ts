@@ -4,8 +4,8 @@ import type { Course, CourseDetails } from "../../models/product";
 import type { Way } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
-// Updates to the state of single products. They never create `courseDetails`, because a partial record would be taken
-// for a complete product.
+// These functions update the state of single products. They never create `courseDetails`, because a partial record
+// would be taken for a complete product.
 
 export type Courses = Record<number, Course>;
 

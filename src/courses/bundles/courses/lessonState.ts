@@ -16,7 +16,7 @@ function changeLesson(
   return changeDetails(courses, courseId, () => ({ lessons: { ...lessons, lessonDetails } }));
 }
 
-/** Whether a lesson is open on a sequential path. */
+/** Whether a lesson on a sequential path is locked or unlocked. */
 export interface LessonLock {
   courseId: number;
   lessonId?: number;

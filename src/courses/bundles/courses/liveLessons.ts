@@ -13,7 +13,7 @@ export interface AttendanceAnswer {
   live_attendance_count?: number;
 }
 
-/** The learner's attendance in a live class. Empty if the platform recorded none. */
+/** The learner's attendance in a live class. Empty if the school's server recorded none. */
 export function setLiveLessonAttendance({
   live_attendance: noted,
   live_attendance_count,

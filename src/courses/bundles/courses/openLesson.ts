@@ -23,7 +23,7 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
 }
 
 /**
- * Sends pending completions first. The platform unlocks the next lesson only after the previous one is
+ * Sends pending completions first. The school's server unlocks the next lesson only after the previous one is
  * completed.
  */
 async function tellOfCompletions({ store }: ActionContext, courseId: number): Promise<void> {
@@ -37,7 +37,7 @@ async function tellOfCompletions({ store }: ActionContext, courseId: number): Pr
 }
 
 /**
- * Asks the platform to unlock a lesson on a sequential path. Resolves to whether that lesson is open
+ * Asks the school's server to unlock a lesson on a sequential path. Resolves to whether the lesson is unlocked
  * afterwards.
  */
 async function openStep(
@@ -76,8 +76,8 @@ async function openStep(
 }
 
 /**
- * Opens a lesson. On a sequential path, the platform decides whether it is locked. Only one such request runs
- * at a time.
+ * Opens a lesson. On a sequential path, the school's server decides whether the lesson is locked. Only one such
+ * request runs at a time.
  */
 export async function openLesson(
   context: ActionContext,

@@ -9,7 +9,7 @@ import { isSoldSingly } from "./selectors/shared";
 
 const { IDLE, SUCCESS, FAILED } = fetchStatus;
 
-/** Screens that show a product or something of it. Nothing is fetched on any other. */
+/** Screens that show a product or something of it. On other screens, no products are fetched. */
 const COURSE_SCREENS: readonly (string | null)[] = [
   screens.LESSON_PLAYER,
   screens.COURSE_DETAILS,
@@ -54,8 +54,8 @@ const isRetryDue = (entry?: Course) =>
   entry?.fetchStatus === FAILED && Boolean(entry.courseDetails?.isDirtyData);
 
 /**
- * Whether to request the learner's access through bundles. Without full access of their own, or after it has expired,
- * they may still have the product in a bundle.
+ * Whether to request the learner's access through bundles. Learners without full access to the product itself, or
+ * with expired access, may still have the product in a bundle.
  */
 const mayKnowMore = (details: CourseDetails) =>
   details.enrollmentState === EnrollmentState.UNKNOWN ||
@@ -64,7 +64,10 @@ const mayKnowMore = (details: CourseDetails) =>
 
 type Reactors = Pick<Bundle, `react${string}`>;
 
-/** Screens only navigate. These reactors fetch what the current screen shows if it is missing or stale. */
+/**
+ * Screens don't fetch products themselves. These reactors fetch the data that the current screen shows if the data
+ * is missing or stale.
+ */
 export const coursesReactors: Reactors = {
   reactShouldFetchCourseDetailsData: createSelector(
     "selectViewerLocation",

@@ -48,7 +48,7 @@ function congratulate(count: number): void {
   Toast({ message: I18n.t("common:streakGained"), variant: "detailed", icon: "streak", details });
 }
 
-/** Tells the platform that a lesson was watched long enough for today's streak, once for each batch. */
+/** Tells the school's server that a lesson was watched long enough for today's streak, once for each batch. */
 export async function gainStreak(
   context: ActionContext,
   step: StreakStep,

@@ -13,7 +13,7 @@ import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const { ENROLLED, NOT_ENROLLED, PURCHASED, INVALID } = EnrollmentState;
 
-/** Inside a bundle, the value of the bundle counts. */
+/** Selects a value of the product in view. If a course is open inside a bundle, the bundle's value is used. */
 const ofProduct = (read: (product: CourseDetails) => boolean) =>
   createSelector("selectCurrentCourseDetails", "selectCurrentBundleDetails", (course, bundle) => {
     const product = bundle ?? course;

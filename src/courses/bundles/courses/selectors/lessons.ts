@@ -24,7 +24,7 @@ function positionOf(lessonId: number, { sectionIds, sectionDetails }: Sections):
   return isLast ? LessonPositionType.LAST_LESSON : LessonPositionType.INTERMEDIATE_LESSON;
 }
 
-/** The lesson in view, and where it starts. */
+/** Selectors for the open lesson, and for the position at which it starts. */
 export const lessonSelectors: SelectorMembers = {
   selectCurrentCourseSections: createSelector(
     "selectCurrentCourseDetails",
