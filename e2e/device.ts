@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
-import type { DeviceFeeds } from "../src/platform/feed/feeds";
+import type { DeviceControls } from "../src/platform/simulated-device/controls";
 import { type App, expect } from "./support";
 
-type DevicePage = typeof globalThis & { __device: DeviceFeeds };
+type DevicePage = typeof globalThis & { __device: DeviceControls };
 
 /** Opens a link while the app is running. */
 export const follow = (app: App, link: string) =>

@@ -1,8 +1,8 @@
-import type { DeviceFeeds } from "../src/platform/feed/feeds";
+import type { DeviceControls } from "../src/platform/simulated-device/controls";
 import { follow, holdBack, setNetwork } from "./device";
 import { type App, expect, test } from "./support";
 
-type DevicePage = typeof globalThis & { __device: DeviceFeeds };
+type DevicePage = typeof globalThis & { __device: DeviceControls };
 
 const PAGE = "https://institutes.test/startup";
 

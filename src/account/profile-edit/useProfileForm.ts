@@ -3,7 +3,7 @@ import { persist } from "@/core/storage";
 import { useStore } from "@/core/store";
 import { formatDate, type TimeValue, toCalendarDay } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
+import { type SendResult, useKeptSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import type { PhoneInputHandle } from "@/ui-mobile/phone-input";
@@ -27,7 +27,7 @@ const dayText = (date?: TimeValue | null) => {
 
 const UNSAVED = "settingsData:draft:profile";
 
-export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
+export function useProfileForm(save: (changes: ProfileChanges) => SendResult) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
   const { sharedUserDob } = useStore("selectSharedUserDob");

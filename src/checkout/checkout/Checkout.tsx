@@ -20,8 +20,8 @@ import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
 import { orderAgain } from "../payment/orderAgain";
+import { payOnWebsite, payOrder } from "../payment/paymentMethods";
 import { money, pricesOf, unlessFree } from "../payment/prices";
-import { payOnWebsite, payOrder } from "../payment/roads";
 import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
 

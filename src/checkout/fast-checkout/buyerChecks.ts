@@ -5,7 +5,7 @@ import { isValidPan } from "../addresses";
 import type { StateItem } from "../payment/buyerRecord";
 
 /** What the buyer typed. */
-export interface BuyerDetails {
+export interface BuyerInput {
   name: string;
   email: string;
   /** The text in the field: with spaces, and without a calling code. */
@@ -39,7 +39,7 @@ const isValidMobile = (number: string): boolean => MOBILE.test(number) && number
 
 /** The phone number for the order. It has a calling code only if the buyer has picked a country. */
 export function toSentMobile(
-  { mobile, country }: Pick<BuyerDetails, "mobile" | "country">,
+  { mobile, country }: Pick<BuyerInput, "mobile" | "country">,
   known?: string | null,
   firstCountry?: string,
 ): string {
@@ -50,7 +50,7 @@ export function toSentMobile(
 }
 
 /** For each field, whether its value is valid. */
-export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerDetails) => string) =>
+export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerInput) => string) =>
   ({
     name: ({ name }) => name !== "",
     email: ({ email }) => checkIsValidEmail(email.trim()),
@@ -58,4 +58,4 @@ export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerDetails) => st
     gstState: ({ gstState }) => !needs.isStateNeeded || Boolean(gstState),
     pan: ({ pan }) => !needs.isPanNeeded || isValidPan(pan),
     dob: ({ dob }) => !needs.isDobNeeded || Boolean(dob),
-  }) satisfies Record<BuyerField, (buyer: BuyerDetails) => boolean>;
+  }) satisfies Record<BuyerField, (buyer: BuyerInput) => boolean>;

@@ -1,10 +1,10 @@
 import { useMemo, useState } from "react";
 import { useStore } from "@/core/store";
 import { findBuyer, keepBuyer } from "../payment/buyerRecord";
-import { type BuyerDetails, type BuyerField, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
+import { type BuyerField, type BuyerInput, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
 
 /** Values from the learner's profile come first. They can't be changed here. */
-function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerDetails {
+function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerInput {
   const kept = findBuyer();
   return {
     name: profile.name || kept.name || "",
@@ -43,13 +43,13 @@ export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
   const { isSignedIn, profile } = useProfile();
   const [buyer, setBuyer] = useState(() => start(profile, isSignedIn));
   const [faults, setFaults] = useState<Partial<Record<BuyerField, boolean>>>({});
-  const toSent = (from: BuyerDetails) => toSentMobile(from, profile.mobile, firstCountry);
+  const toSent = (from: BuyerInput) => toSentMobile(from, profile.mobile, firstCountry);
   const checks = checksFor(needs, toSent);
   const { isPanNeeded } = needs;
 
-  const keep = ({ name, email, mobile, gstState, pan, dob }: BuyerDetails) =>
+  const keep = ({ name, email, mobile, gstState, pan, dob }: BuyerInput) =>
     keepBuyer({ name, email, mobile, address: gstState, pan: isPanNeeded ? pan : undefined, dob });
-  const judge = (from: BuyerDetails, fields: readonly BuyerField[]): boolean => {
+  const judge = (from: BuyerInput, fields: readonly BuyerField[]): boolean => {
     const refused = fields.filter((field) => !checks[field](from));
     setFaults((now) => ({
       ...now,
@@ -66,11 +66,11 @@ export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
       [profile],
     ),
     profileMobile: profile.mobile,
-    type: (change: Partial<BuyerDetails>) => setBuyer((now) => ({ ...now, ...change })),
+    type: (change: Partial<BuyerInput>) => setBuyer((now) => ({ ...now, ...change })),
     /** Validates a field when it loses the focus. */
     leave: (field: BuyerField) => void judge(buyer, [field]),
     /** For fields whose value is picked from a list. */
-    choose: (field: BuyerField, change: Partial<BuyerDetails>) => {
+    choose: (field: BuyerField, change: Partial<BuyerInput>) => {
       const next = { ...buyer, ...change };
       setBuyer(next);
       judge(next, [field]);

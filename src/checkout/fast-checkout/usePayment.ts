@@ -4,7 +4,7 @@ import { useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
 import type { OrderRequest } from "../models/paymentModels";
 import { buy } from "../payment/buy";
-import { payOnWebsite } from "../payment/roads";
+import { payOnWebsite } from "../payment/paymentMethods";
 import type { Checkout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
 import type { BuyerNeeds } from "./buyerChecks";

@@ -7,11 +7,11 @@ import { navigateBack, useBackKey, WebPage } from "@/navigation";
 import type { PageMessage } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/layout";
 import { alert } from "@/ui-mobile/overlay";
-import { noteWord } from "../bundles/payment/ledger";
+import { noteGatewayReport } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import { tellsFailure } from "../conversion/statusPage";
 import { getWebviewSource } from "../payment/forms";
-import { retryVerifyPayment } from "../payment/roads";
+import { retryVerifyPayment } from "../payment/paymentMethods";
 import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
 
@@ -55,7 +55,7 @@ export function WebviewCheckout() {
       if (!tellsFailure(address))
         return app.doPaymentVerifySuccess(address, payedProductId(app), app.selectAllBundleCourseIds());
       const order = app.selectOrderSummaryData();
-      if (order) noteWord(order, "closed");
+      if (order) noteGatewayReport(order, "closed");
       app.doPaymentVerifyFailure(address);
     });
   };

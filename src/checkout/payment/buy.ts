@@ -7,8 +7,8 @@ import { isDenied } from "../bundles/payment/stages";
 import type { Buyer, OrderRequest } from "../models/paymentModels";
 import { leadToProduct, navigateToSignin } from "../navigation";
 import type { CheckoutColours } from "./gateways";
+import { payOrder } from "./paymentMethods";
 import { dueInstalment, money } from "./prices";
-import { payOrder } from "./roads";
 
 /** Differences below half a cent are rounding errors. */
 const isDearer = (amount = 0, shown = 0) => amount - shown > 0.005;

@@ -8,7 +8,7 @@ import { type KitError, paymentKits } from "@/platform/payment-kits";
 import { alert } from "@/ui-mobile/overlay";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 
-export interface Buyer {
+export interface GatewayBuyer {
   id: number;
   name?: string | null;
   email?: string | null;
@@ -30,7 +30,7 @@ const isSandbox = () => isSwitchedOn(getCustomerConfig().enable_sandbox_payment)
 /** The SDK's error code for an unsupported device. */
 const UNSUPPORTED = 6;
 
-export async function payWithRazorpay(order: OrderSummaryData, buyer: Buyer, theme: CheckoutColours) {
+export async function payWithRazorpay(order: OrderSummaryData, buyer: GatewayBuyer, theme: CheckoutColours) {
   try {
     return await paymentKits.razorpay({
       key: order.gatewayCredentials.merchantKey,

@@ -4,7 +4,7 @@ import { storage } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
 import { buildValues } from "@/platform/build";
 import { crash } from "@/platform/crash";
-import type { DeviceFeeds } from "@/platform/feed";
+import type { DeviceControls } from "@/platform/simulated-device";
 import { storePurchases } from "@/platform/store-purchases";
 import { addPurchaseListner, getInAppPurchaseData, removePurchaseListner, requestInappPurchase } from ".";
 
@@ -15,7 +15,7 @@ beforeAll(async () => {
 
 // Uses the web implementation of the phone's app store, because its events can be simulated.
 jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));
-let store: DeviceFeeds["storePurchases"];
+let store: DeviceControls["storePurchases"];
 beforeAll(async () => {
   await storePurchases.disconnect();
   store = globalThis.__device?.storePurchases as typeof store;

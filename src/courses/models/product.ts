@@ -7,7 +7,7 @@ import type { ProductAccess, ProductFeatures, ProductIdentity, ProductSelling } 
 import type { CodeChallenges, MockTests } from "./quizzes";
 import type { CurriculumLesson, Lessons, Sections } from "./syllabus";
 import type { PlatformTime } from "./times";
-import type { Way } from "./ways";
+import type { AccessWay } from "./ways";
 
 /** A product in the list of a bundle's contents. */
 export interface ProductSummary {
@@ -107,5 +107,5 @@ export interface Course {
    * The learner's access to the product by itself and through each bundle that contains it. Missing until the server
    * has responded.
    */
-  ways?: Way[];
+  ways?: AccessWay[];
 }

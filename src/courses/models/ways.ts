@@ -2,15 +2,15 @@ import type { EnrollmentState } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
 /** A learner's access to a product, and when it expires. */
-export interface Standing {
+export interface LearnerAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate?: PlatformTime | null;
 }
 
 /** One way to get access to a course: by itself (bundle id 0) or through a bundle. */
-export interface Way {
+export interface AccessWay {
   bundleId: number;
-  standing?: Standing | null;
+  standing?: LearnerAccess | null;
 }
 
 /**

@@ -1,21 +1,21 @@
 import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "../conversion/access";
-import type { Standing, Way } from "../models/ways";
+import type { AccessWay, LearnerAccess } from "../models/ways";
 import { isEnrollmentStateFreeOrPurchased } from "./productStatus";
 
 /** 2 for the whole product, 1 for a trial, 0 for no access. */
-function worthOf(standing?: Standing | null): 0 | 1 | 2 {
+function worthOf(standing?: LearnerAccess | null): 0 | 1 | 2 {
   if (!standing || checkIsCourseExpired(standing.studentCourseExpiryDate)) return 0;
   if (isEnrollmentStateFreeOrPurchased(standing.enrollmentState)) return 2;
   return standing.enrollmentState === EnrollmentState.ENROLLED ? 1 : 0;
 }
 
 /** Whether this way gives the learner full access. */
-export const isHeld = ({ standing }: Way): boolean => worthOf(standing) === 2;
+export const isHeld = ({ standing }: AccessWay): boolean => worthOf(standing) === 2;
 
 /**
  * Returns the way that gives the learner the most access to a course. Among equal ones, the first wins: it is the way
  * by which the learner came, and it is offered if no way gives access.
  */
-export const bestWay = <Known extends Way>([first, ...others]: readonly [Known, ...Known[]]): Known =>
+export const bestWay = <Known extends AccessWay>([first, ...others]: readonly [Known, ...Known[]]): Known =>
   others.reduce((best, way) => (worthOf(way.standing) > worthOf(best.standing) ? way : best), first);

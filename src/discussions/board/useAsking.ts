@@ -4,7 +4,7 @@ import type { SentNote } from "@/core/storage";
 import { type AppStore, useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import type { Outcome } from "@/ui-mobile/calls";
+import type { SendResult } from "@/ui-mobile/calls";
 import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
@@ -46,7 +46,7 @@ export function useAsking() {
     attachmentUrl: string | null,
     position?: LessonPosition,
     note?: SentNote,
-  ): Promise<Awaited<Outcome>> => {
+  ): Promise<Awaited<SendResult>> => {
     const isPost = app.selectDiscussionType() === DiscussionTypes.POST_DISCUSSION;
     const question: NewQuestion = {
       attachment_url: attachmentUrl,

@@ -1,6 +1,6 @@
 import type { AskType } from "@/core/enums";
 import type { SlideFile } from "@/core/utils";
-import type { Outcome } from "@/ui-mobile/calls";
+import type { SendResult } from "@/ui-mobile/calls";
 
 type Id = number;
 
@@ -95,6 +95,6 @@ export interface NoteBookCardProps {
   isCourseLevel?: boolean;
   onEditPress?: (note: EditedNote) => void;
   onDeletePress?: (noteBookId: Id) => void;
-  onSubmit?: (type: AskType, text: string, note: { id: Id; tag: string }) => Outcome;
+  onSubmit?: (type: AskType, text: string, note: { id: Id; tag: string }) => SendResult;
   doSendBookmarkVisitedEvent?: (visit: BookmarkVisit) => void;
 }

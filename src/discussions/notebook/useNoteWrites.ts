@@ -2,7 +2,7 @@ import { noteBookType } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import { useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
-import type { Outcome } from "@/ui-mobile/calls";
+import type { SendResult } from "@/ui-mobile/calls";
 import { productType } from "./constants";
 import { bookmarkLinkOf, type LessonPosition } from "./position";
 
@@ -21,7 +21,7 @@ interface NoteKey {
 /** Creates and edits notes about the course, or about a position in the current lesson. */
 export function useNoteWrites() {
   const app = useAppStore();
-  const create = ({ text, tag, position }: WrittenNote, note?: SentNote): Outcome => {
+  const create = ({ text, tag, position }: WrittenNote, note?: SentNote): SendResult => {
     const lesson = { lesson_id: app.selectCurrentLessonId(), section_id: app.selectCurrentCourseSectionId() };
     const path = ["/learn", app.selectCurrentCourseSeoTitle(), lesson.section_id, lesson.lesson_id].join("/");
     const second = position ? `?link:${bookmarkLinkOf(position)}` : "";
@@ -40,7 +40,7 @@ export function useNoteWrites() {
       note,
     );
   };
-  const edit = (text: string, { id, tag }: NoteKey): Outcome => {
+  const edit = (text: string, { id, tag }: NoteKey): SendResult => {
     const lists = [app.selectCurrentLessonNoteBookData(), app.selectCurrentCourseNoteBookData()];
     const before = lists.flatMap((list) => list?.noteBooks ?? []).find(({ noteBookId }) => noteBookId === id);
     const notes = writeTyped(text, before?.notesText);

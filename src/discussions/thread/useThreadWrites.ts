@@ -4,7 +4,7 @@ import { useAppStore } from "@/core/store";
 import { writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { close } from "@/navigation";
-import type { Outcome } from "@/ui-mobile/calls";
+import type { SendResult } from "@/ui-mobile/calls";
 import type { InputSheetProps } from "@/ui-mobile/input-sheet";
 import type { DiscussionDetails } from "../models";
 
@@ -16,7 +16,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
   const { discussionId, courseId, postId, discussionText, comments } = thread;
   const app = useAppStore();
   const { t } = useTranslation("discussion");
-  const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
+  const tell = async (change: SendResult, success?: string): Promise<Awaited<SendResult>> => {
     const refusal = await change;
     // The session has expired, and the app already asks the learner to sign in.
     if (refusal && !app.selectSharedIsUserLoggedIn()) return refusal;
@@ -50,7 +50,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
     return app.doPostReply({ requestPayLoadData: reply }, Date.now(), note);
   };
   const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
-  const removeQuestion = async (): Promise<Awaited<Outcome>> => {
+  const removeQuestion = async (): Promise<Awaited<SendResult>> => {
     const refusal = await tell(app.doDeleteQuestion(discussionId, Date.now()));
     // Closes the page only if it still shows the deleted question.
     if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId)

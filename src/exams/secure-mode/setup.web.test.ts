@@ -1,6 +1,6 @@
 import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
-import type { DeviceFeeds } from "@/platform/feed";
+import type { DeviceControls } from "@/platform/simulated-device";
 import {
   isSecureTestEnvReady,
   setupSecureTestEnv,
@@ -10,7 +10,7 @@ import {
 
 beforeAll(loadPageTexts);
 
-const phone = () => globalThis.__device?.examLock as DeviceFeeds["examLock"];
+const phone = () => globalThis.__device?.examLock as DeviceControls["examLock"];
 const exits: string[] = [];
 const results: unknown[] = [];
 

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { AppPhase, AppState } from "./contract";
 
 export type { AppPhase } from "./contract";
@@ -13,7 +13,7 @@ function set(next: AppPhase) {
   for (const listener of [...listeners]) listener(next);
 }
 
-openFeed("appState", { set });
+exposeControls("appState", { set });
 document.addEventListener("visibilitychange", () => set(seen()));
 
 export const appState: AppState = {

@@ -1,10 +1,10 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Back } from "./contract";
 
 let handlers: (() => boolean)[] = [];
 
 const press = () => [...handlers].reverse().some((handler) => handler());
-const feed = openFeed("back", { press, hasExited: false });
+const controls = exposeControls("back", { press, hasExited: false });
 
 const isTyping = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
@@ -52,6 +52,6 @@ export const back: Back = {
     };
   },
   exitApp: () => {
-    feed.hasExited = true;
+    controls.hasExited = true;
   },
 };

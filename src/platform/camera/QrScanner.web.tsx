@@ -1,12 +1,12 @@
 import { lazy, Suspense, useEffect } from "react";
 import { View } from "react-native";
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { QrScannerProps } from "./contract";
 
 const Camera = lazy(async () => ({ default: (await import("expo-camera")).CameraView }));
 
 const scanners = new Set<(text: string) => void>();
-openFeed("camera", {
+exposeControls("camera", {
   scan: (text) => {
     for (const scanned of [...scanners]) scanned(text);
   },

@@ -1,5 +1,5 @@
 import { buildValues } from "../build";
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Chat, ChatRecord, RoomMessage } from "./contract";
 
 export type { Chat, ChatMessage, ChatRecord, ChatRoom, RoomMessage } from "./contract";
@@ -19,11 +19,11 @@ const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
 // The page stores the rooms. If there is a chat server, its events on the device feed tell which room has changed.
-const feed = openFeed("chat", {
+const controls = exposeControls("chat", {
   rooms: {},
   refusal: null,
   change: (path, record) => {
-    feed.rooms[path] = record;
+    controls.rooms[path] = record;
     tell(path);
   },
   refresh,
@@ -32,7 +32,7 @@ const feed = openFeed("chat", {
 const followersOf = (path: string) => [...followers].filter((follower) => follower.path === path);
 
 function tell(path: string): void {
-  const { room, messages } = feed.rooms[path] ?? nothing;
+  const { room, messages } = controls.rooms[path] ?? nothing;
   const there = new Set(messages.map(({ id }) => id));
   const more = (written.get(path) ?? []).filter(({ id }) => !there.has(id));
   for (const { report } of followersOf(path)) report({ room, messages: [...messages, ...more] });
@@ -40,7 +40,7 @@ function tell(path: string): void {
 
 /** Sends a request to the chat server. Resolves to undefined if there is no chat server. */
 async function ask(path: string, body?: object): Promise<unknown> {
-  if (feed.refusal) throw new Error(feed.refusal);
+  if (controls.refusal) throw new Error(controls.refusal);
   if (!server) return undefined;
   const order = body && { method: "POST", body: JSON.stringify(body) };
   const signal = AbortSignal.timeout(TIMEOUT_MS);
@@ -52,7 +52,7 @@ async function ask(path: string, body?: object): Promise<unknown> {
 async function refresh(path: string): Promise<void> {
   try {
     const record = (await ask(path)) as ChatRecord | undefined;
-    feed.change(path, record ?? feed.rooms[path] ?? nothing);
+    controls.change(path, record ?? controls.rooms[path] ?? nothing);
   } catch (error) {
     console.log("A chat room can't be followed", String(error));
     for (const follower of followersOf(path)) {
@@ -103,8 +103,8 @@ export const chat: Chat = {
     const forget = write(path, sent);
     try {
       if (await ask(path, sent)) return await refresh(path);
-      const { room, messages } = feed.rooms[path] ?? nothing;
-      feed.change(path, { room, messages: [...messages, sent] });
+      const { room, messages } = controls.rooms[path] ?? nothing;
+      controls.change(path, { room, messages: [...messages, sent] });
     } finally {
       forget();
     }

@@ -1,11 +1,11 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Clipboard } from "./contract";
 
-const feed = openFeed("clipboard", { text: "" });
+const controls = exposeControls("clipboard", { text: "" });
 
 export const clipboard: Clipboard = {
   copy: async (text) => {
-    feed.text = text;
+    controls.text = text;
     await navigator.clipboard.writeText(text);
   },
 };

@@ -1,11 +1,11 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Crash } from "./contract";
 
 /** Limits the number of stored reports and breadcrumbs, because the page may stay open for days. */
 const KEPT_ENTRIES = 200;
 
 let hasStarted = false;
-const feed = openFeed("crash", { bundleId: "", reports: [], breadcrumbs: [], user: [] });
+const controls = exposeControls("crash", { bundleId: "", reports: [], breadcrumbs: [], user: [] });
 
 const keep = <T>(entries: T[], entry: T) => {
   entries.push(entry);
@@ -15,13 +15,13 @@ const keep = <T>(entries: T[], entry: T) => {
 export const crash: Crash = {
   start: (bundleId) => {
     hasStarted = true;
-    feed.bundleId = bundleId;
+    controls.bundleId = bundleId;
   },
   isStarted: () => hasStarted,
   keepAlive: () => undefined,
-  notify: (error) => keep(feed.reports, error),
+  notify: (error) => keep(controls.reports, error),
   setUser: (id, email, name) => {
-    feed.user = [id, email, name];
+    controls.user = [id, email, name];
   },
-  leaveBreadcrumb: (text) => keep(feed.breadcrumbs, text),
+  leaveBreadcrumb: (text) => keep(controls.breadcrumbs, text),
 };

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { ReadDeviceInfo } from "./contract";
 
 export type { DeviceInfo } from "./contract";
@@ -6,7 +6,7 @@ export type { DeviceInfo } from "./contract";
 const GIGABYTE = 1024 ** 3;
 
 /** Values of the Android phone that the browser simulates. */
-const feed = openFeed("deviceInfo", {
+const controls = exposeControls("deviceInfo", {
   APILevel: 34,
   AppName: "Learner",
   Brand: "google",
@@ -34,6 +34,6 @@ const feed = openFeed("deviceInfo", {
 });
 
 export const readDeviceInfo: ReadDeviceInfo = async () => ({
-  ...feed,
+  ...controls,
   IsLandscape: window.innerWidth > window.innerHeight,
 });

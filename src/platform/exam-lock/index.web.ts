@@ -1,29 +1,29 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { ExamLock } from "./contract";
 
 const listeners = new Set<() => void>();
 
-const feed = openFeed("examLock", {
+const controls = exposeControls("examLock", {
   hasAccess: false,
   isPinned: false,
   isWatched: false,
   asked: [],
   leave: () => {
-    if (feed.isWatched) for (const listener of listeners) listener();
+    if (controls.isWatched) for (const listener of listeners) listener();
   },
 });
 
 /** Browsers can't lock the screen, but tests can simulate a phone that does. */
 export const examLock: ExamLock = {
-  hasDndAccess: async () => feed.hasAccess,
-  requestDndAccess: () => void feed.asked.push("access"),
-  isAppPinnned: async () => feed.isPinned,
-  pinApp: () => void feed.asked.push("pin"),
+  hasDndAccess: async () => controls.hasAccess,
+  requestDndAccess: () => void controls.asked.push("access"),
+  isAppPinnned: async () => controls.isPinned,
+  pinApp: () => void controls.asked.push("pin"),
   startSecureTestModeDetection: () => {
-    feed.isWatched = true;
+    controls.isWatched = true;
   },
   stopSecureTestModeDetection: () => {
-    feed.isWatched = false;
+    controls.isWatched = false;
   },
   onExit: (listener) => {
     listeners.add(listener);

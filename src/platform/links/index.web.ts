@@ -1,10 +1,10 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Links } from "./contract";
 
 const listeners = new Set<(url: string) => void>();
 
 // The URL of the page only tells where the app is hosted. It is no link that the learner has opened.
-const feed = openFeed("links", {
+const controls = exposeControls("links", {
   launchUrl: new URLSearchParams(location.search).get("launchLink"),
   opened: [],
   send: (url) => {
@@ -14,10 +14,10 @@ const feed = openFeed("links", {
 
 export const links: Links = {
   open: async (url) => {
-    feed.opened.push(url);
+    controls.opened.push(url);
     window.open(url, "_blank", "noopener");
   },
-  getLaunchUrl: async () => feed.launchUrl,
+  getLaunchUrl: async () => controls.launchUrl,
   subscribe: (listener) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { LocalNotifications, NotificationEvent } from "./contract";
 
 export type { NotificationContent, NotificationEvent } from "./contract";
@@ -8,15 +8,15 @@ const send = (event: NotificationEvent) => {
   for (const listener of [...listeners]) listener(event);
 };
 
-const feed = openFeed("localNotifications", {
+const controls = exposeControls("localNotifications", {
   shown: [],
-  press: (index) => send({ kind: "press", data: feed.shown[index].data }),
+  press: (index) => send({ kind: "press", data: controls.shown[index].data }),
 });
 
 export const localNotifications: LocalNotifications = {
   createChannel: async () => undefined,
   display: async (content) => {
-    feed.shown.push(content);
+    controls.shown.push(content);
     send({ kind: "delivered", data: content.data });
   },
   subscribe: (listener) => {

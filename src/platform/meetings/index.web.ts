@@ -1,9 +1,9 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import { type Meetings, NO_MEETINGS } from "./contract";
 
 export type { MeetingOptions } from "./contract";
 
-const feed = openFeed("meetings", {
+const controls = exposeControls("meetings", {
   isBuiltIn: false,
   startRefusal: null,
   joinRefusal: null,
@@ -19,15 +19,15 @@ const unless = (refusal: string | null) => {
 /** Behaves like the phone unless a test simulates an SDK for meetings. */
 export const meetings: Meetings = {
   get isBuiltIn() {
-    return feed.isBuiltIn;
+    return controls.isBuiltIn;
   },
-  start: async () => unless(feed.isBuiltIn ? feed.startRefusal : NO_MEETINGS),
+  start: async () => unless(controls.isBuiltIn ? controls.startRefusal : NO_MEETINGS),
   join: async (options) => {
-    unless(feed.isBuiltIn ? feed.joinRefusal : NO_MEETINGS);
-    feed.joined.push(options);
+    unless(controls.isBuiltIn ? controls.joinRefusal : NO_MEETINGS);
+    controls.joined.push(options);
   },
-  getParticipantId: async () => feed.participantId,
+  getParticipantId: async () => controls.participantId,
   leave: async () => {
-    feed.left += 1;
+    controls.left += 1;
   },
 };

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Network, NetworkState } from "./contract";
 
 export type { NetworkState } from "./contract";
@@ -14,7 +14,7 @@ function report(state: NetworkState) {
 window.addEventListener("online", () => report(current()));
 window.addEventListener("offline", () => report(current()));
 
-openFeed("network", {
+exposeControls("network", {
   set: (state) => {
     fed = state;
     report(state);

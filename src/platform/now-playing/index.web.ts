@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { NowPlaying, PlayCommand, Playing } from "./contract";
 
 export type { PlayCommand, Playing } from "./contract";
@@ -13,14 +13,14 @@ const listeners = new Set<(command: PlayCommand) => void>();
 const tell = (command: PlayCommand) => {
   for (const listener of [...listeners]) listener(command);
 };
-const feed = openFeed("nowPlaying", { shown: null as Playing | null, send: tell });
+const controls = exposeControls("nowPlaying", { shown: null as Playing | null, send: tell });
 
 /** Some browsers don't support media sessions. */
 const session = () => ("mediaSession" in navigator ? navigator.mediaSession : undefined);
 
 export const nowPlaying: NowPlaying = {
   show: (playing) => {
-    feed.shown = playing;
+    controls.shown = playing;
     const media = session();
     if (!media) return;
     const { title, artist, artwork, isPlaying, duration, position, rate } = playing;
@@ -30,7 +30,7 @@ export const nowPlaying: NowPlaying = {
       media.setPositionState({ duration, position: Math.min(position, duration), playbackRate: rate });
   },
   hide: () => {
-    feed.shown = null;
+    controls.shown = null;
     const media = session();
     if (!media) return;
     media.metadata = null;

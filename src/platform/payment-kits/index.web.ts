@@ -1,16 +1,20 @@
-import { isFed, openFeed } from "../feed";
+import { exposeControls, isRemoteControlled } from "../simulated-device";
 import type { KitError, PaymentKits } from "./contract";
 
 export type { CashfreeOrder, KitError, RazorpayOrder } from "./contract";
 
 const unsupported: KitError = { code: "unsupported", message: "Payments are made on the phone" };
-const feed = openFeed("paymentKits", { opened: [], refusal: isFed ? null : unsupported, isSilent: false });
+const controls = exposeControls("paymentKits", {
+  opened: [],
+  refusal: isRemoteControlled ? null : unsupported,
+  isSilent: false,
+});
 
 /** The SDKs only exist on phones. In browsers, tests set the result of a payment. */
 async function pay<Answer>(kit: keyof PaymentKits, order: object, answer: Answer): Promise<Answer> {
-  feed.opened.push({ kit, order });
-  if (feed.isSilent) return new Promise(() => undefined);
-  if (feed.refusal) throw feed.refusal;
+  controls.opened.push({ kit, order });
+  if (controls.isSilent) return new Promise(() => undefined);
+  if (controls.refusal) throw controls.refusal;
   return answer;
 }
 

@@ -1,9 +1,9 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { PermissionKind, PermissionState, Permissions } from "./contract";
 
 export type { PermissionKind, PermissionState } from "./contract";
 
-const feed = openFeed("permissions", { states: {}, settingsOpened: 0 });
+const controls = exposeControls("permissions", { states: {}, settingsOpened: 0 });
 
 const stateOf = { granted: "granted", prompt: "denied", denied: "blocked" } as const;
 const captured: Partial<Record<PermissionKind, MediaStreamConstraints>> = {
@@ -38,9 +38,9 @@ async function request(kind: PermissionKind): Promise<PermissionState> {
 }
 
 export const permissions: Permissions = {
-  check: async (kind) => feed.states[kind] ?? check(kind),
-  request: async (kind) => feed.states[kind] ?? request(kind),
+  check: async (kind) => controls.states[kind] ?? check(kind),
+  request: async (kind) => controls.states[kind] ?? request(kind),
   openSettings: async () => {
-    feed.settingsOpened += 1;
+    controls.settingsOpened += 1;
   },
 };

@@ -1,4 +1,4 @@
-import { isFed, openFeed } from "../feed";
+import { exposeControls, isRemoteControlled } from "../simulated-device";
 import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
@@ -22,9 +22,9 @@ const openings = createSource<PushMessage>();
 const tokens = createSource<string>();
 let handleInBackground: ((message: PushMessage) => Promise<unknown>) | undefined;
 
-const feed = openFeed("push", {
-  isPermitted: isFed,
-  token: isFed ? "browser" : null,
+const controls = exposeControls("push", {
+  isPermitted: isRemoteControlled,
+  token: isRemoteControlled ? "browser" : null,
   initialMessage: null,
   receive: messages.send,
   open: openings.send,
@@ -33,15 +33,15 @@ const feed = openFeed("push", {
 });
 
 export const push: Push = {
-  isPermitted: async () => feed.isPermitted,
-  requestPermission: async () => feed.isPermitted,
-  getToken: async () => feed.token,
+  isPermitted: async () => controls.isPermitted,
+  requestPermission: async () => controls.isPermitted,
+  getToken: async () => controls.token,
   onMessage: messages.subscribe,
   onOpened: openings.subscribe,
   onTokenRefresh: tokens.subscribe,
   getInitialMessage: async () => {
-    const message = feed.initialMessage;
-    feed.initialMessage = null;
+    const message = controls.initialMessage;
+    controls.initialMessage = null;
     return message;
   },
   setBackgroundHandler: (handler) => {

@@ -1,11 +1,11 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Referrer } from "./contract";
 
-const feed = openFeed("referrer", { text: "", failure: null });
+const controls = exposeControls("referrer", { text: "", failure: null });
 
 export const referrer: Referrer = {
   read: async () => {
-    const { failure, text } = feed;
+    const { failure, text } = controls;
     if (failure) throw Object.assign(new Error(failure.message), { code: failure.code });
     return text;
   },

@@ -1,11 +1,11 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { Sharing } from "./contract";
 
-const feed = openFeed("share", { shared: [] });
+const controls = exposeControls("share", { shared: [] });
 
 export const sharing: Sharing = {
   share: async (message, title) => {
-    feed.shared.push({ message, title });
+    controls.shared.push({ message, title });
     if (!navigator.share) return false;
     try {
       await navigator.share({ text: message, title });

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import { type AppleButtonProps, type SignInKits, signInError, signInFailures } from "./contract";
 
 export type {
@@ -12,7 +12,7 @@ export type {
 export { signInFailures } from "./contract";
 
 const { NO_SERVICES } = signInFailures;
-const feed = openFeed("signInKits", {
+const controls = exposeControls("signInKits", {
   google: NO_SERVICES,
   facebook: NO_SERVICES,
   github: NO_SERVICES,
@@ -26,11 +26,11 @@ async function answer<T>(prepared: T | string): Promise<T> {
 
 /** The SDKs only exist on phones. In browsers, tests set their results. */
 export const signInKits: SignInKits = {
-  google: () => answer(feed.google),
+  google: () => answer(controls.google),
   hasFacebook: true,
-  facebook: () => answer(feed.facebook),
-  github: () => answer(feed.github),
-  apple: () => answer(feed.apple),
+  facebook: () => answer(controls.facebook),
+  github: () => answer(controls.github),
+  apple: () => answer(controls.apple),
 };
 
 export const AppleButton = (_: AppleButtonProps) => null;

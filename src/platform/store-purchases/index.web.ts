@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { exposeControls } from "../simulated-device";
 import type { StoreError, StorePurchase, StorePurchases } from "./contract";
 
 export type { StoreError, StoreProduct, StorePurchase, StorePurchases } from "./contract";
@@ -7,7 +7,7 @@ export { storeErrors } from "./contract";
 type Listener = [(purchase: StorePurchase) => void, (error: StoreError) => void];
 const listeners = new Set<Listener>();
 
-const feed = openFeed("storePurchases", {
+const controls = exposeControls("storePurchases", {
   products: [],
   refusal: null,
   requested: [],
@@ -21,7 +21,7 @@ const feed = openFeed("storePurchases", {
 });
 
 async function unlessRefused() {
-  if (feed.refusal) throw feed.refusal;
+  if (controls.refusal) throw controls.refusal;
 }
 
 /** Browsers have no app store, so tests simulate one. */
@@ -30,13 +30,13 @@ export const storePurchases: StorePurchases = {
   disconnect: async () => undefined,
   getProducts: async (ids) => {
     await unlessRefused();
-    return feed.products.filter(({ productId }) => ids.includes(productId));
+    return controls.products.filter(({ productId }) => ids.includes(productId));
   },
   requestSubscription: async (id) => {
     await unlessRefused();
-    feed.requested.push(id);
+    controls.requested.push(id);
   },
-  finish: async (purchase) => void feed.finished.push(purchase),
+  finish: async (purchase) => void controls.finished.push(purchase),
   listen: (...listener) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

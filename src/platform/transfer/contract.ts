@@ -15,7 +15,7 @@ export interface RunningUpload {
   cancel(): void;
 }
 
-export interface Transfer {
+export interface Uploader {
   /** Uploads a local file with a PUT request, as a stream. */
   upload(order: UploadOrder): RunningUpload;
 }

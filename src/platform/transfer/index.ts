@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from "expo-modules-core";
 import { files } from "../files";
-import type { Transfer, UploadOrder } from "./contract";
+import type { Uploader, UploadOrder } from "./contract";
 
 export type { RunningUpload, UploadOrder } from "./contract";
 
@@ -31,7 +31,7 @@ async function send({ url, fileUri, contentType, onProgress }: UploadOrder, sign
   });
 }
 
-export const transfer: Transfer = {
+export const transfer: Uploader = {
   upload: (order) => {
     const controller = new AbortController();
     const { signal } = controller;

@@ -1,4 +1,4 @@
-import type { Transfer, UploadOrder } from "./contract";
+import type { Uploader, UploadOrder } from "./contract";
 
 export type { RunningUpload, UploadOrder } from "./contract";
 
@@ -17,7 +17,7 @@ async function send({ url, fileUri, contentType, onProgress }: UploadOrder, sign
   });
 }
 
-export const transfer: Transfer = {
+export const transfer: Uploader = {
   upload: (order) => {
     const controller = new AbortController();
     const result = send(order, controller.signal).catch((error) => {

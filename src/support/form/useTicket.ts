@@ -4,7 +4,7 @@ import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
+import { type SendResult, useKeptSending } from "@/ui-mobile/calls";
 import type { SourceDetails } from "../models";
 import { navigateToTroubleShoot } from "../navigation";
 import { ticketOf } from "../ticketOf";
@@ -26,7 +26,7 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
   const [isSent, setSent] = useState(false);
   const finish = useRef(() => setSent(true));
 
-  const send = async ({ type, subType, text, isAcknowledged }: Written): Outcome => {
+  const send = async ({ type, subType, text, isAcknowledged }: Written): SendResult => {
     if (!type || !subType) return { message: t("selectIssueType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
     if (!isAcknowledged) return { message: t("acceptTermAlert") };

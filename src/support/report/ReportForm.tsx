@@ -4,7 +4,7 @@ import { SupportTypes } from "@/core/enums";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
+import { type SendResult, useKeptSending } from "@/ui-mobile/calls";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { Radio, RadioGroup, TextField } from "@/ui-mobile/fields";
@@ -27,7 +27,7 @@ function reasonsIn(types: SupportType[]): SupportSubType[] {
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
-  const report = async (reason: SupportSubType | undefined, text: string): Outcome => {
+  const report = async (reason: SupportSubType | undefined, text: string): SendResult => {
     if (!reason) return { message: t("selectDemandType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
     return app.doSubmitNewDemand({

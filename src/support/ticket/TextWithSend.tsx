@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
+import { type SendResult, useKeptForm } from "@/ui-mobile/calls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 import { Icon } from "@/ui-mobile/icons";
 import { feedbackOf } from "@/ui-mobile/press";
@@ -12,7 +12,7 @@ import type { SlotProps } from "@/ui-mobile/text";
 const LONGEST = 500;
 
 interface TextWithSendProps {
-  onSend: (text: string, note: SentNote) => Outcome;
+  onSend: (text: string, note: SentNote) => SendResult;
   draftKey: string;
 }
 

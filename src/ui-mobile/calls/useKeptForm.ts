@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { noteWithDraft, persist, type SentNote } from "@/core/storage";
 import { useIsOwnerHere } from "./pageOwner";
 import { useKeptSending } from "./useKeptSending";
-import type { Outcome } from "./useSending";
+import type { SendResult } from "./useSending";
 
 interface KeptForm<Written> {
   /** Storage key of the form's draft. */
@@ -10,7 +10,7 @@ interface KeptForm<Written> {
   begun: Written;
   /** The entry that the form edits, as the server had it when the form was opened. Undefined for a new entry. */
   of?: string;
-  send: (written: Written, note: SentNote) => Outcome;
+  send: (written: Written, note: SentNote) => SendResult;
   /** Called after a success. Closes the form or thanks the learner. */
   finish: () => void;
   /** Called if the form was left before the response came, with the error message or an empty text. */

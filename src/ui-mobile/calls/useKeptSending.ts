@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useSending } from "./useSending";
+import { type SendResult, useSending } from "./useSending";
 
-type Send<Args extends unknown[]> = (...args: Args) => Outcome;
+type Send<Args extends unknown[]> = (...args: Args) => SendResult;
 
-const underWay = new Map<string, Outcome>();
+const underWay = new Map<string, SendResult>();
 const inView = new Set<string>();
 let learner = 0;
 

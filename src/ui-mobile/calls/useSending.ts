@@ -4,14 +4,14 @@ import { type Refusal, useCall } from "./useCall";
 
 /** Resolves to nothing if the server has accepted the form, otherwise to the error. */
 // biome-ignore lint/suspicious/noConfusingVoidType: most operations return nothing
-export type Outcome = Promise<void | Refusal | null | undefined>;
+export type SendResult = Promise<void | Refusal | null | undefined>;
 
 /**
  * Sends a form whose text stays in its fields until the server has accepted it. `finish` runs only after a success and
  * clears or closes the form, or thanks the learner. After an error, `refusal` is the message to show. Pressing the
  * button again while the request is pending sends nothing.
  */
-export function useSending<Args extends unknown[]>(send: (...args: Args) => Outcome, finish: () => void) {
+export function useSending<Args extends unknown[]>(send: (...args: Args) => SendResult, finish: () => void) {
   const { t } = useTranslation("common");
   const { state, message, isLoading, start, forget } = useCall(send);
   const isShown = useRef(true);

@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import type { AskType, DiscussionTypes } from "@/core/enums";
 import type { SentNote } from "@/core/storage";
 import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
-import type { Outcome } from "@/ui-mobile/calls";
+import type { SendResult } from "@/ui-mobile/calls";
 
 /** The existing item that is being edited in the sheet. */
 export type EditedItem =
@@ -65,7 +65,7 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     edited: EditedItem | null,
     /** Marks the stored draft as sent, in case the response never arrives. */
     note: SentNote | undefined,
-  ) => Outcome;
+  ) => SendResult;
   /**
    * Storage key for unsent text, which survives closing the page or the app. The bundle that sends the text defines
    * this key.

@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
+import { type SendResult, useKeptForm } from "@/ui-mobile/calls";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { TextField } from "@/ui-mobile/fields";
@@ -23,7 +23,7 @@ interface NoteSheetProps {
   /** Storage key of the draft, which is kept until the server has saved the note. */
   draftKey: string;
   /** Saves the note. The sheet stays open until this has succeeded, and shows the error if it fails. */
-  onPress: (description: string, title: string, note: SentNote) => Outcome;
+  onPress: (description: string, title: string, note: SentNote) => SendResult;
   /** Called after saving, and when the learner cancels. */
   closeModal: () => void;
 }

@@ -97,7 +97,7 @@ export const noteOrder =
   };
 
 /** Stores what the gateway reported for an order. Settled orders are no longer stored and stay settled. */
-export function noteWord(
+export function noteGatewayReport(
   { transactionId }: OrderSummaryData,
   stage: Payment["stage"],
   purchase?: Purchase,

@@ -7,7 +7,7 @@ import { loadPageTexts } from "@/i18n";
 import { setOrderSummaryData } from "../../conversion/order";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
-import { askForAll, noteOrder, noteWord } from "./ledger";
+import { askForAll, noteGatewayReport, noteOrder } from "./ledger";
 
 beforeAll(loadPageTexts);
 beforeEach(() => {
@@ -342,7 +342,7 @@ test("a payment is confirmed even if the learner has left the checkout before th
   app.doInitializePaymentToDefault();
   await goTo("store");
   for (const id of ["p1", "p2"]) {
-    noteWord(paid, "charged", { razorpay_payment_id: id });
+    noteGatewayReport(paid, "charged", { razorpay_payment_id: id });
     await app.dispatch(askForAll);
   }
   const verified = sent.filter(([path]) => path.includes("verify"));
@@ -370,7 +370,7 @@ test.each([
       await app.doFetchOrderSummary(visitorsOrder);
       const first = app.selectOrderSummaryData() as OrderSummaryData;
       app.dispatch(noteOrder(first));
-      noteWord(first, word);
+      noteGatewayReport(first, word);
       await app.doFetchOrderSummary(visitorsOrder);
       const orders = sent.filter(([path]) => path.endsWith("orders"));
       expect([answer, orders.length]).toEqual([answer, outcome === "pays" ? 2 : 1]);
@@ -422,7 +422,7 @@ test("an unconfirmed order is checked until the platform's denial is final, even
     await app.doFetchOrderSummary(visitorsOrder);
     const paid = app.selectOrderSummaryData() as OrderSummaryData;
     app.dispatch(noteOrder(paid));
-    noteWord(paid, word);
+    noteGatewayReport(paid, word);
     answer = denial;
     hours += hoursUntilFinal - 0.1;
     expect(await isAsked()).toBe(true);
@@ -477,7 +477,7 @@ test("earlier payments are checked in parallel and with a short timeout", async 
   for (const transactionId of ["A", "B", "C", "D"]) {
     const closed = { ...(setOrderSummaryData(order) as OrderSummaryData), transactionId };
     app.dispatch(noteOrder(closed));
-    noteWord(closed, "closed");
+    noteGatewayReport(closed, "closed");
   }
   const ordering = app.doFetchOrderSummary(visitorsOrder);
   await jest.advanceTimersByTimeAsync(5000);

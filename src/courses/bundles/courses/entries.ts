@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import type { Course, CourseDetails } from "../../models/product";
-import type { Way } from "../../models/ways";
+import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 // These functions update the state of single products. They never create `courseDetails`, because a partial record
@@ -68,7 +68,7 @@ export const setFetched = (courses: Courses, courseDetails: CourseDetails): Cour
   });
 
 /** Ignores the response if the access request is no longer pending, because details that arrived since are newer. */
-export const setCourseAccessData = (courses: Courses, ways: Way[], id: number): Courses =>
+export const setCourseAccessData = (courses: Courses, ways: AccessWay[], id: number): Courses =>
   courses[id]?.courseAccessFetchStatus === fetchStatus.IN_PROGRESS
     ? changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.SUCCESS, ways })
     : courses;

@@ -5,7 +5,7 @@ import type { ActionContext } from "@/core/store";
 import { API_URLS } from "../../constants";
 import { getEnrollmentState } from "../../conversion/access";
 import type { AccessAnswer } from "../../conversion/answers";
-import type { Way } from "../../models/ways";
+import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 /**
@@ -17,7 +17,7 @@ export async function fetchWays(
   { httpApi, store }: ActionContext,
   courseId: number,
   isContentPreview?: boolean,
-): Promise<ApiResult<Way[]>> {
+): Promise<ApiResult<AccessWay[]>> {
   const { bundles = [] } = store.selectAllCoursesDetails()[courseId]?.courseDetails ?? {};
   const ask = async (bundleId: number) => {
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`;

@@ -20,7 +20,7 @@ import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import type { MockTests, TestSeriesStats } from "../../models/quizzes";
 import type { RecentAccess } from "../../models/recentAccess";
 import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
-import type { Ownership, Way } from "../../models/ways";
+import type { AccessWay, Ownership } from "../../models/ways";
 import type { PlayTimeRecord } from "../../watch-time/playTime";
 import type { LessonLock } from "./lessonState";
 import type { AttendanceAnswer } from "./liveLessons";
@@ -166,7 +166,7 @@ declare global {
     };
     [actions.COURSE_FETCH_FAILED]: { courseId: number } & Failed;
     [actions.COURSE_ACCESS_DATA_FETCH]: { courseId: number };
-    [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: { courseId: number; response: Way[] };
+    [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: { courseId: number; response: AccessWay[] };
     [actions.COURSE_ACCESS_DATA_FETCH_FAILED]: { courseId: number } & Failed;
     [actions.RESTORE_COURSE_DETAILS_FROM_CACHE]: Bare;
     [actions.COURSES_RESTORE_FROM_CACHE_SUCCESS]: Bare;

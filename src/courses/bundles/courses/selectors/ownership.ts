@@ -1,6 +1,6 @@
 import { fetchStatus } from "@/core/constants";
 import type { Course, CourseDetails } from "../../../models/product";
-import type { Ownership, Way } from "../../../models/ways";
+import type { AccessWay, Ownership } from "../../../models/ways";
 import { bestWay, isHeld } from "../../../status/ways";
 
 const { SUCCESS, IN_PROGRESS, FAILED } = fetchStatus;
@@ -8,7 +8,7 @@ const { SUCCESS, IN_PROGRESS, FAILED } = fetchStatus;
 type List = StoreSelectors["selectProducts"];
 
 /** The learner's access to a product and to each bundle that contains it, according to the product list. */
-const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"]): Way[] =>
+const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"]): AccessWay[] =>
   [courseId, ...bundles.map(({ id }) => id)].map((id) => ({
     bundleId: id === courseId ? 0 : id,
     standing: listed[id] && {
@@ -18,8 +18,12 @@ const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"
   }));
 
 /** Returns the product with the best access that any source reports for the learner. */
-export function withBestWay(details: CourseDetails, ways: readonly Way[] = [], listed: List["courses"]) {
-  const own: Way = { bundleId: details.accessBundleId, standing: details };
+export function withBestWay(
+  details: CourseDetails,
+  ways: readonly AccessWay[] = [],
+  listed: List["courses"],
+) {
+  const own: AccessWay = { bundleId: details.accessBundleId, standing: details };
   const way = bestWay([own, ...ways, ...listedWays(details, listed)]);
   if (way === own || !way.standing) return details;
   const { enrollmentState, studentCourseExpiryDate = null } = way.standing;

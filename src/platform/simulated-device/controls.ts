@@ -17,7 +17,7 @@ import type { RunningUpdate } from "../updates";
  * In the page: `__device.push.receive({ data: { title: "New lesson" } })`
  * Before the page loads: `globalThis.__device = { push: { isPermitted: true, token: "t1" } }`
  */
-export interface DeviceFeeds {
+export interface DeviceControls {
   /** `launchUrl` is the link that started the app. The query parameter `launchLink` of the page sets it, too. */
   links: { launchUrl: string | null; opened: string[]; send(url: string): void };
   /** `press` simulates the hardware back key, like Escape, and returns whether the app has handled it. */

@@ -4,15 +4,21 @@ import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
 import { appState } from "@/platform/app-state";
 import type { KitError } from "@/platform/payment-kits";
-import { askForAll, noteOrder, noteWord } from "../bundles/payment/ledger";
+import { askForAll, noteGatewayReport, noteOrder } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
 import { getWebviewSource } from "./forms";
-import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unlessSilent } from "./gateways";
+import {
+  type CheckoutColours,
+  type GatewayBuyer,
+  payWithCashfree,
+  payWithRazorpay,
+  unlessSilent,
+} from "./gateways";
 
-export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
+export type KnownBuyer = Pick<GatewayBuyer, "name" | "email" | "mobile">;
 
 /** Asks the server again whether a payment has arrived. A purchase without an order was made on the school's website. */
 export async function retryVerifyPayment(app: AppStore): Promise<void> {
@@ -71,7 +77,7 @@ function openWebsite(app: AppStore, walletCredits?: number | string): Promise<vo
 
 type Kit = (
   order: OrderSummaryData,
-  buyer: Buyer,
+  buyer: GatewayBuyer,
   colours: CheckoutColours,
 ) => Promise<Record<string, unknown>>;
 
@@ -93,7 +99,12 @@ function openGateway(app: AppStore, order: OrderSummaryData): void {
 }
 
 /** After a successful payment, `reactShouldVerifyPaymentData` asks the server to confirm it. */
-async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
+async function payWithKit(
+  app: AppStore,
+  kit: Kit,
+  buyer: GatewayBuyer,
+  colours: CheckoutColours,
+): Promise<void> {
   const order = app.selectOrderSummaryData() as OrderSummaryData;
   const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
   openGateway(app, order);
@@ -107,13 +118,13 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
     }
     if (!purchase) return;
     // Cashfree also reports success for payments that never arrived.
-    noteWord(order, isCashfree ? "paying" : "charged", purchase);
+    noteGatewayReport(order, isCashfree ? "paying" : "charged", purchase);
     if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
     // Once it is open, Cashfree's SDK can fail even after a payment, so only the server knows the outcome.
     const isUncertain = isCashfree && Boolean((error as KitError).code);
-    if (!isUncertain) noteWord(order, "closed");
+    if (!isUncertain) noteGatewayReport(order, "closed");
     if (!isOpen(app, order)) return;
     if (isUncertain) await retryVerifyPayment(app);
     else app.doPaymentFailure(error);
