@@ -74,7 +74,7 @@ export function AuthButton(props: AuthButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: HEIGHT, borderRadius: 4, justifyContent: "center", paddingHorizontal: 48 },
+  bar: { minHeight: HEIGHT, borderRadius: 4, justifyContent: "center", paddingHorizontal: 40 },
   logo: {
     position: "absolute",
     left: 15,

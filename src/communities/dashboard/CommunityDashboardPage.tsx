@@ -98,6 +98,7 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
   const pulling = useRefresh(() => callbacks.refreshCommunity("contents"));
   return (
     <ListCollections
+      column="narrow"
       renderData={posts}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
@@ -139,7 +140,7 @@ function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">
   const isJoining = data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
   return (
     <ActionBar
-      column="text"
+      column="narrow"
       style={{ borderTopWidth: 1, borderTopColor }}
       accessoryRight={() => (
         <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>

@@ -3,6 +3,7 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { SchoolBar } from "@/catalog";
 import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { ClearCache } from "@/ui-mobile/headers";
 import { Layout } from "@/ui-mobile/layout";
 import { ReviewCard } from "@/ui-mobile/ratings";
@@ -55,7 +56,9 @@ export function SchoolReview({ data, callbacks, helper }: ReviewProps) {
         />
       </View>
       {mayReview ? (
-        <Button style={styles.rate} text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
+        <BottomScreenActionBar column="text" stacked>
+          <Button text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
+        </BottomScreenActionBar>
       ) : null}
     </Layout>
   );
@@ -67,5 +70,4 @@ const styles = StyleSheet.create({
   belowBar: { paddingTop: topNavBar.HEIGHT },
   list: { paddingHorizontal: 14 },
   card: { paddingVertical: 8, paddingHorizontal: 2 },
-  rate: { marginVertical: 12, marginHorizontal: 16 },
 });

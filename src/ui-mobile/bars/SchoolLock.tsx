@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Button } from "@/ui-mobile/text";
@@ -22,7 +23,9 @@ export function SchoolLock({ openSupport, onUserSignOut }: SchoolLockProps) {
         buttonLabel={t("contactAdmin")}
         refresh={() => openSupport()}
       />
-      <Button text={t("signOut")} style={sx({ margin: 4 })} onPress={() => onUserSignOut()} />
+      <InColumn column="form" style={sx({ padding: 4 })}>
+        <Button text={t("signOut")} onPress={() => onUserSignOut()} />
+      </InColumn>
     </Layout>
   );
 }
