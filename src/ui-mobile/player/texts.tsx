@@ -12,9 +12,9 @@ export interface PlayerHeaderProps {
   title: string;
   leftIconName: "back" | "close";
   onLeftCtaPress: () => unknown;
-  /** For headers over dark media. */
+  /** Makes the header transparent. For headers on top of dark videos and pictures. */
   transparent?: boolean;
-  /** For headers over pictures, which can be light. */
+  /** Gives the header a translucent background. For headers on top of pictures, which can be light. */
   showSemiTranslucent?: boolean;
   showSettingsIcon?: boolean;
   settingsCallback?: () => unknown;
@@ -51,7 +51,7 @@ export function PlayerHeader(props: PlayerHeaderProps) {
 export interface PlayTimeLeftProps {
   isWarning: boolean;
   remainingAllocatedTime: string;
-  /** For texts over videos, which can be as light as the text. */
+  /** Whether the text is on top of a video, whose picture can be as light as the text. */
   isOverMedia?: boolean;
 }
 
@@ -87,7 +87,7 @@ export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }:
 export interface PlayerVideoProgressTextProps {
   isLiveStreaming: boolean;
   completedDuration: string;
-  /** Empty until the duration is known. */
+  /** The total duration as a text. Empty until the duration is known. */
   totalDuration: string;
   isStreamingInterupted: boolean;
   /** In seconds, like `currentTime`. */
@@ -118,7 +118,7 @@ function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTe
   );
 }
 
-/** The current position in a slide. For live streams, it shows how far the learner is behind. */
+/** The position in the video or audio of a slide. For live streams, it shows how far the learner is behind. */
 export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
   const onMedia = isPodcastPlayer ? "basic" : "control";

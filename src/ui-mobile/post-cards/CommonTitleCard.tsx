@@ -23,7 +23,7 @@ export interface CommonTitleCardProps extends PostCardProps, CommonActionsProps 
   headerDescription?: ReactNode;
   headerDescription2?: ReactNode;
   bodyDescriptionNumberOfLines?: number;
-  /** Shown if the description is blank. */
+  /** Replaces a blank description. */
   bodyDescription2?: ReactNode;
 }
 

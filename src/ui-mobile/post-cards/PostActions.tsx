@@ -14,19 +14,19 @@ export interface PostActionsProps {
   showShareButton?: boolean;
   showBookmark?: boolean;
   isLiked?: boolean;
-  /** Replaces the label "Like". */
+  /** Number of likes, which is shown in place of the label "Like". */
   likeCount?: string | number | null;
   isBookmarked?: boolean;
-  /** A tap doesn't change the like or the bookmark by itself. Both only follow the props. */
+  /** Whether the like and the bookmark only change with the props. By default, a tap changes the icon at once. */
   enableAsyncLikeAndBookmarkStatus?: boolean;
   onHandleLike?: SendChange;
   onHandleComment?: () => unknown;
   onHandleShare?: () => unknown;
   onHandleBookmark?: SendChange;
-  /** Replaces the bookmark. */
+  /** Renders a view in place of the bookmark button. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The page's column, for a bar at the bottom of a page. */
+  /** The page column with which the actions are aligned, if the bar is at the bottom of a page. */
   column?: ActionBarProps["column"];
 }
 

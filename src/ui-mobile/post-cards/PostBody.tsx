@@ -8,7 +8,7 @@ type Shown = Pick<PostCardProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyD
 
 export interface PostBodyProps extends Shown {
   descriptionLines?: number;
-  /** Shown if the description is blank. */
+  /** Replaces a blank description. */
   instead?: ReactNode;
   paddingBottom: number;
 }

@@ -10,7 +10,7 @@ interface PostFrameProps extends PostCardProps {
   body: Omit<PostBodyProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyDescription">;
   /** Shown below the area that opens the post. */
   actionBar: ReactNode;
-  /** Shown below a card without a frame. */
+  /** The line below a card that has no frame. */
   separator: ReactNode;
 }
 

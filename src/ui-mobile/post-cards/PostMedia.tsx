@@ -12,7 +12,8 @@ export function PostMedia(props: PostCardProps) {
   return (
     <View style={sx({ paddingHorizontal: 4, paddingBottom: 2 })}>
       <Thumbnail
-        // Pictures keep the colours of the mode in which they were first rendered, so each mode needs its own key.
+        // A picture keeps the colours of the colour mode in which it was first rendered. The key remounts it when the
+        // mode changes.
         key={String(isDark)}
         title={props.mediaTitle ?? props.bodyTitle ?? ""}
         source={props.cardImage ?? undefined}

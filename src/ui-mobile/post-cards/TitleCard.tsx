@@ -16,7 +16,7 @@ import type { PostCardProps } from "./postCard";
 export interface TitleCardProps extends PostCardProps, PostActionsProps {
   authorName?: string;
   authorImage?: string | null;
-  /** The header shows the kind of post instead of the author. */
+  /** Whether the header shows the kind of post in place of the author. */
   headerAsCategoryThumbnail?: boolean;
   postType?: { contentType?: string; name?: string; icon?: string | null; image?: string | null };
   headerDescription?: ReactNode;

@@ -3,17 +3,17 @@ import type { ThumbnailProps } from "@/ui-mobile/thumbnails";
 
 /** The props that `TitleCard` and `CommonTitleCard` have in common. */
 export interface PostCardProps {
-  /** Shown after the header's title, separated by a dot. */
+  /** Subtitle of the header, after the title and a dot. */
   headerSubtitle?: string | null;
   menuList?: readonly MenuAction[];
   /** Width and height of the header's picture or tile. */
   thumbnailSize?: number;
   cardImage?: string | null;
-  /** Text in place of a missing picture. By default, it is the body's title. */
+  /** Text in place of a missing picture. The default is the body's title. */
   mediaTitle?: string;
   bodyMediaWidth?: number;
   bodyTitle?: string | null;
-  /** The title always takes this many lines. */
+  /** Number of lines that the title always takes up, even if it is shorter. */
   bodyTitleNumberOfLines?: number;
   bodyDescription?: string | null;
   showHeader?: boolean;
@@ -22,9 +22,9 @@ export interface PostCardProps {
   showActionbar?: boolean;
   /** `postTypeBgColor` names the colour token of the header's tile. */
   customStyles?: { postTypeBgColor?: string };
-  /** Background colours if the picture is missing. */
+  /** Background colours in place of a missing picture. */
   defaultBackgroundImageColor?: ThumbnailProps["bgColor"];
-  /** Shows the card with a frame. Otherwise, it is flat and has a line below it. */
+  /** Whether the card has a frame. Without a frame, it is flat and has a line below it. */
   isElevated?: boolean;
   onHandleCard?: () => unknown;
 }

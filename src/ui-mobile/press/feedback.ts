@@ -3,7 +3,7 @@ import { type PressableStateCallbackType, StyleSheet } from "react-native";
 /** The smallest width and height at which a finger reliably hits a control. */
 export const TOUCH_SIZE = 44;
 
-/** How far the touch area of a smaller control extends beyond its edges. */
+/** Returns how far the touch area of a control must extend beyond its edges to reach `TOUCH_SIZE`. */
 export const slopFor = (height: number) => (height < TOUCH_SIZE ? (TOUCH_SIZE - height) / 2 : undefined);
 
 export const feedback = StyleSheet.create({ pressed: { opacity: 0.7 }, hovered: { opacity: 0.9 } });

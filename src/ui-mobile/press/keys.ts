@@ -5,7 +5,7 @@ export interface KeyPress {
   preventDefault(): void;
 }
 
-/** Calls `handle` for each key press inside a view. If it returns true, the key's default action is prevented. */
+/** Calls `handle` for each key press inside a view. If `handle` returns true, the key's default action is prevented. */
 export const onKeys = (handle: (key: string) => boolean): ViewProps =>
   ({
     onKeyDown: (event: KeyPress) => {

@@ -27,7 +27,7 @@ interface BoxProps {
   bgColor?: ColorValue;
   isOutlineBadge?: boolean;
   borderColor?: ColorValue;
-  /** Override the values of `size` and `shape`, in steps of the theme's scales. */
+  /** The following three values override `size` and `shape`. They are steps of the theme's scales. */
   itemHeight?: number;
   itemWidth?: number;
   itemRadius?: number;
@@ -36,7 +36,7 @@ interface BoxProps {
 export interface BadgeProps
   extends BoxProps,
     Pick<TooltipProps, "placement" | "backdropStyle" | "accessoryLeft" | "accessoryRight"> {
-  /** A press opens a tooltip with the text `tooltipValue`. */
+  /** Whether a press on the badge opens a tooltip with the text `tooltipValue`. */
   showToolTip?: boolean;
   tooltipValue?: string;
 }

@@ -14,13 +14,13 @@ export interface PriceRecord {
   localizedDiscountPrice: string;
 }
 
-/** What the learner pays, as a text. */
+/** Returns the text of the price that the learner pays. */
 export function priceText(pricing: PriceRecord, free: string): string {
   if (pricing.actualPrice === 0) return free.toUpperCase();
   return pricing.discountPrice === 0 ? pricing.localizedActualPrice : pricing.localizedDiscountPrice;
 }
 
-/** What a product costs, and how much of its price is saved. */
+/** The price of a product, with the discount in percent. */
 export function Pricing({ pricing }: { pricing?: PriceRecord }) {
   const { t } = useTranslation("product");
   if (!pricing) return <View />;

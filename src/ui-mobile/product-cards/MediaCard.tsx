@@ -15,7 +15,7 @@ export interface MediaCardProps {
   caption?: string;
   image?: string | null;
   width?: number;
-  /** Width from which the picture's height is calculated, for a card that is as wide as its container. */
+  /** Width from which the picture's height is calculated. It is needed for a card that is as wide as its container. */
   thumbnailWidth?: number;
   /** Shown at the bottom, beside the action. */
   actionBarText?: ContentSource | null;

@@ -25,7 +25,10 @@ const ChosenMediaCard = ({ variant, ...rest }: MediaCardRegistryProps) =>
 
 const shown = ["title", "caption", "actionBarText", "image", "width", "thumbnailWidth"] as const;
 
-/** Only renders again if a text, the picture or a size changes, because long product lists render often. */
+/**
+ * Memoised, because long product lists render often. A card only renders again if a text, its picture or a size
+ * changes.
+ */
 const SteadyMediaCard = memo(ChosenMediaCard, (before, now) =>
   shown.every((name) => Object.is(before[name], now[name])),
 );

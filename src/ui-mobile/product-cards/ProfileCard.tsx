@@ -11,12 +11,12 @@ import { usePictureGround } from "./usePictureGround";
 export interface ProfileCardProps extends Pick<CardBaseProps, "appearance" | "containerStyle" | "onPress"> {
   title?: ContentSource;
   subtitle?: ContentSource;
-  /** Shown in place of a missing picture if `title` isn't a text. */
+  /** Text in place of a missing picture, if `title` isn't a text. */
   thumbnailTitle?: string;
-  /** Only shown on large cards. */
+  /** A text below the name and the role. It is only shown on large cards. */
   bodyText?: string;
   imageSource?: string | null;
-  /** Any other word gives the small card. */
+  /** Every value except "large-card" gives the small card. */
   cardType?: "large-card" | "small-card" | (string & {});
   removeMedia?: boolean;
   styleOptions?: {

@@ -19,7 +19,7 @@ export interface WideMediumCardProps
   /** From 0 to 100. Above 0, the progress bar replaces the description. */
   progressBarPercentage?: number;
   progressBarSupportText?: string;
-  /** Any other word gives the large layout. */
+  /** Every value except "small" and "medium" gives the large layout. */
   cardSize?: "small" | "medium" | (string & {});
   style?: StyleProp<ViewStyle>;
   thumbnailWidth?: number;

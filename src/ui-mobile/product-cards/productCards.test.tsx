@@ -4,7 +4,7 @@ import { CoverCard, MediaCard, ProfileCard, WideCard } from ".";
 
 beforeAll(loadPageTexts);
 
-/** Without a picture, the card would also show the title in place of the picture. */
+/** The cards need a picture. Otherwise, the title would appear twice, because it also replaces a missing picture. */
 const image = "https://pictures.test/moss";
 
 const shows = (...texts: string[]) => texts.map((text) => screen.queryByText(text) !== null);

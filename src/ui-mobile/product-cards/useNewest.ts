@@ -7,8 +7,8 @@ type CallbackName<Props> = {
 }[keyof Props];
 
 /**
- * Returns callbacks that never change, but always call the latest ones from the props. So a memoised card that doesn't
- * render again for a new callback still calls the current one.
+ * Returns callbacks whose identity never changes, but which always call the latest callbacks from the props. A memoised
+ * card can therefore ignore new callbacks, and still calls the current ones.
  */
 export function useNewest<Props extends object, Name extends CallbackName<Props>>(
   props: Props,

@@ -5,7 +5,10 @@ import { Text, type TextProps } from "@/ui-mobile/text";
 export interface CountDownToLiveProps {
   start: TimeValue;
   includeSeconds?: boolean;
-  /** Called once when the time is up. Not called if the start was already in the past. */
+  /**
+   * Called once when the start time is reached. Not called if the start time was already in the past when the countdown
+   * was mounted.
+   */
   timeOver?: () => void;
   style?: TextProps["style"];
 }
@@ -14,7 +17,7 @@ const timeTo = (start: TimeValue) => toDate(start).getTime() - timeAtSchool();
 
 const secondsTo = (start: TimeValue) => Math.max(0, Math.floor(timeTo(start) / 1000)) || 0;
 
-/** "2 D : 3 H : 4 M : 5 S" */
+/** Formats the remaining time, for example as "2 D : 3 H : 4 M : 5 S". */
 function remainingText(seconds: number, includeSeconds = false): string {
   const parts = [
     `${Math.floor(seconds / 86_400)} D`,
@@ -25,7 +28,7 @@ function remainingText(seconds: number, includeSeconds = false): string {
   return parts.join(" : ");
 }
 
-/** Shows the time left until something starts. */
+/** Shows the time that is left until `start`, such as the start of a live lesson. */
 export function CountDownToLive({ start, includeSeconds, timeOver, style }: CountDownToLiveProps) {
   const [seconds, setSeconds] = useState(() => secondsTo(start));
   const end = useRef(timeOver);
@@ -37,8 +40,8 @@ export function CountDownToLive({ start, includeSeconds, timeOver, style }: Coun
     if (!(timeTo(start) > 0)) return;
     const timer = setInterval(() => {
       setSeconds(secondsTo(start));
-      // The countdown already shows 0 during the last second, but callers compare the start with the current time. So
-      // `timeOver` must not be called before the start.
+      // During the last second, the countdown already shows 0. `timeOver` isn't called before the start time is
+      // reached, because callers then compare the start time with the current time.
       if (timeTo(start) > 0) return;
       clearInterval(timer);
       end.current?.();

@@ -16,7 +16,7 @@ export interface CourseDetailsHeaderProps {
   currentUserName?: string;
   reviewId?: number;
   loading?: boolean;
-  /** The header is over the picture that follows it. */
+  /** Whether the header lies on top of the picture that follows it. */
   transparant?: boolean;
 }
 

@@ -33,7 +33,7 @@ export function CoursePreview({ data, callbacks }: CoursePreviewProps) {
   const picture = data.courseImage ? (
     <Picture source={pictureSource(data.courseImage)} resizeMode="stretch" style={StyleSheet.absoluteFill} />
   ) : (
-    // If there is a video, the play button would cover the title.
+    // If the product has a video, the title isn't shown, because the play button would cover it.
     <CourseThumbnail courseTitle={(!video && courseTitle) || undefined} style={StyleSheet.absoluteFill} />
   );
   return (

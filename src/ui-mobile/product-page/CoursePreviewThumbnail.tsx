@@ -14,13 +14,16 @@ export interface CoursePreviewThumbnailProps {
     coursePromoUrl?: string | null;
   } | null;
   width: number;
-  /** Another page covers this one, so the picture replaces the playing video. */
+  /** Whether another page covers this page. The picture then replaces the playing video. */
   isCovered?: boolean;
   /** Called when the video starts. */
   onPlay?: () => void;
 }
 
-/** YouTube refuses pages without a web address, so the page uses one of YouTube's own addresses. */
+/**
+ * Plays a YouTube video. YouTube doesn't play videos in a page without a web address, so the page gets one of YouTube's
+ * own addresses.
+ */
 export function CoursePreviewPlayer({ url }: { url: string }) {
   const [html, setHtml] = useState("");
   useEffect(() => {

@@ -29,7 +29,7 @@ export interface ProductAuthorsProps {
   getProfileImage: ProfileImage;
 }
 
-/** Authors with more links than this have them in a menu. */
+/** Maximum number of links beside an author. If an author has more links, they are in a menu. */
 const SIDE_BY_SIDE = 2;
 
 async function open({ address }: SocialLink): Promise<void> {

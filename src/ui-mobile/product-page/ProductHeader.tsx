@@ -12,12 +12,12 @@ export interface ProductHeaderProps {
     courseDetails?: { courseTitle?: string | null; courseRating?: number | null } | null;
     isCoursePurchased: boolean;
     coursePricing?: PriceTagRecord | null;
-    /** Null if no rating is shown. */
+    /** The product's ratings. Null if the page shows no rating. */
     courseReviewData?: { noOfUsersRated?: number } | null;
   };
 }
 
-/** Schools with subscriptions show no price for products that are only sold as part of a plan. */
+/** The product's price. Schools with subscriptions show no price for products that are only sold as part of a plan. */
 function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProps["data"]) {
   const { t } = useTranslation("product");
   if (!pricing) return null;
@@ -31,7 +31,7 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
   );
 }
 
-/** A product's title, its price for learners who don't have it, and its rating. */
+/** A product's title, its rating, and its price for learners who haven't bought it. */
 export function ProductHeader({ data }: ProductHeaderProps) {
   const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
   const raters = data.courseReviewData?.noOfUsersRated;

@@ -5,7 +5,7 @@ import { Text } from "@/ui-mobile/text";
 
 interface Price {
   actualPrice?: number;
-  /** The price that is charged. 0 if there is no discount. */
+  /** The reduced price that the learner pays. 0 if there is no discount. */
   discountPrice?: number;
   localizedActualPrice?: string;
   localizedDiscountPrice?: string;
@@ -16,7 +16,7 @@ export interface PriceTagRecord extends Price {
   selctedVariablePrice?: Price & { priceId?: number };
 }
 
-/** The price that is charged, with the discount from the list price in whole percent. */
+/** Returns the price that the learner pays, the list price, and the discount in whole percent. */
 export function chargedPrice(pricing: PriceTagRecord) {
   const plan = pricing.selctedVariablePrice;
   const isByPlan = plan?.actualPrice !== undefined;

@@ -23,7 +23,7 @@ export interface ProductReviewsProps extends TextHelpers, TitleLook {
   isCourseReviewFetchFailedOrEmptyData: boolean;
   isCoursePurchased: boolean;
   goToCourseReview: () => unknown;
-  /** Called with the number of stars that was pressed, or null. */
+  /** Called with the number of stars that the learner pressed, or null if the learner pressed none. */
   onHandleAddReview: (stars: number | null) => unknown;
   onEditReview: (courseId: number, review: Review) => unknown;
 }

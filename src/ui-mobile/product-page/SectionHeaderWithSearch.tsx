@@ -52,7 +52,7 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
   );
 }
 
-/** The heading of a list, which turns into a search field. The caller does the search. */
+/** The heading of a list, with a button that opens a search field in its place. The caller filters the list. */
 export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
   const { t } = useTranslation("common");
   // If the list is still filtered when it is mounted again, the search field is open and shows the search text.

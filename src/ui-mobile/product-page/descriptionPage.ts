@@ -1,8 +1,8 @@
 import { pictureStyle, readableScript } from "@/ui-mobile/html-view";
 
 /**
- * These sizes are for a page that is twice as wide as the phone, which is how a web view lays out pages without a
- * viewport tag. The page now has this tag, so `zoom` halves the sizes.
+ * These sizes are twice as large as needed, because they were written for a page without a viewport tag. Web views lay
+ * out such a page at twice the phone's width. The page now has a viewport tag, so `zoom` halves the sizes.
  */
 const style = `
 html{zoom:.5}

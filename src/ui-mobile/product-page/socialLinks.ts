@@ -27,7 +27,10 @@ const services: [field: keyof SocialNames, service: TextKey<"common">, icon: Ico
   ["twitter", "common:twitter", iconConstants.twitter, "https://twitter.com/"],
 ];
 
-/** User names can contain dots, such as "jane.doe". Only URLs contain a slash. */
+/**
+ * Returns the URL of a profile from a URL or a user name. User names can contain dots, such as "jane.doe", but only
+ * URLs contain a slash.
+ */
 function addressOf(value: string, base: string): string {
   if (/^[a-z][a-z0-9+.-]*:/i.test(value)) return value;
   return value.includes("/") ? `https://${value.replace(/^\/+/, "")}` : base + encodeURI(value);

@@ -15,7 +15,7 @@ export interface EnrollmentButtonProps {
   data: PurchaseData;
   callbacks: PurchaseCallbacks;
   mode?: PurchaseMode;
-  /** The selected plan. By default, the product's own price is used. */
+  /** Id of the selected plan's price. The default is the product's own price. */
   currentPriceId?: number;
   onViewportEnter?: () => void;
   onViewportLeave?: () => void;
@@ -26,7 +26,8 @@ const Spinner = () => <Loading size="tiny" status="control" />;
 function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
   const { data, callbacks, mode, currentPriceId } = props;
   const { t } = useTranslation("product");
-  // The price that is shown beside the button, even if another plan was selected in the checkout before.
+  // Id of the price that is shown beside the button. The learner pays this price, even if another plan was selected in
+  // the checkout before.
   const shownPriceId = currentPriceId ?? data.courseData.coursePricing?.selctedVariablePrice?.priceId;
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const tell = () => void Snackbar.show(t("notInSubscription"));
@@ -38,7 +39,7 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
     buy: () => buy(shownPriceId),
-    // The page remembers which of its plans the learner was about to buy.
+    // For a purchase that continues after signing in, the page itself knows which plan the learner was about to buy.
     resume: () => buy(mode === "single" ? currentPriceId : undefined),
   };
 }
@@ -62,7 +63,7 @@ function useResumedPurchase({ data, callbacks }: EnrollmentButtonProps, resume: 
 
 type Rules = ReturnType<typeof purchaseRules>;
 
-/** Shows either the button to enrol or the one to buy. */
+/** Shows either the button to enrol or the button to buy. */
 function MainButton(props: EnrollmentButtonProps & { rules: Rules; presses: ReturnType<typeof usePresses> }) {
   const { data, mode, rules, presses } = props;
   const { t } = useTranslation("product");
@@ -86,7 +87,10 @@ function NotOnThisDevice({ mode }: EnrollmentButtonProps) {
   );
 }
 
-/** Lets a learner enrol in a product, try it out or buy it, once it is certain that they don't have it yet. */
+/**
+ * Buttons to enrol in a product, try it out or buy it. They are only shown when it is certain that the learner doesn't
+ * have the product yet.
+ */
 export function EnrollmentButton(props: EnrollmentButtonProps) {
   const { t } = useTranslation();
   const { ownership } = props.data.courseAccessData;

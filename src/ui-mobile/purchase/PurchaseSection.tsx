@@ -17,9 +17,9 @@ export interface PurchaseSectionProps<Item extends Plan & PricedPlan>
   extends Omit<EnrollmentButtonProps, "data" | "mode"> {
   data: PurchaseData<Item>;
   helper: ValidityHelper;
-  /** Always shows the validity, even if the school sells its products for a one-time payment. */
+  /** Whether the validity is always shown, even if the school sells its products for a one-time payment. */
   isFromCustomSalesDashboard?: boolean;
-  /** With these, the learner can select another plan. */
+  /** If this prop is set, the learner can select another plan. */
   plans?: Pick<PricingPlansProps<Item>, "chooser" | "currency" | "onChoose">;
 }
 

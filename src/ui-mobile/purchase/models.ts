@@ -25,21 +25,23 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
      * failed.
      */
     ownership: "yes" | "no" | "awaited" | "unknown";
-    /** The learner enrols instead of buying. */
+    /** Whether the learner can enrol without buying the product. */
     showEnrollButton: boolean;
     hasAccessToPlay: boolean;
     isCourseExpired: boolean;
     isCoursePrivate: boolean;
     isCourseAvailableForTrial: boolean;
-    /** A visitor pressed "Buy" and has signed in since. */
+    /** Whether a visitor pressed "Buy" and has signed in since, but hasn't bought the product yet. */
     isUserActionBuyNotPurchased: boolean;
     currentCourseHasAccessToPlayOnCurrentDevice?: boolean;
   };
   paymentData: { isEnrolling: boolean; showIosRedirectModal: boolean };
   paymentDataFetchStatus: number;
-  /** Only set for a course that is sold on its own. If the learner has it, the button opens the course. */
+  /**
+   * The learner's enrolment in a course that is sold on its own. If the learner has the course, the button opens it.
+   */
   enrollmentState?: EnrollmentState;
-  /** The next payment of a course that is paid in parts is overdue. */
+  /** Whether the next payment of a course that is paid in instalments is overdue. */
   instalmentDueExpired?: boolean;
 }
 
@@ -53,7 +55,10 @@ export interface PurchaseCallbacks {
     isDarkMode?: boolean,
   ): void;
   onBuyNow(unused?: unknown, priceId?: number): void;
-  /** Continues the purchase that a visitor started before signing in, once for each press. */
+  /**
+   * Calls `resume` to continue the purchase that a visitor started before signing in. Each press of the "Buy" button is
+   * continued only once.
+   */
   onResumePurchase(resume: () => void): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;
@@ -64,6 +69,7 @@ export interface PurchaseCallbacks {
 }
 
 /**
- * Where the button is: in the page, in the bar at its bottom, at a single course of a subscription, or below a lesson.
+ * Where the purchase button is: in the product's page ("page"), in the bar at the bottom of the page ("bar"), at a
+ * single course of a subscription ("single"), or below a lesson ("player").
  */
 export type PurchaseMode = "page" | "bar" | "single" | "player";

@@ -22,7 +22,7 @@ function noticeOf({
   return isCoursePrivate ? "privateCourse" : "courseNotAvailableForPurchase";
 }
 
-/** Below a lesson, the label also says that the course is free. */
+/** Label of the button to enrol. Below a lesson, it also says if the course is free. */
 function enrolLabel({ paymentData, courseData }: PurchaseData, mode: PurchaseMode) {
   if (paymentData.isEnrolling) return "enrolling";
   return mode === "player" && !courseData.coursePricing?.actualPrice ? "enrollForFree" : "enrollNow";
@@ -35,7 +35,8 @@ export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
   const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
-  // In all other cases a plan is sold, so the course doesn't need to be sold on its own.
+  // In all other cases, the learner buys a plan that includes the course, so the school doesn't need to sell the course
+  // on its own.
   const needsToBeSoldAlone = sellsOnce || mode === "single";
   const isOpen = isOwned && !access.isCourseExpired;
   const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));

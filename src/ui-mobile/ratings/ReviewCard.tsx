@@ -18,9 +18,7 @@ export interface Review {
   approvedStatus: number;
 }
 
-/**
- * Functions that turn HTML from the server into plain text. Templates with reviews receive them for their other texts.
- */
+/** Functions that turn HTML from the server into plain text. */
 export interface TextHelpers {
   StripHTML: (text: string) => string;
   decodeServerData: (text: string) => string | null | undefined;
@@ -30,7 +28,7 @@ interface ReviewCardProps extends Partial<TextHelpers>, Pick<CardBaseProps, "app
   reviewData: Review;
   showEdit?: boolean;
   showApprovalPending?: boolean;
-  /** Without a limit, the whole review is shown. */
+  /** Maximum number of lines of the review. By default, the whole review is shown. */
   numberOfLinesInReview?: number;
   onPress?: () => unknown;
 }

@@ -38,7 +38,7 @@ interface ReviewHeadProps {
   /** The date of the review. */
   day: string;
   isPending?: boolean;
-  /** Marks the learner's own review, which they can edit. */
+  /** Icon for the learner's own review, which the learner can edit. */
   icon?: IconName;
 }
 

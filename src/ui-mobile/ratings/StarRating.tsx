@@ -13,7 +13,7 @@ interface StarRatingProps {
   rating: number;
   /** Called with the index of the pressed star, starting at 0. */
   onPress?: (position: number) => void;
-  /** The stars only show a rating and can't be pressed. */
+  /** Whether the stars only show a rating and can't be pressed. */
   disabled?: boolean;
   iconStyle?: IconProps["style"];
 }

@@ -1,9 +1,7 @@
 import { Dimensions } from "react-native";
 
 const DESIGN_WIDTH = 350;
-/**
- * On wider screens, sizes don't grow any further. Otherwise, everything would be twice as large in a desktop window.
- */
+/** Screen width up to which sizes grow. Without this limit, everything would be twice as large in a desktop window. */
 const WIDEST_SCALED = 480;
 
 /**

@@ -59,7 +59,10 @@ export const PromoImagesSkeletonLoader = () => (
   </Shimmer>
 );
 
-/** The second card extends beyond the screen's edge, as in the list that it stands for. */
+/**
+ * Placeholder for the list of recently opened products. As in that list, the second card extends beyond the screen's
+ * edge.
+ */
 export const RecentAccessedProductSkeletonLoader = () => (
   <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <Shape style={{ ...bar(ms(40), ms(15), ms(8)), ...title }} />

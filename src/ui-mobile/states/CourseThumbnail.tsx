@@ -15,7 +15,7 @@ export interface CourseThumbnailProps {
 
 const standardColors = ["#4767A6", "#00184B"];
 
-/** These theme entries can be lists of colours, which the theme's type doesn't include. */
+/** Returns the gradient's colours. The theme's type doesn't include that these entries can be lists of colours. */
 const colorsOf = (entry: unknown): readonly string[] =>
   Array.isArray(entry) && entry.length > 0 ? entry : standardColors;
 

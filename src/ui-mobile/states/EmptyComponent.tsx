@@ -2,7 +2,7 @@ import { useTranslation } from "@/i18n";
 import { Illustration, type IllustrationProps } from "@/ui-mobile/images";
 
 export interface EmptyComponentProps extends Pick<IllustrationProps, "title" | "message" | "svg" | "style"> {
-  /** What the button does. Without an action there is no button. */
+  /** Called when the button is pressed. If `action` isn't set, there is no button. */
   action?: () => unknown;
   actionText?: string;
 }

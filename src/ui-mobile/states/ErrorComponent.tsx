@@ -7,12 +7,12 @@ export interface ErrorComponentProps extends Pick<IllustrationProps, PassedOn> {
   errorHead?: string;
   /** The reason for the error. If it isn't a string, a general message is shown. */
   errorBody?: unknown;
-  /** Tries again. Takes precedence over `primaryButtonAction`. */
+  /** Called when the learner presses the button to try again. Takes precedence over `primaryButtonAction`. */
   refresh?: () => unknown;
   primaryButtonAction?: () => unknown;
   buttonLabel?: string;
   primaryButtonText?: string;
-  /** Only shown in the variant "actionBar". */
+  /** The second button is only shown in the variant "actionBar". */
   secondaryButtonAction?: () => unknown;
   secondaryButtonText?: string;
 }

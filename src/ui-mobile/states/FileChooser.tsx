@@ -9,7 +9,10 @@ import { useTheme } from "@/ui-mobile/theme";
 
 export interface FileChooserProps {
   shouldShowFileChooser: boolean;
-  /** The caller must hide the sheet, and open the picker only after the sheet has closed. */
+  /**
+   * Called when the learner has chosen a source. The caller must hide this sheet, and open the picker only after the
+   * sheet has closed.
+   */
   onFileChooseModeSelected: (source: FileChooseTypes) => unknown;
   onFileChooserClose: () => unknown;
   onModalCompletelyHidden?: () => unknown;

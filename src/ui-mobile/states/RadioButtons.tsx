@@ -11,7 +11,7 @@ export interface RadioItem {
   key: string | number;
   label: string;
   disabled?: boolean;
-  /** The item isn't shown, but still counts in the indexes. */
+  /** Whether the item is hidden. Hidden items still count in the indexes. */
   hidden?: boolean;
 }
 

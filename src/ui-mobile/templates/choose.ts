@@ -1,7 +1,9 @@
 import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
-/** The kit and the variants that the app context, the page and the school's template configuration name. */
+/**
+ * The kit and the variants of a screen, as named by the app context, the page and the school's template configuration.
+ */
 export interface TemplateChoice {
   kit?: string;
   /** The first variant that isn't empty is used. */

@@ -8,12 +8,13 @@ import {
 } from "react";
 import { CHANGE_STATE, createPlainStore, drawingOf, PlainStoreProvider } from "./plainStore";
 
-/** Whether new props make the whole component render again. */
+/** Returns whether the whole component must render again for new props. */
 export type PropsTest<Props> = (previous: Props, next: Props) => boolean;
 
 /**
- * Keeps a large component from rendering after every change of its props: it only gets new props if the test allows it.
- * Components inside it can read the latest props with `usePlainState`.
+ * Prevents a large component from rendering after every change of its props. `Inner` only gets new props if
+ * `doPassTheUpdatedPropsToChildren` returns true for them. Components inside `Inner` can read the latest props with
+ * `usePlainState`.
  */
 export function connectToStore<Props extends object>(
   Inner: ComponentType<Props>,
@@ -21,7 +22,7 @@ export function connectToStore<Props extends object>(
 ): FunctionComponent<Props> {
   return function connectToStoreInner(props: Props) {
     const [store] = useState(() => createPlainStore<Props>({ ...props }));
-    // The props that the component had in the last committed render, and the props that it passed on.
+    // `given` are the props of the last committed render, and `passed` are the props that `Inner` got in it.
     const shown = useRef({ given: props, passed: props });
     const { given, passed } = shown.current;
     const isNew = props !== given;
@@ -35,7 +36,7 @@ export function connectToStore<Props extends object>(
       if (isNews && next === props) store.hold(props);
       else if (isNews) store.dispatch({ type: CHANGE_STATE, state: props });
     });
-    // React doesn't render the same element again.
+    // React skips `Inner` if its element is the same object as in the previous render.
     const inner = useMemo(() => <Inner {...next} />, [next]);
     return <PlainStoreProvider store={drawing.seen}>{inner}</PlainStoreProvider>;
   };

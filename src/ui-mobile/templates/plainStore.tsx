@@ -37,8 +37,8 @@ export function createPlainStore<State>(initial: State) {
 }
 
 /**
- * The store as seen by one render. Until this render is committed, only its components see the state that it was made
- * for, because React may still discard it.
+ * The store as the components of one render see it. Until React has committed this render, only these components read
+ * the new state, because React may still discard the render.
  */
 export function drawingOf<State>(store: PlainStore<State>, state: State) {
   let isShown = false;
@@ -80,7 +80,8 @@ function isSame(before: unknown, now: unknown): boolean {
 }
 
 /**
- * Returns the same record as before if its members are the same, so that a component only renders for a real change.
+ * Wraps a selector. If all members of the selected record are the same as before, the wrapper returns the previous
+ * record, so that the component doesn't render again.
  */
 function steady<State, Selected>(
   select: (state: State) => Selected,

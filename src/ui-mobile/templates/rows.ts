@@ -10,22 +10,28 @@ import { type Kit, Kits } from "@/ui-mobile/theme";
  */
 export interface TemplateRow {
   id: string;
-  /** Names of the variants, with the kits of each. The first variant is the fallback. Most screens have only one. */
+  /**
+   * Names of the variants, each with the kits in which it exists. The first variant is the fallback. Most screens have
+   * only one variant.
+   */
   variants?: Readonly<Record<string, readonly Kit[]>>;
   /** Name of the page's prop that contains the variant. */
   variantProp?: string;
   /** Name of the entry in the school's template configuration that contains the variant. */
   variantEntry?: string;
-  /** Ignores the variants in the app context, so that the variant only comes from the two sources above. */
+  /**
+   * Whether the variants in the app context are ignored. The variant then only comes from `variantProp` and
+   * `variantEntry`.
+   */
   isContextIgnored?: boolean;
   /**
    * Paths inside `data`. The template only renders again if one of these values changes, or with "all" after every
    * change.
    */
   watched?: readonly string[] | "all";
-  /** The template always gets the latest `data`, even if no watched value has changed. */
+  /** Whether the template always gets the latest `data`, even if no watched value has changed. */
   isDataBound?: boolean;
-  /** The template can dispatch to its private store. */
+  /** Whether the template can dispatch to its private store. */
   hasDispatch?: boolean;
 }
 

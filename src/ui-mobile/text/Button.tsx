@@ -18,7 +18,7 @@ export interface ButtonProps extends Omit<PressableProps, "children" | "style" |
   appearance?: ButtonAppearance;
   status?: StatusInput;
   size?: Size;
-  /** The label, also for screen readers. */
+  /** The button's label. Screen readers read it, too. */
   text?: string;
   /** Replaces `text`. An element or a function is rendered without the label's style. */
   children?: Slot;
@@ -58,7 +58,7 @@ export function Button(props: ButtonProps) {
         state.pressed && activeOpacity !== undefined ? { opacity: activeOpacity } : feedbackOf(state),
       ]}
     >
-      {/* Without the wrapper, a spinner would take all the free space and push the label aside. */}
+      {/* Without this wrapper, a spinner would take all the free space and push the label aside. */}
       {accessoryLeft && <View>{renderSlot(accessoryLeft, offered)}</View>}
       {isLabel && children !== "" ? (
         <NativeText

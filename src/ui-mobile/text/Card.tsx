@@ -10,7 +10,7 @@ export interface CardProps extends Pick<PressableProps, "disabled"> {
   status?: StatusInput;
   header?: Slot;
   footer?: Slot;
-  /** Shown above everything else, in place of the coloured edge. */
+  /** Content at the top of the card, in place of the coloured edge. */
   accent?: Slot;
   children?: Slot;
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,9 @@ const tokenStatuses = {
   control: "control",
 } as const satisfies Record<string, Status>;
 
-/** The statuses that screens use. Any other word counts as "primary", even if it is a status of the colour tokens. */
+/**
+ * The statuses that screens use. Any other word counts as "primary", even if colour tokens have a status of this name.
+ */
 export type KitStatus = keyof typeof tokenStatuses;
 export type StatusInput = KitStatus | (string & {}) | null;
 

@@ -5,7 +5,7 @@ import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
 export type Category =
   "h1" | "h2" | "h3" | "h4" | "h5" | "h6" | "s1" | "s2" | "p1" | "p2" | "c1" | "c2" | "label";
 
-// Each font file contains one weight. On Android, an additional `fontWeight` would make the letters artificially
+// Each font file contains one weight. If a `fontWeight` were set as well, Android would make the letters artificially
 // bolder.
 export const regular: TextStyle = isAndroidDevice
   ? { fontFamily: fontStack(fontNames.regularFont) }

@@ -14,7 +14,7 @@ export interface TavoroContext {
   changeTavoroContext?: (context: TavoroContext) => void;
   resetKittenTheme?: () => void;
   resetpellumoInstituteId?: () => void;
-  /** The colours at the time when this record was created. `useKittenTheme` returns the current ones. */
+  /** The colours at the time when this context was created. `useKittenTheme` returns the current colours. */
   kittenTheme?: ColorTheme;
   darkThemeColor?: ColorTheme;
   lightThemeColor?: ColorTheme;
@@ -30,9 +30,10 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Passes a new context on one render late, so that the views below can first finish with their current one. The render
- * in between never reaches the screen, because it would mix the colours of one mode with the pictures of the other. The
- * first context is passed on at once. Otherwise, an app in dark mode would start in light mode.
+ * Provides the app context to all views. A new context is passed on one render late, so that the views can first finish
+ * rendering with the previous one. The render in between never reaches the screen, because it would mix the colours of
+ * one mode with the pictures of the other. The first context is passed on at once, because an app in dark mode would
+ * otherwise start in light mode.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

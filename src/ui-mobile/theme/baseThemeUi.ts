@@ -25,7 +25,7 @@ const depths = {
 };
 const framed = { borderWidth: 1, borderRadius: 4 };
 
-/** The app's scales, before the fonts are added and the lengths are adapted to the screen. */
+/** The app's scales of lengths, before the fonts are added and the lengths are adapted to the screen's width. */
 export const baseThemeUi = {
   space: scale(spaces, {
     card: spaces[2],

@@ -11,7 +11,10 @@ import {
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
-/** Each name has a background colour, `fill-<name>-color`, and a colour for the text on it, `label-<name>-color`. */
+/**
+ * For each of these names, the theme has a background colour, `fill-<name>-color`, and a colour for the text on it,
+ * `label-<name>-color`.
+ */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
 /**
  * These fills may have the same colour as the screen. All others, such as the notification badge, must stand out from
@@ -65,7 +68,10 @@ const isColor = (value: unknown) => typeof value === "string" && Boolean(parseCo
 const isReference = (palette: SchoolColors, value: unknown) =>
   typeof value === "string" && (value.startsWith("$") || Object.hasOwn(palette, value));
 
-/** A school's own token can be a gradient. A standard token must be a colour or refer to another token. */
+/**
+ * Whether the value from a school can be used for a token. A token that the school has added can be a gradient. A
+ * standard token must be a colour or refer to another token.
+ */
 const isUsable = (standard: SchoolColors, token: string, value: unknown) =>
   Array.isArray(value)
     ? value.length > 0 && value.every(isColor) && !Object.hasOwn(standard, token)
@@ -80,14 +86,20 @@ function follow(palette: SchoolColors, value: string, steps = 8): string | undef
   return color && opacity ? withOpacity(color, opacity) : color;
 }
 
-/** The backgrounds under a translucent layer of the text's own status colour, as in outlined buttons and chips. */
+/**
+ * Returns the backgrounds with a translucent layer of the text's own status colour on top, as in outlined buttons and
+ * chips.
+ */
 function tinted(colors: SchoolColors, token: string, backgrounds: string[]): string[] {
   const status = /^text-(.+)-color$/.exec(token)?.[1];
   const tint = colors[`color-${status}-transparent-default`];
   return tint ? backgrounds.map((background) => layOver(tint, background)) : [];
 }
 
-/** A text colour that is set directly stays as it is. A text colour that refers to another token is made readable. */
+/**
+ * Adjusts text colours so that they are readable. This only applies to text colours that refer to another token. A text
+ * colour that the school has set directly stays as it is.
+ */
 function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const plain = screenBackgrounds.map((token) => colors[token]);
   // Selected rows have a translucent layer of the primary colour over their background.
@@ -113,12 +125,12 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
 }
 
 /**
- * A school's primary colour can be the same as the screen's background. Icons, lines and marks in these colours must be
- * visible anyway.
+ * Icons, lines and marks in these colours must always be visible, even if a school's primary colour is the same as the
+ * screen's background.
  */
 const signTokens = ["color-primary-500", "color-primary-default", "color-primary-transparent-default-border"];
 
-/** Includes nearly black and nearly white. */
+/** Whether a colour is a grey. Nearly black and nearly white count as greys, too. */
 function isGrey(color: string): boolean {
   const channels = parseColor(color)?.slice(0, 3) ?? [];
   return Math.max(...channels) - Math.min(...channels) < 25;
@@ -128,9 +140,8 @@ function isGrey(color: string): boolean {
 const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**
- * A primary colour that can't be seen on the screen is normally replaced by another shade with the same hue. But a
- * black one would become grey in dark mode, and look disabled. So buttons, the selected tab and the current lesson use
- * the text colour instead.
+ * A primary colour that isn't visible on the screen's background is normally replaced by another shade with the same
+ * hue. A black or grey colour would then look disabled, so this function replaces it by the text colour.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];
@@ -209,12 +220,13 @@ export const getDarkColorTheme = (overrides?: SchoolColors): ColorTheme =>
   resolveColors(darkPalette, overrides);
 
 /**
- * The theme's colour, in a shade that is readable on these backgrounds. For backgrounds that aren't part of the theme.
+ * Returns the token's colour, in a shade that is readable on the given backgrounds. Needed for backgrounds that aren't
+ * part of the theme.
  */
 export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   readableText(theme[token], grounds);
 
-/** Like `textOn`, but for icons. They need less contrast than text, and so keep their own colour more often. */
+/** Like `textOn`, but for icons. Icons need less contrast than text, so their colour changes less often. */
 export const iconOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   ensureContrast(grounds, theme[token], CLEAR);
 

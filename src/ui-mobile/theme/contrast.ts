@@ -5,7 +5,7 @@ type Rgba = readonly [number, number, number, number];
 
 const hexPair = (text: string) => Number.parseInt(text, 16);
 
-/** Parses every colour notation that the platform supports. Returns undefined for any other text. */
+/** Parses every colour notation that React Native supports. Returns undefined for any other text. */
 export function parseColor(color: string): Rgba | undefined {
   const hex = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);
   if (hex) return [hexPair(hex[1]), hexPair(hex[2]), hexPair(hex[3]), 1];
@@ -60,7 +60,7 @@ export const NOTICEABLE = 1.2;
 function shift(color: string, target: string, grounds: readonly string[], least = READABLE): string {
   const [from, to] = [parseColor(color), parseColor(target)];
   if (!from || !to) return color;
-  // This runs for every colour at each start of the app, so only the final colour is converted to a string.
+  // This code runs for every colour at each start of the app, so only the final colour is converted to a string.
   const levels = grounds.map(luminanceOf);
   const isGood = (channels: readonly number[]) => {
     const level = luminance(channels);
@@ -90,7 +90,10 @@ export interface Fill {
   label: string;
 }
 
-/** From this contrast on, the fill is darkened slightly, so that it can keep a light label. */
+/**
+ * Lowest contrast between a fill and its light label at which the fill is darkened slightly. With less contrast, the
+ * label becomes dark.
+ */
 const NEARLY_READABLE = 3;
 
 /** A filled area in `color` with a readable label. The label is light if possible, otherwise dark. */

@@ -73,7 +73,7 @@ function resolveMember(theme: ThemeUi, name: string, value: unknown): unknown {
 
 /**
  * Replaces steps and names of the theme's scales with lengths. A number that isn't a step stays as it is. Don't pass
- * plain lengths, because those that happen to be a step are replaced, too.
+ * lengths in points: a length that happens to equal a step would be replaced, too.
  */
 export function resolveStyle(theme: ThemeUi, style: object): Record<string, unknown> {
   const resolved: Record<string, unknown> = {};

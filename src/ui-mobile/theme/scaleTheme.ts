@@ -9,7 +9,7 @@ const scaleEntries = <Scale extends object>(entries: Scale): Scale =>
     }),
   ) as Scale;
 
-/** Adapts sizes and spaces to the screen. All other members stay as they are. */
+/** Adapts the theme's sizes and spaces to the screen's width. All other entries of the theme stay as they are. */
 export const scaleThemeWithModerateScale = <Theme extends Pick<ThemeUi, "sizes" | "space">>(
   theme: Theme,
 ): Theme => ({

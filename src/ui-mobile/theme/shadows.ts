@@ -10,7 +10,7 @@ export interface Depth {
   shadowColor?: string;
 }
 
-/** A shadow for the current platform. iOS uses offset, opacity and radius, and Android only the elevation. */
+/** The style of a shadow. iOS uses the offset, the opacity and the radius, and Android only the elevation. */
 export function generateBoxShadowStyle(
   width: number,
   height: number,

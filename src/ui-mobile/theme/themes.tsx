@@ -23,7 +23,7 @@ const createStyleScales = (theme: ThemeUi): StyleScales => ({
 const StyleScaleContext = createContext(createStyleScales(baseThemeUi));
 const ColorThemeContext = createContext<ColorTheme | null>(null);
 
-/** Provides the lengths. It is mounted once, and the lengths don't change while the app runs. */
+/** Provides the theme's lengths. This provider is mounted once, and the lengths don't change while the app runs. */
 export function ThemeProvider({ theme, children }: { theme: ThemeUi; children: ReactNode }) {
   const scales = useMemo(() => createStyleScales(theme), [theme]);
   return <StyleScaleContext value={scales}>{children}</StyleScaleContext>;

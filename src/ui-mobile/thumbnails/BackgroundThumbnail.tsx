@@ -17,8 +17,8 @@ import { useFit } from "./useFit";
 export interface BackgroundThumbnailProps {
   backgroundImgSrc?: string | null;
   /**
-   * Determines the height, together with `ratio`. Without a width, the box is as wide as its container and as high as
-   * its content.
+   * The height results from `width` and `ratio`. If `width` isn't set, the box is as wide as its container and as high
+   * as its content.
    */
   width?: number;
   ratio?: Ratio;
@@ -41,7 +41,7 @@ interface LayersProps extends Pick<BackgroundThumbnailProps, "backgroundImgSrc" 
   tintColor: ColorPair;
 }
 
-/** The picture in two tones. If there is no picture, the area has the first tone. */
+/** Renders the picture in two colours. If there is no picture, the area has the first of these colours. */
 function TwoTones({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
   const shape = [box, styles.clip, { borderRadius: fit.borderRadius }];
   if (!backgroundImgSrc) return <View style={[shape, { backgroundColor: tintColor[0] }]}>{children}</View>;

@@ -6,7 +6,7 @@ import { initialsOf } from "./initialsOf";
 
 interface PlaceholderProps {
   title?: string | null;
-  /** 0 shows the whole title. */
+  /** Number of letters of the title to show; 0 shows the whole title. */
   letters: number;
   colors: ColorPair;
   height: number;

@@ -18,14 +18,15 @@ interface PlayTileProps {
   tintColor: ColorPair;
   bgColor: ColorPair;
   onPress: () => unknown;
-  /** Replaces the play button. */
+  /** A view in place of the play button. */
   children?: ReactNode;
 }
 
 function PlayButton() {
   const { sx, theme } = useTheme();
   const colors = useKittenTheme();
-  // The icon has the text's colour, so a thin layer of the background colour keeps it visible on every picture.
+  // The play icon has the text's colour. A translucent layer of the background colour behind the icon keeps it visible
+  // on every picture.
   const layers = [
     { backgroundColor: colors["background-basic-color-1"], opacity: 0.7 },
     { backgroundColor: colors["color-primary-transparent-500"] },

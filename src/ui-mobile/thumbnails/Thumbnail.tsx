@@ -9,7 +9,7 @@ import { useFit } from "./useFit";
 
 export interface ThumbnailProps {
   source?: string | null;
-  /** Determines the height, together with `ratio`. The picture itself is as wide as its container. */
+  /** The picture's height results from `width` and `ratio`. The picture itself is as wide as its container. */
   width: number;
   ratio?: Ratio;
   borderRadius?: RadiusName;
@@ -24,10 +24,10 @@ export interface ThumbnailProps {
   title?: string | null;
   /** How many letters of the title are shown; 0 shows the whole title. */
   thumbnailDefaultTextCount?: number;
-  /** Something to play. It turns the picture into a button. */
+  /** The video or audio to play. If it is set, the picture is a button. */
   thumbnailSource?: unknown;
   onHandlePlay?: () => unknown;
-  /** Replaces the play button, and also turns the picture into a button. */
+  /** A view in place of the play button. If it is set, the picture is a button, too. */
   children?: ReactNode;
   renderNativeImage?: boolean;
 }
@@ -81,7 +81,8 @@ export function Thumbnail(props: ThumbnailProps) {
       source={{ uri: source }}
       resizeMode={fit.resizeMode}
       renderNativeImage={props.renderNativeImage}
-      // The letters identify a person, but the school's default picture doesn't.
+      // If the picture can't be loaded, the letters are shown. They identify a person, but the school's default picture
+      // doesn't.
       instead={letters ? placeholder : undefined}
       containerStyle={[styles.box, { height, borderRadius: radius }]}
       style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}

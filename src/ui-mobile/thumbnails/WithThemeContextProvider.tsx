@@ -14,7 +14,10 @@ export interface ThemeContextProps extends StyleScales {
   tavorContext: TavoroContext;
 }
 
-/** Passes lengths, colours and the app context to a component. They override props with the same names. */
+/**
+ * Passes the theme's lengths, its colours and the app context to a component as props. They override props with the
+ * same names.
+ */
 export function WithThemeContextProvider<Props extends object>(
   Component: ComponentType<Props>,
   _options?: unknown,

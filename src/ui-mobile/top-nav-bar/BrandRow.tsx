@@ -8,7 +8,7 @@ import { useTheme } from "@/ui-mobile/theme";
 /** The fields of the school's configuration that the bar uses. */
 export interface SchoolBrand {
   school_logo?: string | null;
-  /** The app serves several institutes. */
+  /** Whether the app serves several institutes. */
   IS_PELLUMO_APP?: boolean;
   TOP_NAV_BAR_BRAND_NAME?: string | null;
   NAME?: string | null;
@@ -47,7 +47,7 @@ function Logo({ address }: { address?: string | null }) {
   );
 }
 
-/** Replaces the title on screens with a drawer. */
+/** The school's logo and name, which replace the title on screens with a drawer. */
 export const BrandRow = ({ school, hasLogo, hasName, nameWidth }: BrandRowProps) => (
   <View style={styles.row}>
     {hasLogo && <Logo key={school.school_logo} address={school.school_logo} />}

@@ -3,7 +3,10 @@ import { useTranslation } from "@/i18n";
 import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 
-/** "menu" opens the drawer, and the others leave the screen. Any other word renders nothing. */
+/**
+ * "menu" is a button that opens the drawer. "up", "back" and "close" are buttons that leave the screen. Any other word
+ * renders nothing.
+ */
 export type NavigationIcon = "menu" | "up" | "back" | "close" | (string & {});
 
 interface NavigationActionProps {

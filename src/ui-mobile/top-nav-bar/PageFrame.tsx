@@ -9,7 +9,7 @@ interface PageFrameProps {
   children?: ReactNode;
 }
 
-/** A page that still loads or could not be loaded. Its bar lets the learner leave. */
+/** The frame of a page that is still loading or couldn't be loaded. Its top bar lets the learner leave the page. */
 export const PageFrame = ({ title, onBack, children }: PageFrameProps) => (
   <Layout level="4" style={styles.page}>
     <TopNavBar title={title} navigationAction={onBack} />

@@ -29,8 +29,8 @@ export interface TopNavBarProps {
   customerConfigData?: SchoolBrand;
   titleTextTransform?: TextStyle["textTransform"];
   /**
-   * With a ref, the bar lies over the content, and may hide while the content scrolls down. The content must leave
-   * space for the bar's height at its top.
+   * If a ref is set, the bar lies on top of the content, and may hide while the content scrolls down. The content must
+   * leave space for the bar's height at its top.
    */
   ref?: Ref<TopNavBarHandle>;
 }
@@ -71,7 +71,7 @@ export function TopNavBar(props: TopNavBarProps) {
   const hasLine = isScrolledAway && props.bottomShadow !== false;
   return (
     <Animated.View
-      // The bar must be visible while the keyboard's focus is in it.
+      // The bar is shown again when one of its buttons gets the keyboard's focus.
       onFocus={show}
       style={[styles.clip, ref ? styles.overlay : undefined, transparent && styles.whole, { maxHeight }]}
     >

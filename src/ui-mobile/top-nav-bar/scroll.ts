@@ -9,8 +9,8 @@ export interface ScrollEvent {
 export type ScrollDirection = "towardsTop" | "awayFromTop" | "none";
 
 /**
- * Returns the direction in which the content moves. Browsers report no velocity, so the last offset is compared
- * instead. When scrolling ends, they send another event with the same offset, which has no direction.
+ * Returns the direction in which the content moves. Browsers report no velocity, so the offset is compared with the
+ * previous one. When scrolling ends, browsers send another event with the same offset, which has no direction.
  */
 export function scrollDirectionOf({ nativeEvent }: ScrollEvent, lastOffset: number): ScrollDirection {
   const { contentOffset, velocity } = nativeEvent;
