@@ -2,7 +2,10 @@ import type { CustomerConfig } from "@/core/config";
 import { paymentType } from "@/core/constants";
 import { device } from "@/platform/device";
 
-/** Rewards are paid as wallet credits, which can't be used for purchases through an app store. */
+/**
+ * Whether a referral code can be entered. Its rewards are wallet credits, which can't be used for purchases through
+ * an app store.
+ */
 export const isReferralCodeRequired = ({
   is_wallet_enabled,
   PAYMENT_TYPE,

@@ -8,7 +8,7 @@ import { settingsOf } from "./settings/rules";
 
 const INVOICES = "/learner_invoices";
 
-/** Creates the settings store with a mocked platform. If `reply` throws a string, the request is rejected with it. */
+/** Creates the settings store with a mocked server. If `reply` throws a string, the request is rejected with it. */
 function open(reply: (url: string, body?: unknown) => unknown = () => ({})) {
   const sent: unknown[] = [];
   const told: { type: string }[] = [];

@@ -17,7 +17,10 @@ export type IconName = keyof typeof glyphMap;
 
 export const hasIcon = (name: string): name is IconName => Object.hasOwn(glyphMap, name);
 
-/** Checks an icon name from the school or the platform. Returns undefined if the font has no such icon. */
+/**
+ * Checks an icon name from the school's configuration or from the server. Returns undefined if the font has no such
+ * icon.
+ */
 export const iconNamed = (name?: string | null): IconName | undefined =>
   name && hasIcon(name) ? name : undefined;
 

@@ -1,6 +1,9 @@
 import type * as Texts from ".";
 
-/** Loads the module again, as at an app start, because its texts keep those of earlier configurations. */
+/**
+ * Loads the module again, as at an app start, because it keeps the texts of the configurations that earlier tests
+ * have applied.
+ */
 function start(): typeof Texts {
   jest.resetModules();
   return require(".");

@@ -21,7 +21,7 @@ export const follow = (from: unknown, path: string): unknown =>
 
 /** Returns the text before its placeholders are replaced. */
 function storedText({ language, tables }: Texts, namespace: string, key: string, count: unknown) {
-  // All languages only have a singular and a plural form, so this rule works for all of them.
+  // The texts of all languages only have a singular and a plural form, so the same rule works for every language.
   const forms = typeof count === "number" && count !== 1 ? [`${key}_plural`, key] : [key];
   for (const code of [language, FALLBACK_LANGUAGE]) {
     for (const form of forms) {

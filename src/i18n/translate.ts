@@ -29,8 +29,8 @@ export const translateIn =
     textIn(namespace, key, values);
 
 /**
- * Looks up a text in the default namespace. If there is a `count`, a text with intervals, such as one for 0, is
- * preferred, and other values are ignored.
+ * Looks up a text in the default namespace. If `count` is given, a text with intervals (see `pickInterval`) is
+ * preferred, and all other values are ignored.
  */
 const translate: Translate = (key, values) => {
   const count = values?.count;

@@ -15,7 +15,7 @@ interface PayoutSummary {
   perPage: number;
 }
 
-/** One page of payouts. The payouts keep the format of the platform's API. */
+/** One page of payouts. The payouts keep the format of the server's response. */
 interface PaymentHistory {
   payoutHistory: Record<string, unknown>[];
   summary: Partial<PayoutSummary>;

@@ -16,7 +16,7 @@ interface EnrolledCourses {
 interface Thankyou {
   fetchStatus: FetchStatus;
   enrolledCourseData: Record<number, EnrolledCourses>;
-  /** In the platform's order. */
+  /** In the order of the server's response. */
   enrolledCourseIds: number[];
   error: Partial<RequestFailure>;
 }

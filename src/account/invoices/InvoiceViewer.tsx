@@ -9,7 +9,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { Invoice } from "../models";
 
-/** Shows an invoice as a document, and closes if the document can't be loaded. */
+/** Shows an invoice's document. The viewer closes if the document can't be loaded. */
 export function InvoiceViewer({ invoice, close }: { invoice: Invoice; close: () => void }) {
   const background = useKittenTheme()["background-basic-color-4"];
   const [isLoading, setLoading] = useState(true);

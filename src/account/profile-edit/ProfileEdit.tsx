@@ -12,7 +12,7 @@ import { useProfileSaves } from "./useProfileSaves";
 
 /**
  * A new photo is saved as soon as it has been uploaded. All other changes are saved when the learner presses the
- * button.
+ * form's button.
  */
 function useProfile() {
   const { t } = useTranslation("account");

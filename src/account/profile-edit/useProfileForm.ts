@@ -11,15 +11,15 @@ import { problemOfName, problemOfPan } from "./checks";
 import type { ProfileChanges } from "./useProfileSaves";
 
 /**
- * Phone number with calling code and without spaces. Undefined if one of the two parts is missing, which keeps the
- * stored number.
+ * The phone number with the country's calling code and without spaces. Undefined if the number or the country is
+ * missing. The stored number is then not changed.
  */
 function mobileIn(phone: PhoneInputHandle | null): string | undefined {
   if (!phone?.getValue() || !phone.getSelectedCountry()) return undefined;
   return phone.getFullPhoneNumber().replace(/\s/g, "");
 }
 
-/** Date in the format of the platform's API, such as "Tue Mar 04 1997". */
+/** The date in the server's format, such as "Tue Mar 04 1997". */
 const dayText = (date?: TimeValue | null) => {
   const day = toCalendarDay(date);
   return day && formatDate(day, "ddd MMM DD YYYY");

@@ -5,7 +5,7 @@ import { Layout } from "@/ui-mobile/layout";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
-/** The link may come from a web page, which must not open local files or scripts. */
+/** Only accepts web links, because the link may come from a web page, which must not open local files or scripts. */
 const isWebAddress = (link: unknown): link is string =>
   typeof link === "string" && /^https?:\/\//i.test(link);
 

@@ -9,7 +9,7 @@ import { type DialogProps, SettingsDialog } from "./SettingsDialog";
  */
 const AFTER_HIDING = 10;
 
-/** The learner's addresses. This screen requires none of them, so no address is marked as missing. */
+/** Shows the learner's addresses. No address is marked as missing, because the learner needn't enter one here. */
 export function AddressDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const { addressData, addressCallbacks } = useLearnerAddresses();

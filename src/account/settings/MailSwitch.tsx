@@ -4,10 +4,7 @@ import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ToggleWithLabel } from "@/ui-mobile/states";
 
-/**
- * Whether the learner gets marketing emails from the school. The switch turns back if the server rejects the
- * change.
- */
+/** Switch for the school's marketing emails. It turns back if the server rejects the change. */
 export function MailSwitch() {
   const { t } = useTranslation("account");
   const store = useAppStore();
@@ -18,8 +15,8 @@ export function MailSwitch() {
   const isSending = useRef(false);
 
   /**
-   * Sends the state of the switch. When it is turned again meanwhile, the last state is sent once the first request
-   * has ended.
+   * Sends the state of the switch to the server. If the learner turns the switch again while a request is pending,
+   * the last state is sent after this request has ended.
    */
   const turn = async (isOn: boolean) => {
     wanted.current = isOn;

@@ -8,7 +8,7 @@ import { type Before, type Build, segmentOf } from "./state";
 
 const { FREE, PAID } = accessTypes;
 
-/** Currencies by their code in analytics events, which starts at 1. Unknown codes count as INR. */
+/** Currencies in the order of their codes in analytics events, which start at 1. Unknown currencies count as INR. */
 const currencies = [
   "USD",
   "INR",
@@ -30,7 +30,7 @@ export const getCurrencyString = (code: unknown): string =>
 const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
-/** If the product is a bundle, `bundleId` is its own id. */
+/** The product as events contain it. If it is a bundle, `bundleId` is the bundle's own id. */
 const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,
@@ -122,8 +122,8 @@ const orderOf = ({ payment }: Before): Partial<OrderSummaryData> =>
   payment?.orderSummary?.orderSummaryData ?? {};
 
 /**
- * Sent only when a payment is verified for the first time, which the dispatching code decides. The action for a payment
- * that was confirmed late contains its own order, because another one may be open at the checkout by then.
+ * Creates the events only when a payment is verified for the first time (`isEventNeedToBeProcessed`). If the payment
+ * was confirmed late, the action contains its order, because another order may be open at the checkout by then.
  */
 export const paymentSucceeded: Build<Action<typeof paymentActions.PAYMENT_VERIFY_SUCCESS>> = (
   action,

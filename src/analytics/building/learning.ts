@@ -39,7 +39,10 @@ export const testStarted: Build = (_, state) => {
 };
 export const testPaused: Build = (_, state) => attemptEvent(state, "test_paused");
 
-/** Submitting a single section doesn't end the test, so it isn't reported. */
+/**
+ * Creates the event for a submitted test. Submitting a single section doesn't end the test, so no event is sent for
+ * it.
+ */
 export const testSubmitted: Build<Action<typeof testActions.TEST_SUBMIT_API_SUCCESS>> = (
   { response },
   state,
@@ -87,7 +90,7 @@ export const questionEvent: Build<QuestionAction> = ({ type, payload = {} }, sta
   );
 };
 
-/** The type of the learner's access to a course, by default to the open one. */
+/** The type of the learner's access to a course. The default is the course that is open. */
 function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?? 0): number {
   const { enrollmentState } = courses?.coursesDetails?.[courseId]?.courseDetails ?? {};
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
@@ -96,8 +99,8 @@ function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?
 type Completed = Action<typeof courseCompletionActions.MARK_LESSON_AS_COMPLETE_SUCCESS>;
 
 /**
- * A lesson that was completed offline is reported later. Another course may be open by then, so the action contains the
- * course.
+ * Creates the event for a lesson that the learner has completed. After an offline lesson, the event is sent later,
+ * when another course may be open. The action therefore contains the lesson's course.
  */
 export const lessonCompleted: Build<Completed> = ({ response, isCompletionType, ...action }, state) => {
   const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};

@@ -23,7 +23,10 @@ declare global {
     selectPageVisitTrackerData: Tracked;
   }
   interface StoreActions {
-    /** Records how long the learner has been on the current page, and on the previous one when it is left. */
+    /**
+     * Records how long the learner has been on the current page. When the learner opens another page, records the
+     * total time on the previous page.
+     */
     doThrowPageVisitAction(screen: string, navigationId: number, params: Params): void;
   }
   interface StoreMessages {

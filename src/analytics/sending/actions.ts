@@ -1,5 +1,5 @@
 export const sendingActions = Object.freeze({
-  /** Events of what the learner has just done. */
+  /** Adds events for what the learner has just done. */
   RECORDED: "@tavoAnalytics/recorded",
   STORE_WATCH_TIME: "@tavoAnalytics/storeWatchTimeAnalytics",
   WATCH_TIME_GATHERED: "@tavoAnalytics/watchTimeGathered",

@@ -55,7 +55,10 @@ export const nextId = ({ events, eventsToRetry }: PlayTimeState, now = Date.now(
 
 const groupOf = ({ eventType }: PlayTimeEvent) => Math.floor(eventType / OF_A_GROUP);
 
-/** Returns the events to send next: all of the same group as the oldest one. */
+/**
+ * Returns the events to send next. Each request only contains events of one type group (see `groupOf`), starting with
+ * the group of the oldest event.
+ */
 export function nextBatch({ events, eventsToRetry }: PlayTimeState): PlayTimeEvent[] {
   const all = [...eventsToRetry, ...events];
   return all.filter((event) => groupOf(event) === groupOf(all[0]));

@@ -65,8 +65,8 @@ const account = ({ bank_details: details, ...answer }: AffiliateAnswer) => ({
 });
 
 /**
- * Converts the responses of the three requests. Each result is merged into the stored data, because only `fetch`
- * returns all fields.
+ * Converts the responses to the three requests of the affiliate pages. Each result is merged into the stored data,
+ * because only the response to `fetch` contains all fields.
  */
 export const readings = {
   fetch: (answer: AffiliateAnswer) => ({

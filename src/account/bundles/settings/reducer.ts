@@ -28,8 +28,8 @@ const start =
   });
 
 /**
- * Ignores the response to an earlier operation, which the current page would take for the response to its own
- * request.
+ * Stores the result of an operation. The result of an earlier operation is ignored, because the current page would
+ * take it for the result of its own request.
  */
 const end = (state: SettingsData, operation: SettingsOperation, outcome: Partial<SettingsData>) =>
   state.settingsState === operation.state ? { ...state, ...outcome } : state;

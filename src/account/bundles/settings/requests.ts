@@ -10,8 +10,8 @@ import { operations, type SettingsOperation } from "./operations";
 declare global {
   interface StoreActions {
     /**
-     * Missing or empty values stay unchanged. Like the next two actions, it resolves to the error if the request
-     * fails.
+     * Changes the learner's profile. Values that are missing or empty are not changed. Like the next two action
+     * creators, it resolves to the error if the request fails.
      */
     doEditProfile(
       name: string | null,
@@ -53,11 +53,17 @@ interface Change {
   operation: Exclude<SettingsOperation, typeof operations.invoices>;
   userId: number;
   body: object;
-  /** Wraps the request if its outcome depends on more than the response. */
+  /**
+   * Sends the request and may do more, such as finding out whether a new password is valid after the response got
+   * lost. By default, the request is only sent.
+   */
   by?: (request: () => Promise<ApiResult<object>>) => Promise<ApiResult<object>>;
 }
 
-/** Changes the learner's record on the platform. After a success, `tell` announces the new values to the app. */
+/**
+ * Changes the learner's data on the server. After a success, `tell` is called with the response, to update the data
+ * in the app.
+ */
 async function change(
   context: ActionContext,
   { operation, userId, body, by = (request) => request() }: Change,
