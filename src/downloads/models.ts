@@ -27,7 +27,7 @@ export interface DownloadLessonData {
   version: number;
   downloadPercentage: number;
   downloadState: DownloadState;
-  /** By file id. */
+  /** The records of the lesson's files, by file id. */
   slides: Record<string, DownloadSlideData>;
 }
 
@@ -46,14 +46,17 @@ export interface DownloadQueueObject {
   fileName: string;
 }
 
-/** Course ids include the kind of access, because purchased and trial copies are stored separately. */
+/**
+ * State of all downloads. The keys of `courses` contain the course id and the kind of access, because purchased and
+ * trial copies are stored separately.
+ */
 export interface DownloadData {
   courses: Record<number, DownloadCourseData>;
-  /** The first file of the queue is being fetched. */
+  /** Files to download, in order. The first one is being downloaded. */
   downloadQueue: DownloadQueueObject[];
   userSelectedStorageDir: string | null;
   downloadQuality: DownloadQuality;
-  /** Undefined after a failure that gave no reason. */
+  /** Why the last download failed. `INVALID` means that none has failed, undefined that the reason is unknown. */
   downloaderError: DownloadError | undefined;
   cacheRestoreState: CacheRestoreState;
   scanDownloadsState: ScanDownloadState;
@@ -70,11 +73,11 @@ export interface DownloadTarget {
   isTrial: boolean;
 }
 
-/** The progress of a lesson's download, for the buttons of the course player. */
+/** The state of a lesson's download, for the buttons of the course player. */
 export interface LessonDownloadSummary {
   downloadState: DownloadState;
   /** From 0 to 1. */
   downloadPercentage: number;
-  /** 0 for a lesson without a record. */
+  /** Version of the lesson that was downloaded, or 0 if there is none. */
   downloadedVersion: number;
 }

@@ -33,7 +33,9 @@ export interface TicketAnswer {
   replies?: ReplyRow[] | null;
 }
 
-/** Rows without a title were not written by a learner, so they are left out. */
+/**
+ * Converts the server's rows to tickets. Rows without a title are left out, because they were not written by a learner.
+ */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
   entriesOf(support_tickets)
     .filter((row) => row.title?.trim())

@@ -24,7 +24,8 @@ export const downloaderBundle: Bundle = {
   name: "downloadData",
   getReducer: () => downloadsReducer,
   getExtraArgs: () => ({ getScannedFileList }),
-  // The files themselves stay on the device. The next scan finds them again for every learner who may use the course.
+  // After a sign-out, the downloaded files stay on the device. The next scan finds them again for every learner who may
+  // use the course.
   learnerState: {
     members: ["courses", "downloadQueue", "scanDownloadsState", "cacheRestoreState"],
     stored: ["downloadData:Courses:*"],

@@ -23,7 +23,7 @@ declare global {
     doStartDownload(authToken: string | null, userId: number): void;
     doCancelDownload(target: DownloadTarget): Promise<void>;
     doDeleteDownload(target: DownloadTarget): Promise<void>;
-    /** Takes over a transfer that is still running from before the app was restarted. */
+    /** Continues to handle a transfer that was started before the app was restarted and is still running. */
     doReattachToExistingDownloads(): Promise<void>;
     doRestoreDownloadDataFromCache(): Promise<void>;
     /** Searches the device for downloaded files. */

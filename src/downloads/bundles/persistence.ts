@@ -15,7 +15,10 @@ const COURSES = "Courses";
 const areRecords = (value: unknown, isSound: (one: unknown) => boolean) =>
   isRecord(value) && Object.values(value).every(isSound);
 
-/** Damaged records are skipped. The next scan of the storage folder creates them again. */
+/**
+ * Whether a stored record of a course is valid. Damaged records are skipped, and the next scan of the storage folder
+ * creates them again.
+ */
 const isCourse = (value: unknown): value is DownloadCourseData =>
   isRecord(value) &&
   areRecords(

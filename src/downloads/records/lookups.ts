@@ -3,7 +3,7 @@ import { getFileId } from "@/courses";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadSlideData } from "../models";
 
 export type CourseRecords = DownloadData["courses"];
-/** An id to look for. If it is missing or 0, everything matches. */
+/** An id to look for. If it is missing or 0, every id matches. */
 export type MaybeId = number | null | undefined;
 
 export const say = (message: string): void => console.log(`download: ${message}`);
@@ -13,7 +13,7 @@ export const isWanted = (id: number, wanted: MaybeId): boolean => !wanted || wan
 export const getQueuedFileId = ({ courseId, sectionId, lessonId, fileName }: DownloadQueueObject): string =>
   getFileId(courseId, sectionId, lessonId, fileName);
 
-/** The records of a course for one kind of access. */
+/** The download records of a course, either of its purchased copy or of its trial copy. */
 export const getCourse = (courses: CourseRecords, virtualId: MaybeId): DownloadCourseData | undefined =>
   virtualId && virtualId > 0 ? courses[virtualId] : undefined;
 

@@ -24,8 +24,8 @@ function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, v
 type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
 
 /**
- * Adds a file to the records, unless its current version is already stored or queued. Missing course, section and
- * lesson records are copied from the given ones.
+ * Adds a file to the records, unless its current version is already stored or queued. If there is no record of its
+ * course, section or lesson yet, the given one is copied.
  */
 export function addSlideToDownloads(
   courses: CourseRecords,
@@ -64,7 +64,10 @@ export function addToDownloadQueue(
   queue.push(makeQueueEntry(virtualId, sectionId, lessonId, fileName));
 }
 
-/** Removes failed files that the lesson no longer contains. They would keep it incomplete for good. */
+/**
+ * Removes the records of failed files that the lesson no longer contains. With these records, the lesson's download
+ * would never count as complete.
+ */
 function forgetFilesOfThePast(
   courses: CourseRecords,
   virtualId: number,

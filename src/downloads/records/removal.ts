@@ -51,7 +51,7 @@ export function removeNonSuccessDownloads(
   }
 }
 
-/** Marks downloads as failed that were pending when the app ended. */
+/** Marks downloads as failed that were still pending when the app was last closed. */
 export function cleanupHangedDownloads({ courses }: DownloadData): void {
   const sections = Object.values(courses).flatMap((course) => Object.values(course.sections));
   for (const lesson of sections.flatMap(({ lessons }) => Object.values(lessons))) {

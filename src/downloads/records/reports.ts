@@ -8,7 +8,10 @@ import { failFile, isPending, modifyLessonDownloadStatus } from "./rollUp";
 
 const { INPROGRESS, SUCCESS } = downloadState;
 
-/** A report counts only for the first file in the queue. Other files were stopped or replaced in the meantime. */
+/**
+ * Returns the first entry of the queue if the report is about its file. Reports about other files are ignored, because
+ * their downloads were stopped or replaced in the meantime.
+ */
 function findHead(queue: DownloadQueueObject[], fileId: string): DownloadQueueObject | undefined {
   const [head] = queue;
   if (!head) {

@@ -6,8 +6,8 @@ import { filesBelow, getCourse, isWanted, type MaybeId } from "./lookups";
 const { SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALID } = downloadState;
 
 /**
- * Returns the progress of a lesson's download. In this file, `courseId` is the plain course id, without the kind of
- * access.
+ * Returns the state of a lesson's download. In this file, `courseId` is the plain course id, without the kind of access
+ * (purchased or trial).
  */
 export function getLessonDownloadData(
   { courses }: DownloadData,

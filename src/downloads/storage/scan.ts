@@ -24,7 +24,7 @@ const ARCHIVE = `.zip${PARTIAL}`;
 
 /**
  * Leaves out incomplete files, and folders whose archive is still being unpacked. If their transfer is no longer
- * running, the app was closed during the download, and they are deleted.
+ * running, the app was closed during the download, and these files and folders are deleted.
  */
 async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promise<StoredEntry[]> {
   const unfinished = new Set<string>();

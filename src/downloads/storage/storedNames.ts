@@ -5,7 +5,10 @@ const marks = ["_cencm4f", "_dcf", "_lenc", "_cenc", "_ctr", "_lctr"];
 const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "jpeg", "gif", "zip"];
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
 const PICTURE = /_[hmal]q$/i;
-/** Prefix of files that several courses share. The folder of such a file tells its course and lesson. */
+/**
+ * Prefix of files that several courses share. The course and the lesson of such a file may only be in the names of its
+ * folders.
+ */
 const SHARED = "RARAD_";
 
 export const nameOf = (path: string): string => path.slice(path.lastIndexOf("/") + 1);

@@ -9,7 +9,7 @@ import { findStoredPath } from "./storedPaths";
 
 const { SUCCESS, FAILED, INPROGRESS } = downloadState;
 
-/** One kind of access to a course, with the known files. */
+/** A course whose download records are being updated, either for its purchased copy or for its trial copy. */
 export interface SyncedCourse {
   /** The course's own id, and the id for its download records. Purchased and trial copies are recorded separately. */
   courseId: number;
@@ -35,7 +35,10 @@ const idOf = ({ virtualId, sectionId, lessonId }: SyncedLesson, fileName: string
 const recordOf = ({ data, virtualId, sectionId, lessonId }: SyncedLesson, fileName: string) =>
   getSlideObjectFromDownloads(data.courses, virtualId, sectionId, lessonId, fileName);
 
-/** A pending file keeps its whole record, because the download needs it. */
+/**
+ * Creates the updated record of a file. If the file is queued or being downloaded, its old record is kept, because the
+ * download needs it.
+ */
 function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: SyncedLesson) {
   const { fileName } = file;
   const known = recordOf(lesson, fileName);
@@ -54,7 +57,7 @@ function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: Synced
   return { record, isKnown: Boolean(path || known) };
 }
 
-/** The course's data doesn't mention the thumbnail of a video, so its record is kept as it is. */
+/** Keeps the record of a video's thumbnail, because the course's data doesn't mention the thumbnail. */
 function keepPicture({ fileName }: Slide, lesson: SyncedLesson, files: Files): void {
   const pictureName = `${fileName.replace(/\.[^.]*$/, "")}_HQ.png`;
   const picture = recordOf(lesson, pictureName);

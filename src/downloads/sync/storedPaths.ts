@@ -43,7 +43,7 @@ type WantedFile = SlideFileSet[number];
 
 export interface StoredPlace {
   index: ScannedFileList;
-  /** The plain course id, without the kind of access. */
+  /** The plain course id, without the kind of access (purchased or trial). */
   courseId: number;
   lessonId: number;
   isTrial: boolean;

@@ -19,7 +19,10 @@ import { addSyncedFiles, type SyncedCourse } from "./files";
 
 type Details = NonNullable<Course["courseDetails"]>;
 
-/** If the files were downloaded before the school changed the lesson, the record keeps their version. */
+/**
+ * Returns the version of a lesson's downloaded files. It is older than `lessonVersion` if the school has changed the
+ * lesson since.
+ */
 function versionOfFiles(files: DownloadSlideData[], lessonVersion: number): number {
   const stored = files.filter((file) => file.downloadState === downloadState.SUCCESS);
   const versions = stored.map(({ downloadPath }) => versionOf(downloadPath));
@@ -67,7 +70,10 @@ function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): 
   return Object.keys(index.fileListByFileId).some((key) => key.startsWith(ownKeys));
 }
 
-/** Rebuilds the download records of a course, for one kind of access, from the course data and the stored files. */
+/**
+ * Rebuilds the download records of a course from the course data and the stored files, either for its purchased copy or
+ * for its trial copy.
+ */
 export function syncDownloadDataWithScannedFilesAndCourse(
   courseId: number,
   index: ScannedFileList,
@@ -98,8 +104,8 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   } catch (error) {
     say(`course ${courseId} can't be compared with the storage, ${describeError(error)}`);
   } finally {
-    // This is also set after an error. Otherwise the reactor would compare the course again immediately, in an endless
-    // loop.
+    // The fetch time is also stored after an error. Otherwise the reactor would compare the course again immediately,
+    // in an endless loop.
     if (isVersionKept) courseScannedData.courseVersionMap[courseId] = details.lastFetchTime;
   }
 }

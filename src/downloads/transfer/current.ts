@@ -21,7 +21,7 @@ export function makeCurrent(file: FileOnItsWay): FileOnItsWay {
 /** Whether a file is still the current download. Check this after each `await`. */
 export const isCurrent = (file: FileOnItsWay): boolean => state.current === file;
 
-/** Clears the current download, unless another file has replaced the given one. */
+/** Clears the current download. If a file is given, it is only cleared while this file is the current download. */
 export function resetDownloaderData(file?: FileOnItsWay): void {
   if (!file || isCurrent(file)) state.current = undefined;
 }

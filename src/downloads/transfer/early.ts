@@ -27,7 +27,7 @@ export async function dropEarly(isWanted = (_fileId: string) => false): Promise<
   if (dropped.length) await deleteFiles(dropped.map(({ path }) => path + PARTIAL));
 }
 
-/** Returns the file whose turn has come, if its transfer is running or has succeeded. */
+/** Called when the file is the first in the queue. Returns the file if its transfer is running or has succeeded. */
 export function takeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   const file = early.get(fileId);
   early.delete(fileId);

@@ -10,7 +10,10 @@ async function takeArrived(file: FileOnItsWay, report: DownloadReport): Promise<
   await finalizeFile(file, report).catch(() => giveUp(file, downloadError.FILE_NOT_FOUND, report));
 }
 
-/** Takes over a file's transfer that is still running from before the app was restarted, and cancels all others. */
+/**
+ * Continues to handle a file's transfer that was started before the app was restarted and is still running. Cancels all
+ * other transfers.
+ */
 export async function reattachToDownload(
   fileId: string | null | undefined,
   path: string | null | undefined,

@@ -13,8 +13,8 @@ async function endAll(): Promise<void> {
 }
 
 /**
- * Cancels transfers that are still running from before the app was restarted. This happens once, before any new
- * transfer, because both would write into the same files.
+ * Cancels transfers that were started before the app was restarted and are still running. They are cancelled once,
+ * before any new transfer, because an old and a new transfer would write to the same file.
  */
 export const endSurvivingTransfers = (): Promise<void> => {
   ending ??= endAll();

@@ -3,7 +3,10 @@ import { SupportStates, SupportTypes, TroubleShootStates } from "@/core/enums";
 import type { NavigationChange, SomeParams } from "@/navigation";
 import { noError, type SupportData } from "./state";
 
-/** The player sets no category, so its tickets get the category for player issues. */
+/**
+ * Reads the ticket from the parameters of the opened screen. Tickets from the lesson player have no category, so they
+ * get the category for player issues.
+ */
 function routeTicket({ ticketData: ticket, isTechnicalIssue }: SomeParams): Partial<SupportData> {
   if (!ticket || typeof ticket !== "object") return { ticketData: null };
   return {

@@ -47,12 +47,12 @@ declare global {
   interface StoreActions {
     doFetchTickets(): Promise<void>;
     doFetchCurrentTicketDetils(ticketKey: SupportData["currentTicketId"]): Promise<void>;
-    /** Like the next three actions, it resolves when the request has ended, with the error if it has failed. */
+    /** This action and the next three resolve when the request has ended, with the error if the request has failed. */
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
     /** Also sends the results of the previous diagnosis. */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
-    /** Checks the device, uploads a report and sends the ticket. For technical issues it sends no ticket. */
+    /** Checks the device, uploads a report and sends the ticket. For technical issues, no ticket is sent. */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;
     doFetchSupportTypes(): Promise<void>;
   }

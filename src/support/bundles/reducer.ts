@@ -33,7 +33,7 @@ const failed =
     return during(supportState, end)(state, action);
   };
 
-/** Route parameters from a link are strings. */
+/** Whether a ticket is the open one. Ids are compared as strings, because the id in a link is a string. */
 const isOpen = ({ currentTicketId }: SupportData, ticketKey: unknown) =>
   String(currentTicketId) === String(ticketKey);
 
@@ -45,7 +45,10 @@ const takeDetails: Change<Action<typeof actions.SUPPORT_FETCH_TICKET_DETAILS_SUC
       }
     : {};
 
-/** If the ticket had failed to load before the reply, resetting the status makes the page fetch it again. */
+/**
+ * Ends a reply. If the ticket had failed to load before the learner replied, the status is reset, so that the page
+ * fetches the ticket again.
+ */
 const replied =
   <Brought>(end: Change<Brought>): Change<Brought> =>
   (state, action) =>

@@ -37,8 +37,8 @@ export function sendReply(
 }
 
 /**
- * Posts a ticket. A retry after a lost response doesn't create a duplicate. Tickets that don't come from the ticket
- * form have no draft, so they are posted without this check.
+ * Posts a ticket. A retry after a lost response doesn't create a duplicate. Only tickets from the ticket form have a
+ * draft, so other tickets are posted without this protection.
  */
 export async function sendTicket(context: ActionContext, ticket: { description: string }) {
   const { description } = ticket;

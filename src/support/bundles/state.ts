@@ -15,7 +15,7 @@ export interface DiagnosisResults {
   diskSpaceCheckResult: TroubleShootResults;
   nativeLogsResult: TroubleShootResults;
   uploadReportResult: TroubleShootResults;
-  /** URL of the report that this run has uploaded. */
+  /** URL of the report that this diagnosis has uploaded. */
   logReportUrl: string | null;
   /** Why the diagnosis failed. It has its own field because the next request resets `currentErrorString`. */
   failure: { errorCode: number; errorMessage: string } | null;
@@ -32,7 +32,10 @@ export interface SupportData extends DiagnosisResults {
   currentTicketId?: number | string;
   currentTicketDetails: CurrentTicketDetails | null;
   supportTypes: SupportType[];
-  /** The report is attached to another form, so the diagnosis itself creates no ticket. */
+  /**
+   * The learner reports the issue in a web form, to which the diagnosis report is attached. The diagnosis itself then
+   * sends no ticket.
+   */
   isTechnicalIssue: boolean;
   ticketData: TicketData | null;
   /** A ticket was already sent from the current screen, so repeating the diagnosis there sends no second one. */

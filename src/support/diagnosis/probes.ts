@@ -9,7 +9,7 @@ const LONG = 30_000;
 /** Minimum duration in seconds, for a download that is too fast to be measured. */
 const LEAST_TIME = 0.01;
 
-/** The changing query bypasses caches, because their speed says nothing about the connection. */
+/** Downloads a test file. The changing query bypasses caches, because their speed says nothing about the connection. */
 const fetchFile = (httpApi: HttpApi, file: string, responseType: "text" | "arraybuffer", timeout: number) =>
   requestWith(httpApi, {
     url: `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,

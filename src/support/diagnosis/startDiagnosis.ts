@@ -15,7 +15,7 @@ import { checkConnection, checkDevice, collectLog, uploadReport } from "./steps"
 
 const overtaken = new Error("Another diagnosis has begun");
 
-/** Runs the checks and uploads the report. Resolves to its URL. */
+/** Runs the checks and uploads the report. Resolves to the URL of the report. */
 async function makeReport(run: Run, runChecks: boolean): Promise<string> {
   const { context, ticket, wait } = run;
   const deviceInfo = await wait(readDeviceInfo());
@@ -36,8 +36,8 @@ function toError(reason: unknown) {
 }
 
 /**
- * Sends the ticket even if a check has failed, and then names the failed check in it. Repeating the diagnosis sends
- * no second ticket.
+ * Runs the diagnosis and sends the ticket. If a check fails, the ticket is still sent and names the failed check.
+ * Repeating the diagnosis sends no second ticket.
  */
 async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
   const { context, ticket } = run;
@@ -56,8 +56,8 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Only the latest run is shown. It cancels earlier diagnoses, but a ticket that the learner has submitted is still
- * sent, unless another learner uses the app by then.
+ * Returns the action that starts a diagnosis. A new diagnosis replaces earlier ones on the screen and cancels them. But
+ * a ticket that the learner has already submitted is still sent, unless another learner has signed in since.
  */
 export function startDiagnosis() {
   let latest = 0;

@@ -36,7 +36,7 @@ export async function checkConnection(run: Run) {
   return { isOnline: true, hasinternetAccess: true, internetSpeed, canAccessCdn: true };
 }
 
-/** If the phone doesn't report its version or free storage, the check passes. */
+/** Checks the system version and the free storage. If the phone doesn't report one of them, its check passes. */
 export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   const version = Number.parseFloat(info.SystemVersion ?? "");
   if (version < leastVersion.version) {
@@ -66,7 +66,7 @@ export async function collectLog({ tell, wait }: Run): Promise<string> {
   return text;
 }
 
-/** The upload sends no access token, because the storage for reports accepts none. */
+/** Uploads the report. The request contains no access token, because the storage for reports accepts none. */
 export async function uploadReport({ tell, wait }: Run, url: string, body: string): Promise<void> {
   tell(checks.UPLOAD_REPORT, results.INPROGRESS);
   const headers = { "Content-Type": "text/plain;charset=UTF-8" };

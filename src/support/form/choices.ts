@@ -8,8 +8,8 @@ export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =
   subTypes.filter(({ id }) => isLegacy || !technicalSubTypes.includes(id));
 
 /**
- * A single issue type is selected together with its category. If there are several, at least one of them must be
- * visible.
+ * Whether the form offers a category. If the category has a single issue type, this type is selected automatically and
+ * may be hidden. Otherwise at least one issue type must be visible.
  */
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;

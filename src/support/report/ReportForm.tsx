@@ -17,13 +17,19 @@ interface ReportFormProps {
   close: () => void;
 }
 
-/** If the school has no category for reports, the issue types of all categories are offered. */
+/**
+ * Returns the reasons that a learner can choose. If the school has no category for reports, these are the issue types
+ * of all categories.
+ */
 function reasonsIn(types: SupportType[]): SupportSubType[] {
   const reports = types.find(({ supportType }) => supportType === SupportTypes.SUPPORT_TYPE_REPORT);
   return reports?.subTypes ?? types.flatMap(({ subTypes }) => subTypes);
 }
 
-/** Missing input is shown in the same way as an error from the server. */
+/**
+ * Sends the report. If the learner has left out the reason or the text, an error message is shown in the same way as an
+ * error from the server.
+ */
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");

@@ -18,8 +18,8 @@ import { errorCard } from "./errorCards";
 import { NotCompletedAlert } from "./NotCompletedAlert";
 
 /**
- * If a check of the device or the report fails, help is offered at once. In all other cases the learner tries the
- * test video first.
+ * Whether the learner is offered help immediately, because a check of the device or the upload of the report has
+ * failed. In all other cases the learner tries the test video first.
  */
 const needsHelp = (diagnosis: Diagnosis) =>
   [
@@ -57,7 +57,7 @@ export interface TestVideoProps {
 }
 
 interface SystemConfigurationCheckProps {
-  /** Passed in as a prop, because the player's module depends on this one. */
+  /** The test video is passed in as a prop, because the player's module depends on this module. */
   TestVideo: ComponentType<TestVideoProps>;
 }
 

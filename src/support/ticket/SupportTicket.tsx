@@ -19,7 +19,7 @@ import { DetailsCard } from "./DetailsCard";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
 
-/** The returned function gives an empty text for codes without a translation. */
+/** Returns a function that translates the server's codes. For codes without a translation it returns an empty text. */
 function useWordOf() {
   const { t } = useTranslation("support");
   return (table: "deviceType" | "ticketStatus", code: number) => {

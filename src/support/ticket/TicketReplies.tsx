@@ -7,7 +7,7 @@ import { Text } from "@/ui-mobile/text";
 import type { TicketReply } from "../models";
 import { DetailsCard } from "./DetailsCard";
 
-/** Ignores relative paths, because the app can't load an image without a host. */
+/** Returns the URL of the photo. Relative paths are ignored, because the app can't load an image without a host. */
 const photoOf = ({ replierPhoto }: TicketReply) =>
   replierPhoto && !replierPhoto.startsWith("/") ? replierPhoto : undefined;
 

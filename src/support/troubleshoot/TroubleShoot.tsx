@@ -59,7 +59,8 @@ function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
 function useReturnWhen(isDone: boolean): void {
   useEffect(() => {
     if (!isDone) return;
-    // The screen is closed by name, because the learner may have opened another one.
+    // The name makes sure that only this screen is closed, because the learner may have opened another one in the
+    // meantime.
     const timer = setTimeout(() => close(navigatorScreens.TROUBLESHOOT), TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isDone]);

@@ -7,7 +7,7 @@ const VERSION = 0;
 
 const keep = (value: number | null) => void persist.setValue(PERSIST_TROUBLESHOOT_TIMER, value, VERSION);
 
-/** The countdown starts again when the steps are opened the next time. */
+/** Makes the countdown start from the beginning when the troubleshooting steps are next opened. */
 export const restartCountdown = () => keep(null);
 
 /** Returns the remaining seconds. The start time is stored, so the countdown continues while the app is closed. */

@@ -25,7 +25,10 @@ import { reportTo } from "./reporting";
 
 const { QUEUED, INPROGRESS } = downloadState;
 
-/** Number of files whose transfers start ahead of their turn. When a file is complete, the next one is added. */
+/**
+ * Number of files, after the first one in the queue, whose transfers start while the first file is still being
+ * downloaded. When a file is complete, the next one is added.
+ */
 const AHEAD = 3;
 
 const orderOf = (
