@@ -8,7 +8,7 @@ interface Affiliate {
   bankDetails: Record<string, unknown> | null;
 }
 
-/** By learner id. Learners who are not listed don't take part in the affiliate programme. */
+/** Affiliates by learner id. Learners who are not listed don't take part in the affiliate programme. */
 export const createAffiliates = (): Record<number, Affiliate> => ({
   111: {
     status: "active_affiliate",

@@ -4,7 +4,7 @@ import { demoCode, type OneTimeCode } from "./data";
 import { sendCode } from "./mails";
 import { issueToken } from "./tokens";
 
-/** After this many codes the platform sends no more until the learner signs in again. */
+/** Maximum number of codes that the server sends until the learner signs in again. */
 const mostCodes = 4;
 const firstForEmail = "email";
 

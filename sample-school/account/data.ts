@@ -46,7 +46,7 @@ export interface OneTimeCode {
 
 const student = 4;
 
-/** True for everybody who works for the school, such as teachers and administrators. */
+/** True for teachers, administrators and others who work for the school. */
 export const isStaff = ({ userType }: Account) => userType !== student;
 
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
@@ -80,7 +80,10 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
 
 const fresh = { profileFilled: false, segment: null };
 
-/** The demo learners. Each one shows a different way into the app. All of them have the demo password. */
+/**
+ * The demo learners. They differ in what the app requires after the sign-in, such as confirming an e-mail address. All
+ * of them have the demo password.
+ */
 const people: Partial<Account>[] = [
   {
     name: "Maya Fernandes",

@@ -3,7 +3,7 @@ import type { Call } from "../kernel/routes";
 import type { Account } from "./data";
 import { issueToken } from "./tokens";
 
-/** The settings of the school that the request names, by default those of the main school. */
+/** The settings of the school that the request names, or of the main school if it names none. */
 export function settingsOf({ school, query, body }: Call): Record<string, unknown> {
   const { configurations } = school;
   const id = Number(query.get("school_id") ?? body.school_id);

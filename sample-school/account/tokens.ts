@@ -7,7 +7,7 @@ const lifetime = 30 * 24 * 3600 * 1000;
 
 export interface Claims {
   sub: number;
-  /** Binary digits: what the learner still has to verify, and whether the school is locked. */
+  /** A string of binary flags for what the learner still has to verify, and whether the school is locked. */
   lok: string;
   iat: number;
   exp: number;

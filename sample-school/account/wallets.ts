@@ -2,7 +2,7 @@ import { json } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
 
-/** The platform's codes for the reasons why credits were added or spent. */
+/** The API's codes for the reasons why credits were added or spent. */
 const event = { byAdmin: 1, referral: 4, order: 6 } as const;
 const spent: number[] = [event.order];
 

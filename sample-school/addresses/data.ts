@@ -1,4 +1,4 @@
-/** An address in the platform's format. `country` and `state` are strings that contain a code and a name. */
+/** An address as the API returns it. `country` and `state` are strings that contain a code and a name. */
 export interface StoredAddress {
   id: number;
   /** 0 is a billing address, 1 a shipping address. */

@@ -11,13 +11,13 @@ interface Alert {
   id: number;
   start: (startedAt: number) => number;
   about: Record<string, string> | null;
-  /** The lesson that the alert opens, in the first of these products that the learner can access. */
+  /** The lesson that the alert opens. It is opened in the first product of `products` that the learner can access. */
   lesson?: number;
   products: number[];
   delay?: number;
 }
 
-/** At most three hours from now, but before midnight. */
+/** Start time of an event that is announced for today: three hours after the server's start, but before midnight. */
 function laterToday(startedAt: number) {
   const end = new Date(startedAt).setHours(23, 55, 0, 0);
   return Math.max(startedAt + minute, Math.min(startedAt + 3 * 60 * minute, end));

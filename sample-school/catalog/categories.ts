@@ -3,7 +3,7 @@ import type { School } from "../school";
 import type { Product } from "./data";
 import { productKind } from "./kinds";
 
-/** The keys under which a category's order lists each kind of product. */
+/** The keys of `product_order`, which lists a category's products by their kind. */
 const orderKeys: Record<number, string> = {
   [productKind.course]: "courses",
   [productKind.test]: "mocktests",
@@ -45,8 +45,8 @@ const pictures: Record<number, string> = {
 const pictureOf = (id: number) => ({ image: pictures[id] ?? null, category_img_src: pictures[id] ?? null });
 
 /**
- * Product categories with the ids of their products. The order still contains the id of a deleted category, as it can
- * on the platform.
+ * Product categories with the ids of their products. `category_order` still contains the id of a deleted category,
+ * because this can happen on the real server.
  */
 export function categoriesOf({ catalog }: School, products: Product[]) {
   const { categories } = catalog;

@@ -1,4 +1,4 @@
-/** Learners without an account that can sign in. They appear in reviews and rankings. */
+/** Learners who only appear in reviews and rankings. Nobody can sign in as one of them. */
 const names = [
   ["Lena", "Tomás", "Priya", "Oskar", "Mei", "Yusuf", "Ingrid", "Kwame", "Sofia", "Daniel"],
   ["Aiko", "Ruth", "Mateo", "Nadia", "Henri", "Zuri", "Elena", "Jamal", "Greta"],

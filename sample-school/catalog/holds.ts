@@ -1,7 +1,7 @@
 import type { School } from "../school";
 import type { Product } from "./data";
 
-/** The platform's codes for how a learner got access to a product. */
+/** The API's codes for how a learner got access to a product. */
 export const activation = { enrolled: 1, purchased: 2, freePurchase: 3 } as const;
 
 export interface Hold {
@@ -90,7 +90,7 @@ export const toAccess = (hold?: Hold) => ({
   end_date: hold?.endsAt ? new Date(hold.endsAt).toISOString() : null,
 });
 
-/** The learner's access to a product, either of its own or through one of the given bundles. */
+/** The learner's access to a product, either to the product itself or through one of the given bundles. */
 export function accessOf(
   school: School,
   learner: number | undefined,

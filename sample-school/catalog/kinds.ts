@@ -1,4 +1,4 @@
-/** The platform's codes for kinds of products. */
+/** The API's codes for kinds of products. */
 export const productKind = {
   course: 1,
   test: 2,

@@ -2,9 +2,9 @@ export interface Teacher {
   id: number;
   name: string;
   bio: string;
-  /** A file name refers to an image in the platform's own storage. */
+  /** The name of an image file on the school's server. */
   photo?: string;
-  /** Links to social networks. Null if the platform has no record of them. */
+  /** Links to social networks. Null if the school's server has no record of the links. */
   social?: Record<string, string> | null;
   facebook?: string;
 }

@@ -1,6 +1,6 @@
 import type { Product } from "./data";
 
-/** A price plan in the platform's format. */
+/** A price plan as the API returns it. */
 export interface Plan {
   id: number;
   title: string;
@@ -123,6 +123,6 @@ export function plansOf({ id, price }: Product, startedAt: number): Plan[] {
 export const renewalOf = ({ id }: Product) =>
   id === 1006 ? plan(100_602, 900, { title: "Another year", allow_re_enroll: true }) : null;
 
-/** The checkout of a free product needs a price plan, too. */
+/** A price plan that costs nothing, because the checkout needs a price plan for free products, too. */
 export const freePlanOf = ({ id, price }: Product) =>
   price || written[id] ? undefined : plan(id * 100 + 1, 0, { ...usual, pricing_type: "free" });

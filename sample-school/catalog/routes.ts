@@ -14,8 +14,7 @@ import { type Plan, plansOf } from "./plans";
 import { search } from "./search";
 
 /**
- * School id of the evening college, which sells its own courses. All other schools show the courses of the main
- * school.
+ * School id of the evening college, which sells its own courses. All other schools sell the courses of the main school.
  */
 const college = 8;
 const soldAgain = 3001;
@@ -68,7 +67,7 @@ function list(call: Call) {
   });
 }
 
-/** Id of a product whose prices are sent as strings, because the platform does so for some products. */
+/** Id of a product whose prices are sent as strings, because the real server does so for some products. */
 const withTexts = 1014;
 const inTexts = ({ price, discount_price }: Plan) => ({
   price: String(price),

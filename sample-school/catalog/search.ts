@@ -25,7 +25,7 @@ function find(products: Product[], keyword: string): Hit[] {
   const word = spoken[keyword];
   if (!word) return all.filter(({ lesson }) => lesson.title.toLowerCase().includes(keyword));
   const said = all.filter(({ product }) => word.in.includes(product.id)).slice(0, word.count);
-  // If a lesson contains the term twice, the platform lists the lesson twice.
+  // If a lesson contains the term twice, the real server lists the lesson twice.
   const twice = keyword === "cloud" ? said.slice(0, 1) : [];
   return [...said, ...twice, ...all.filter(({ lesson }) => lesson.id === word.test)];
 }

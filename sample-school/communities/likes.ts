@@ -1,7 +1,7 @@
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 
-/** The platform's codes for the types of content that learners can like. */
+/** The API's codes for the types of content that learners can like. */
 export const lessonContent = 3;
 export const communityPost = 2;
 

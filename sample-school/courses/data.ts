@@ -2,7 +2,7 @@ const day = 24 * 3600 * 1000;
 
 export interface Review {
   id: number;
-  /** 0 for reviews of the school itself. */
+  /** The reviewed course, or 0 if the review is about the school itself. */
   course_id: number;
   user_id: number;
   name: string;

@@ -2,7 +2,7 @@ import type { Product } from "../catalog/data";
 import { productKind } from "../catalog/kinds";
 import type { Call } from "../kernel/routes";
 
-/** Learners who still have to sign an agreement can't open any lesson of this course. */
+/** The agreement that some learners have to sign before they can open the lessons of course 1003. */
 export function agreementOf({ learner }: Call, { id }: Product) {
   const { id: consent, esign_status, user_course_id } = learner?.consent ?? {};
   if (id !== 1003 || !consent) return { esign_status: null, user_consent: null };

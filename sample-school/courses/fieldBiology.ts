@@ -7,7 +7,7 @@ import { type Draft, encrypted, film, hosted, mixed, numbered, pictures, sheet, 
 const trial = { is_trial: true };
 const hidden = { hide_lesson: true };
 
-/** Lines in a video's description that begin with a time define its chapters. */
+/** A video's description. Each line that begins with a time defines a chapter of the video. */
 const chapters = [
   "Sit down where you are and look for a minute and a half.",
   "0:00 Sitting down",

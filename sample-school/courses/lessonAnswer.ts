@@ -5,7 +5,7 @@ import type { LessonRecord, SlideRecord } from "./slides";
 import { schemeOf } from "./traits";
 
 /**
- * In newer courses, each file has a folder of its own. The last part of the path is the file's name without its
+ * In newer courses, each file has a folder of its own. The last part of `content_path` is the file's name without its
  * extension.
  */
 const folderOf = (lesson: LessonRecord, { src, src_id }: SlideRecord) => ({
@@ -34,7 +34,7 @@ function attachmentsOf(lesson: LessonRecord) {
 const withoutSlides = 1_003_003;
 const withoutAttachments = 1_003_002;
 
-/** A lesson in the platform's format, with its content as a JSON string. */
+/** A lesson as the API returns it, with its content as a JSON string. */
 export function lessonAnswer(lesson: LessonRecord, { school, learner }: Pick<Call, "school" | "learner">) {
   const { startedAt, likes } = school;
   const likesOfIt = likes.list.filter(

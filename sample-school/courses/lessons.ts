@@ -57,7 +57,10 @@ function show(call: Call) {
 const fails = 1_005_004;
 const staysLocked = 1_005_003;
 
-/** Unlocks the next lesson of a course. For testing, one lesson stays locked and one request always fails. */
+/**
+ * Unlocks the next lesson of a course. For testing, one lesson always stays locked, and the request to unlock another
+ * lesson always fails.
+ */
 function unlock({ school, learner, body, now }: LearnerCall) {
   const id = Number(body.content_id);
   if (id === fails) return refuse(500, "This lesson could not be opened. Please try again.");
@@ -90,8 +93,8 @@ function recent(call: Call) {
 const forDownload = 2;
 
 /**
- * Returns a signed URL for the files of a lesson. Only its query is checked later. For downloads, the request also
- * needs a token for the lesson.
+ * Returns a signed URL for the files of a lesson. The file server only checks the signature in the URL's query. If the
+ * files are to be downloaded, the request must also contain a token for the lesson.
  */
 function signFiles({ settings, body }: Call) {
   if (body.url_type === forDownload && !body.token)

@@ -62,8 +62,8 @@ export function productAnswer(call: Call, product: Product) {
       isGroup && access.is_bought ? `https://example.org/join/${product.seo_title}` : null,
     content_signed_url: files,
     download_signed_url: files,
-    // Recordings of the course's own live streams are in another folder. The same signature is valid for the course's
-    // other files.
+    // Recordings of live streams are in another folder than the course's other files, but the same signature is valid
+    // for both.
     live_signed_url: product.id === 1003 ? `${call.settings.CDNV6_BASE_URL}/v5/live/7/1003/*?sig=1003` : null,
     ...featuresOf(product, bundle),
     ...agreementOf(call, product),

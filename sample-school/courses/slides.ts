@@ -1,6 +1,6 @@
 import type { LiveClass } from "../live/classes";
 
-/** The platform's codes for kinds of slides. */
+/** The API's codes for kinds of slides. */
 export const slideKind = {
   image: 1,
   encryptedVideo: 2,
@@ -20,7 +20,7 @@ export const slideKind = {
   liveClass: 21,
 } as const;
 
-/** The platform's codes for kinds of lessons. */
+/** The API's codes for kinds of lessons. */
 export const lessonKind = {
   video: 1,
   slides: 2,

@@ -3,7 +3,7 @@ import { holdOf, toAccess } from "../catalog/holds";
 import { productKind } from "../catalog/kinds";
 import type { LearnerCall } from "../kernel/routes";
 
-/** The learner's access to a product through a subscription, and by a separate purchase. */
+/** The learner's access to a product, separately for subscriptions and for a purchase of the product itself. */
 export function subscriptionAccess({ school, learner }: LearnerCall, { id }: Product) {
   const stateOf = (product: number) => {
     const { is_bought, end_date } = toAccess(holdOf(school, learner.id, product));

@@ -90,8 +90,8 @@ const sectionsOf = ({ id, title, course_type }: Asked): Sections =>
   hasLessons(course_type) ? (written[id] ?? few(title)) : [];
 
 /**
- * Assigns ids to sections, starting at ten times the product's id, and to lessons, starting at a thousand times that
- * id.
+ * Assigns ids to sections, starting at ten times the product's id, and to lessons, starting at a thousand times the
+ * product's id.
  */
 export function syllabusOf(product: Asked): Syllabus {
   const sections = sectionsOf(product);

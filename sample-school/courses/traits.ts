@@ -11,7 +11,7 @@ export type Scheme = "v5" | "v6" | "legacy";
 const schemes: Record<number, Scheme> = { 1005: "v6", 1007: "legacy", 1010: "v6" };
 export const schemeOf = (product: number): Scheme => schemes[product] ?? "v5";
 
-/** Only these courses can be downloaded or have a limit on play time. */
+/** Courses with encrypted files. Only such courses can be downloaded or have a limit on play time. */
 const encryptedCourses = [1007, 1010];
 export const keyOf = ({ id }: Product) => (encryptedCourses.includes(id) ? `key-of-${id}` : "");
 

@@ -16,7 +16,7 @@ function personOf({ school, settings }: Call, id: number) {
   };
 }
 
-/** The platform's codes for the content types that can be liked in discussions. */
+/** The API's codes for the content types that can be liked in discussions. */
 const likeable = { question: 4, reply: 5 };
 
 function entryOf(call: Call, entry: { id: number; author: number; createdAt: number }, kind: number) {

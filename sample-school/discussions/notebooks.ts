@@ -2,7 +2,7 @@ import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
 
-/** A note, bookmark or favourite, with the fields that the app has sent. */
+/** A learner's note, bookmark or favourite, with all fields that the app has sent. */
 interface Entry {
   id: number;
   user_id: number;
@@ -74,7 +74,7 @@ export const createNotebooks = (startedAt: number) => ({
 const pageSize = 10;
 
 /**
- * The platform's codes for bookmarked posts of the newsfeed and of communities. The ids of these posts don't overlap.
+ * The API's codes for bookmarked posts of the newsfeed and of communities. The ids of these posts don't overlap.
  */
 const keptPost = 2;
 const keptCommunityPost = 3;

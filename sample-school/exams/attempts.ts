@@ -1,4 +1,4 @@
-/** The platform's codes for the status of an attempt. */
+/** The API's codes for the status of an attempt. */
 const state = { running: 1, submitted: 2, timeUp: 3, submittedLate: 4 } as const;
 
 export interface Attempt {
@@ -7,7 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
-  /** The number of attempts. Each attempt counts as one. */
+  /** How much this attempt adds to the learner's number of attempts: 1, or 0 while a first attempt is running. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;

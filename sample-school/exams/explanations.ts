@@ -21,7 +21,7 @@ interface Explained {
   hasNoText?: boolean;
 }
 
-/** Most questions have only one sentence as their explanation. These have more. */
+/** Questions whose explanation contains more than one sentence, by question id. */
 const explained: Record<number, Explained> = {
   7002: { slides: [slide("video", "Green light.mp4")], hasNoText: true },
   7003: { slides: [slide("pdf", "Moss and fern.pdf"), slide("image", "Vessels.png")], more: comparison },

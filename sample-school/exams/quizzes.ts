@@ -1,7 +1,7 @@
 import type { School } from "../school";
 import { type Attempt, almost, attempt, paused, running, tooLate } from "./attempts";
 
-/** The platform's codes for the status and kind of a test. */
+/** The API's codes for the status and kind of a test. */
 const state = { unpublished: 1, published: 2, comingSoon: 3, scheduled: 4, expired: 5 } as const;
 const kind = { general: 1, practice: 32, onPaper: 50 } as const;
 

@@ -17,8 +17,8 @@ interface Ranked {
 }
 
 /**
- * Evaluates the answers of an attempt. For the demo attempts only the score is known, so as many answers as needed
- * count as right, from the first question on.
+ * Evaluates the answers of an attempt. Of the predefined demo attempts only the score is known, so the first answers
+ * are counted as right until they add up to this score.
  */
 function markAnswers(quiz: Quiz, one: Attempt) {
   const given = chosenIn.get(one);

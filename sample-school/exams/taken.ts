@@ -4,7 +4,6 @@ import { questionsOf } from "./questions";
 import { type Quiz, quizzes } from "./quizzes";
 
 const demoLearner = 101;
-/** One shared array for learners without attempts. */
 const none: Attempt[] = [];
 
 /** Attempts since the server's start, by learner and test. */

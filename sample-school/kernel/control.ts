@@ -43,7 +43,7 @@ function setFault(running: RunningSchool, body: Record<string, unknown>): Reply 
   return json({ activeFaults: running.faults });
 }
 
-/** Links may omit the school's host. */
+/** Adds the school's host to a link that is only a path. */
 const wholeLink = (link: unknown) => String(link ?? "").replace(/^\//, "{{WEB_URL}}/");
 
 const texts = (body: Record<string, unknown>) =>

@@ -13,7 +13,7 @@ export const json = (value: unknown, status = 200): Reply => ({
   body: JSON.stringify(value),
 });
 
-/** An error with a message that the app shows. 401 is only used for missing or invalid tokens. */
+/** An error with a message that the app shows. Use the status 401 only for missing or invalid tokens. */
 export const refuse = (status: number, message: string, more: object = {}): Reply =>
   json({ message, ...more }, status);
 

@@ -5,7 +5,10 @@ import type { ServiceName, Settings } from "./services";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** `optional` routes accept visitors, but reject an invalid token. */
+/**
+ * Whether a route requires a session token. An `optional` route accepts requests without a token, but rejects an
+ * invalid token.
+ */
 export type TokenRule = "required" | "optional" | "none";
 
 export type Body = Record<string, unknown>;

@@ -1,6 +1,6 @@
 /**
- * One server simulates all hosts of the platform. No base path is the beginning of another one, so the app can tell
- * the services apart.
+ * This server simulates all hosts of the real school, each under its own base path. No base path may be a prefix of
+ * another one, because the app recognises a service by the beginning of the URL.
  */
 export const services = {
   api: "/api",

@@ -1,6 +1,6 @@
 import type { Draft } from "../courses/slides";
 
-/** The platform's codes for providers of live classes. */
+/** The API's codes for providers of live classes. */
 export const provider = { link: 4, meeting: 7, webinar: 10, ownWebinar: 11, ownRoom: 12 } as const;
 
 const minute = 60_000;
@@ -25,8 +25,8 @@ export interface LiveClass {
   hasNoLink?: boolean;
   leastVersion?: number;
   /**
-   * Status of a stream from the platform's studio, as stored in its chat room. Without a room the stream hasn't
-   * started.
+   * Status of a stream from the school's own studio, as stored in the class's chat room. Without this status there is
+   * no chat room, and the stream hasn't started.
    */
   room?: string;
   isChatDisabled?: boolean;
@@ -40,7 +40,7 @@ export const live = (title: string, kind: LiveClass): Draft => ({
   live: kind,
 });
 
-/** A stream from the platform's own studio. Its status is stored in the lesson's chat room. */
+/** A stream from the school's own studio. Its status is stored in the lesson's chat room. */
 const ownStream = (title: string, time: LiveClass["time"], room?: string): Draft => ({
   ...live(title, { by: "meeting", time, room }),
   lesson_type: 10,

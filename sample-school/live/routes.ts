@@ -66,7 +66,7 @@ function attend({ school, learner, body }: LearnerCall): Reply {
   return json({ live_attendance: note, live_attendance_count: mine.length });
 }
 
-/** Shows the HTML that embeds a live stream, like the platform's own page. */
+/** Shows the HTML that embeds a live stream, like the page on the real server. */
 function embedding({ query }: Call): Reply {
   const code = Buffer.from(query.get("live_code")?.replaceAll(" ", "+") ?? "", "base64").toString("latin1");
   return page(layout("Live now", code));

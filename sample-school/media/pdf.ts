@@ -1,6 +1,6 @@
 const [left, top, lineHeight] = [60, 760, 24];
 
-/** Lines that contain a URL become links. */
+/** Turns lines that begin with "https:" into links. */
 function linksOf(lines: string[]): string {
   const links = lines.flatMap((line, row) => {
     if (!line.startsWith("https:")) return [];

@@ -20,7 +20,7 @@ export function stretch(manifest: string, seconds: number): string {
   return `${timed}${periods.join("\n")}</MPD>`;
 }
 
-/** The numbers of the video's files, by quality level of a download. */
+/** Numbers in the demo video's file names (`part4.mp4`), by quality level of a download. */
 const parts = { H: 4, M: 3, A: 1, L: 0 } as const;
 const soundPart = 5;
 
@@ -29,7 +29,7 @@ const isSound = (stem: string) => stem.startsWith("Sounds");
 /** Selects the streaming manifest: for audio, for a video with five resolutions, or the default. */
 const manifestOf = (stem: string) => (isSound(stem) ? "audio" : stem.startsWith("Five") ? "five" : "stream");
 
-/** Maps the platform's file name to a file of the demo video. */
+/** Maps a file name that the app requests to a file of the demo video. */
 export function streamFile(name: string, stem: string): string {
   if (/^stream\.(mpd|m3u8)$/.test(name)) return `${manifestOf(stem)}.${name.split(".")[1]}`;
   const [, quality] = /(?:dash|v)([HMAL])\w*Stream\.mp4$/.exec(name.replace("AudioStream", "Sound")) ?? [];

@@ -78,7 +78,10 @@ const lessonAnswer = (course: number, place: number) => ({
   section_id: course * 10 + 1,
 });
 
-/** The content of a post, such as its product or question, and the learner's own relation to it. */
+/**
+ * The content of a post, such as its product or question, with the learner's access to the product and attempts at the
+ * test.
+ */
 export function contentDetails(call: Call, post: Post) {
   const type = post.post_type_id;
   const id = products[type]?.[placeOf(post)];

@@ -2,7 +2,7 @@ import { json } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 
 const pageSize = 20;
-/** The platform's codes for the types of posts that can be liked. */
+/** The API's codes for the types of posts that can be liked. */
 const likedPost = 1;
 const communityPost = 2;
 

@@ -32,7 +32,7 @@ export const postTypes = [
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
-/** Post types that show courses in a special layout. Only one scene creates such posts. */
+/** Post types that show courses in a special layout. Posts of these types exist only in one scene. */
 export const playlistTypes = [
   { id: 121, type_name: "Playlists", content_type: "course_embed_type", icon: "Play-circle" },
   { id: 124, type_name: "Podcasts", content_type: "course_embed_type", icon: "Headphones" },
@@ -101,7 +101,7 @@ const slugOf = (title: string) =>
     .replace(/[^a-z0-9]+/g, "-")
     .replace(/^-|-$/g, "");
 
-/** The platform stores special characters as percent-encoded numbers. */
+/** Percent-encodes special characters, like the real server does in the texts of posts. */
 const escaped = (text: string) =>
   text.replace(/[^\w ./-]/g, (character) => `%${character.charCodeAt(0).toString(16).padStart(2, "0")}`);
 

@@ -5,7 +5,7 @@ import { contentDetails } from "./contents";
 import { type Post, playlistTypes, postCategories, postTags, postTypes, question } from "./posts";
 
 const pageSize = 20;
-/** The platform's codes for liked and bookmarked posts. */
+/** The API's codes for liked and bookmarked posts. */
 const likedPost = 1;
 export const keptPost = 2;
 

@@ -77,7 +77,7 @@ function buyerOf({ school, learner, body }: Call): number | undefined {
   if (learner) return learner.id;
   const { email, name = "", mobile = "" } = (body.user ?? {}) as Partial<Account>;
   if (!email) return undefined;
-  // They choose a password when they sign up.
+  // The new account has no password until the buyer signs up.
   const known = { email, name, mobile, password: "", profileFilled: false, segment: null };
   return (findByEmail(school.accounts, email) ?? addAccount(school.accounts, known)).id;
 }

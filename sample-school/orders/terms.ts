@@ -2,7 +2,7 @@ import type { Product } from "../catalog/data";
 import { freePlanOf, type Plan, plansOf } from "../catalog/plans";
 import type { School } from "../school";
 
-/** The platform's codes for payment gateways, and for the addresses that a purchase needs. */
+/** The API's codes for payment gateways, and for the addresses that a purchase needs. */
 export const gateway = {
   stripe: 1,
   form: 21,
@@ -16,12 +16,12 @@ const addresses = { none: 0, billing: 1, gst: 2, shipping: 3, both: 4 };
 
 interface Terms {
   gateway: number;
-  /** Set if the order names a different gateway than the product. */
+  /** The payment gateway that the order names, if it differs from the product's. */
   orderGateway?: number;
   address?: keyof typeof addresses;
   asksIdentity?: boolean;
   asksConsent?: boolean;
-  /** The order turns out to be free, although the product has a price. */
+  /** The server returns a free order, although the product has a price. */
   isGift?: boolean;
 }
 
@@ -41,7 +41,7 @@ export const termsOf = ({ id }: Product): Terms => terms[id] ?? { gateway: gatew
 export const addressConfigOf = (product: Product) => addresses[termsOf(product).address ?? "none"];
 
 interface Coupon {
-  /** Share of the selling price, in percent. */
+  /** The discount in percent of the selling price. */
   percent: number;
   refusal?: [reason: string, message: string];
 }

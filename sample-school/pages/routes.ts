@@ -54,7 +54,6 @@ const resetHint = () =>
 export const pageRoutes = [
   open("site", "GET", "/learn", classroom),
   open("site", "GET", "/learn/pages/:name", article),
-  // These pages don't belong to the web classroom.
   open("site", "GET", "/help/:name", article),
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
   open("site", "GET", "/learn/communities/:community/all-members", (call) => membersPage(call) ?? missing()),

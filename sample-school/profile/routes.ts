@@ -32,7 +32,7 @@ function builder(call: LearnerCall) {
   });
 }
 
-/** Dates are stored as seconds since 1970. */
+/** Converts the answer to a profile question to the stored format. Dates are stored as seconds since 1970. */
 function toStore(id: number, value: string | number): string | number | null {
   if (!isDate(id)) return value;
   const time = Date.parse(String(value));

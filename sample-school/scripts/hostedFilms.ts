@@ -43,7 +43,7 @@ setTimeout(() => window.onYouTubeIframeAPIReady());`),
 
 const qualities = JSON.stringify([{ id: "auto" }, { id: "1080p" }, { id: "720p" }]);
 
-/** The platform's own page that embeds Vimeo videos. */
+/** The page on the school's server that embeds Vimeo videos. */
 export const vimeoPage = (call: Call) =>
   page(`<!doctype html><html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

@@ -80,7 +80,10 @@ const records = (branches: Branch[], ancestry: string | null = null): Segment[] 
     ...records(branch.inside ?? [], ancestry ? `${ancestry}/${branch.id}` : String(branch.id)),
   ]);
 
-/** The id of a deleted segment that the order still contains, as it can on the platform. */
+/**
+ * The id of a deleted segment. The list that defines the order of segments still contains this id, because this can
+ * happen on the real server.
+ */
 const givenUp = 9;
 
 export const createSegments = () => ({

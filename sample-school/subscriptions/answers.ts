@@ -42,7 +42,7 @@ const headOf = ({ id, title, seo_title, course_type, short_description, image_ur
   end_date: null,
 });
 
-/** Plans without a price have no entry. */
+/** The prices by plan id. Plans without a price have no entry. */
 export function pricesAnswer({ school }: Call, master: Product, tiers: Product[]) {
   const priced = [master, ...tiers].map((plan) => [plan.id, plansOf(plan, school.startedAt)] as const);
   return {

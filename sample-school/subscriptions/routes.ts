@@ -16,7 +16,10 @@ export const subscriptionRoutes = [
   forAll("GET", "/learner/v11/subscriptions/:id", answerWith(plansAnswer)),
 ];
 
-/** Products of the main school that each plan contains, if the main school sells the plans of the evening college. */
+/**
+ * Ids of the main school's products that each plan contains, for the scene in which the main school sells the evening
+ * college's plans.
+ */
 const members: Record<number, number[]> = {
   601: [1001, 1002, 1003, 1004, 1010, 2004, 3002],
   602: [1003, 1010],
@@ -26,7 +29,7 @@ const members: Record<number, number[]> = {
   606: [1004],
 };
 
-/** Adds the plans to the main school. Learners lose the ones they already have there. */
+/** Lets the main school sell the evening college's plans. Learners lose the plans that they already have. */
 export function sellPlansInMainSchool(school: School): void {
   for (const product of school.catalog.products)
     if (members[product.id]) Object.assign(product, { school: 7, members: members[product.id] });

@@ -43,7 +43,7 @@ function add({ school, learner, body, now }: LearnerCall) {
 const own = ({ school, learner }: LearnerCall) =>
   school.tickets.all.filter(({ user_id }) => user_id === learner.id);
 
-/** A ticket in the platform's format, with the number that learners see. */
+/** A ticket as the API returns it, with the number that learners see. */
 const shown = ({ replies, created_at, user_id, ...ticket }: Ticket) => ({
   ...ticket,
   ticket_id: `LA-${ticket.id}`,
