@@ -85,7 +85,8 @@ const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen
   return {
     courseId,
     bundleId: idOf("bundleId"),
-    // The player's route parameters name the lesson with which it was opened, not the current one.
+    // The player's route parameters contain the lesson with which the player was opened, which may not be the current
+    // lesson.
     currentBookMarkLessonId: idOf("lessonId"),
     courseLevelData: changeList(state.courseLevelData, courseId || state.courseId, again),
   };

@@ -46,7 +46,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
       discussion_board_id: discussionId,
       reply_text: writeTyped(text),
     };
-    // No toast is needed here, because the store shows the error of a failed reply.
+    // No toast is needed here, because `doPostReply` itself shows one if the reply fails.
     return app.doPostReply({ requestPayLoadData: reply }, Date.now(), note);
   };
   const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));

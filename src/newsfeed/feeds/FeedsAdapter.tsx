@@ -18,7 +18,7 @@ export interface FeedsProps {
 
 interface AdapterProps {
   route?: PageRoute;
-  /** From the surrounding `UserLikesAdapter`. */
+  /** Callbacks for likes, passed by the surrounding `UserLikesAdapter`. */
   userLikesCallbacks?: UserLikesCallbacks;
 }
 

@@ -23,7 +23,7 @@ export type PageArgs = [
   segmentId?: number | null,
   kind?: LoadKind,
   screen?: string | null,
-  /** If this is idle, the school's post types are loaded as well. */
+  /** If this status is idle, the school's post types are loaded as well. */
   postTypesStatus?: FetchStatus,
   startDate?: string,
   endDate?: string,

@@ -71,7 +71,7 @@ const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"])
 
 /** Each reactor starts a step, whose result lets the next one start. */
 export const reactors = {
-  // This one comes first, because the request for a single post changes the step.
+  // This reactor comes first, because the request for a single post changes the step.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",

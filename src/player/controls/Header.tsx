@@ -21,7 +21,7 @@ import { checkMoreOptions } from "./moreOptions";
 import { PlayTimeLeft } from "./playTime";
 import type { ControlsProps } from "./props";
 
-/** Switches the player to portrait before the host navigates back. */
+/** Switches the player to portrait before the parent screen navigates back. */
 function useLeftButton({ callbacks }: ControlsProps) {
   const store = usePlayerStore();
   const goBack = () => {

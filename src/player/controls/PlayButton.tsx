@@ -118,7 +118,7 @@ export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boo
 }
 
 /**
- * Starts the slide when it mounts, if the host has enabled autoplay. The play button can't do this, because it is
+ * Starts the slide when it mounts, if the parent screen has enabled autoplay. The play button can't do this, because it is
  * unmounted while the controls are hidden.
  */
 export function AutoPlay(props: SlideProps) {

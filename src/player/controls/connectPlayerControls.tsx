@@ -63,7 +63,7 @@ export function PlayerControls(props: SlideProps) {
   );
 }
 
-/** Only pictures can be zoomed, because zooming hides the controls, which a video needs. */
+/** Handles taps on a slide. Only pictures can be zoomed, because zooming hides the controls, which a video needs. */
 function useTaps({ data }: SlideProps, isZoomed: boolean, onTap: () => void) {
   const { dispatch } = usePlayerStore();
   const lastTap = useRef(0);

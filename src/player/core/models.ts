@@ -125,11 +125,11 @@ export interface LessonData extends LessonStart {
   sharedIsUserIsActive: boolean;
   /** Token of the QR code that opened the lesson. No progress is recorded for such lessons. */
   qrToken?: string;
-  /** Called when the learner has left a meeting, so that the host reloads the course. */
+  /** Called when the learner has left a meeting, so that the parent screen reloads the course. */
   onLeaveZoomMeeting?: () => void;
 }
 
-/** Settings that the host passes to the player. All of them are off by default. */
+/** Settings that the parent screen passes to the player. All of them are off by default. */
 export interface PlayerConfigurations {
   hideSettingsIcon: boolean;
   hideMarkAsComplete: boolean;
@@ -143,7 +143,7 @@ export interface PlayerConfigurations {
   showLikeButton: boolean;
 }
 
-/** Callbacks from the player to its host, which is the screen that contains the player. Each callback is optional. */
+/** Callbacks from the player to its parent screen. Each callback is optional. */
 export interface PlayerCallbacks {
   goBack?: () => void;
   onGoToNextLesson?: (lessonId: number) => void;
@@ -173,9 +173,9 @@ export interface PlayerCallbacks {
   recordResumeTime?: (position?: PlayPosition) => void;
   /** Toggles full screen. */
   changePlayerOrientation?: () => void;
-  /** Called when the last slide has ended. The slider sets this callback, not the host. */
+  /** Called when the last slide has ended. The slider sets this callback, not the parent screen. */
   onLessonCompleted?: () => void;
-  /** Both resolve to whether the server accepted the change. */
+  /** `addLike` and `removeLike` resolve to whether the server accepted the change. */
   addLike?: (lessonId: number) => Promise<boolean>;
   removeLike?: (likeId: number, lessonId: number) => Promise<boolean>;
   openSyllabusModal?: () => void;

@@ -59,7 +59,7 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   if (!content.slideData.length) return <UnderConstruction goBack={callbacks.goBack} />;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    // Another page that covers this one reduces the size to 0. The player must stay mounted then.
+    // When another page covers this page, the measured size is 0. It is ignored, so that the player stays mounted.
     if (width && height) setRoom({ width, height });
   };
   return (

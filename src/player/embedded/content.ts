@@ -91,7 +91,7 @@ const defaults = {
   showCloseIcon: false,
 };
 
-/** Options that the host doesn't set are off by default, because they need the lesson page around the player. */
+/** Options that the parent screen doesn't set are off by default, because they only work on the page of a lesson. */
 export function configurationsOf(given: Partial<PlayerConfigurations> = {}): Partial<PlayerConfigurations> {
   const decided = Object.entries(given).filter(([, value]) => typeof value === "boolean");
   return { ...defaults, ...Object.fromEntries(decided), isEmbeddedPlayer: true };

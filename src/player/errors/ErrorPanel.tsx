@@ -16,7 +16,7 @@ import { PlayerError } from "./PlayerError";
 
 const undecodable: unknown[] = [errorType.SECURE_MEDIA_DECODE_FAILED, errorType.EXCEED_CAPABILITIES];
 
-/** Shown instead of a slide that has failed. It reports the error to the host, and offers a retry and help. */
+/** Shown instead of a slide that has failed. It reports the error to the parent screen, and offers a retry and help. */
 export function ErrorPanel({ data, params, callbacks }: SlideProps) {
   const { dispatch } = usePlayerStore();
   const app = useAppStore();

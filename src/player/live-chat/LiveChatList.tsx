@@ -18,7 +18,8 @@ export function LiveChatList({ room }: { room: LiveRoom }) {
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
   const { all: drafts, forgetArrived } = room.drafts;
-  // A message may arrive before or after its request fails, so this also runs when the drafts change.
+  // A sent message may appear in the room before or after its request fails, so this effect also runs when the drafts
+  // change.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));

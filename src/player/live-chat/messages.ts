@@ -24,7 +24,7 @@ const read = (message: RoomMessage): ShownMessage => ({
   type: Number(message.type ?? MESSAGE),
 });
 
-/** Returns the newest message first. Schools can hide the messages about joining and leaving. */
+/** Returns the messages, newest first. Schools can hide the messages about joining and leaving. */
 export const readMessages = (messages: RoomMessage[], hidesPresence: boolean): ShownMessage[] =>
   messages
     .map(read)

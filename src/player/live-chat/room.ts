@@ -25,7 +25,7 @@ export interface RoomState {
 
 export const unread: RoomState = { status: liveStatus.IDLE, isChatDisabled: false };
 
-/** Without a room, the class hasn't started. */
+/** Reads the state of a live class from its chat room. If the room doesn't exist yet, the class hasn't started. */
 export const readRoom = (room: ChatRoom | null): RoomState => ({
   status: Object.values(liveStatus).find((one) => one === room?.liveClassStatus) ?? liveStatus.NOT_STARTED,
   isChatDisabled: room?.liveChatStatus === liveChatStatus.DISABLED,

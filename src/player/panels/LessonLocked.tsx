@@ -15,7 +15,7 @@ interface LessonLockedProps {
   goToPreviousLesson: () => void;
 }
 
-/** Shown instead of a lesson that opens only after the previous one is completed. */
+/** Shown instead of a locked lesson, which opens only after the learner has completed the previous lesson. */
 export function LessonLocked(props: LessonLockedProps) {
   const { title, goBack, isAsking, askAgain, goToPreviousLesson } = props;
   const { t } = useTranslation("product");

@@ -109,7 +109,7 @@ function Bars(props: ControlsProps) {
   );
 }
 
-/** Updates the lesson's store when the host has newer data. */
+/** Updates the lesson's store when the parent screen has newer data. */
 function useHostNews({ lessonData, lessonBookmarkData, liveServerData }: SliderProps): void {
   const store = usePlayerStore();
   // The completion status may arrive only after the lesson has opened.

@@ -47,7 +47,7 @@ const toWritten = (post: CommunityPostRecord | null): WrittenPost => ({
 
 const Busy = () => <Loading size="tiny" status="control" />;
 
-/** Form for creating a post or editing one's own. The text is kept until the server has stored it. */
+/** Form for creating a post or editing the learner's own post. The text is kept until the server has stored it. */
 export function CommunityPostEditor({ communityId, post, callbacks, onClose, onSaved }: EditorProps) {
   const { t } = useTranslation("community");
   const [showSnackbar] = useSnackbar();

@@ -35,7 +35,7 @@ import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
 /** Limits how many questions with the type and mark of the current question count towards the score of its section. */
 export interface QuestionRule {
-  /** 0 means no limit. */
+  /** Number of questions that count, or 0 if there is no limit. */
   qCount: number;
   qMark: string | number;
   qType: number;

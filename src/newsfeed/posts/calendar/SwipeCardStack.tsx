@@ -72,7 +72,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Otherwise, swiping with the mouse would select text.
+  // `userSelect` prevents a swipe with the mouse from selecting text.
   stack: { width: "100%", userSelect: "none" },
   card: { position: "absolute", left: 0, right: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -160,7 +160,7 @@ export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosit
       renderScene={draw}
       onIndexChange={(next) => select(routes[next].key)}
       style={unscrolled}
-      // Otherwise a swipe to the right would navigate back in browsers.
+      // Without this style, a swipe to the right would navigate back in browsers.
       pagerStyle={{ touchAction: "pan-y" } as ViewStyle}
     />
   );

@@ -70,7 +70,7 @@ function openPlayer(
         isStarted = true;
         isRunning = true;
         dispatch(playerStateChanged(slide, "playing"));
-        // If another page covers this one, the video has to be paused again.
+        // If another page of the app covers the player, the video has to be paused again.
         follow();
       },
       onPaused: () => {
