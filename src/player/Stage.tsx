@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { getRatioHeight } from "@/core/constants";
 import type { Size } from "@/platform/device";
 import { useOrientation } from "@/platform/orientation";
-import { Room } from "@/ui-mobile/column";
+import { AvailableWidth } from "@/ui-mobile/column";
 
 /** Width of the column with the tabs beside a video, about that of a phone. */
 const PHONE_WIDTH = 400;
@@ -37,7 +37,9 @@ export function Stage({ room, film, children }: StageProps) {
     <View style={[styles.fill, room.width > room.height && styles.row]}>
       <View style={size}>{film(size)}</View>
       <View style={isAlone || !children ? styles.hidden : styles.fill}>
-        <Room value={room.width > size.width ? room.width - size.width : room.width}>{children}</Room>
+        <AvailableWidth value={room.width > size.width ? room.width - size.width : room.width}>
+          {children}
+        </AvailableWidth>
       </View>
     </View>
   );

@@ -30,7 +30,7 @@ const runOnce = (run: () => void) => waiting.delete(run) && run();
  * Defers a callback. In the background it uses idle callbacks, because timers are paused there while downloads and
  * podcasts go on.
  */
-function aMomentLater(run: () => void): void {
+function defer(run: () => void): void {
   waiting.add(run);
   if (isInFront()) setTimeout(runOnce, 0, run);
   else interactions.runAfter(() => runOnce(run));
@@ -39,7 +39,7 @@ function aMomentLater(run: () => void): void {
 /** Reschedules pending callbacks when the app goes to the background, where their timers would not fire. */
 const watchLeaving = () =>
   appState.subscribe(() => {
-    if (!isInFront()) for (const run of waiting) aMomentLater(run);
+    if (!isInFront()) for (const run of waiting) defer(run);
   });
 
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
@@ -49,8 +49,8 @@ export const configureStore = (restored: RestoredRecords = {}): { modifiedStore:
     // they join.
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront,
-    defer: aMomentLater,
-    afterAnswers: aMomentLater,
+    defer,
+    afterAnswers: defer,
     mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
   }),

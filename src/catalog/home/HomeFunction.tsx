@@ -5,7 +5,7 @@ import type { PageRoute } from "@/navigation";
 import { useProductsOn } from "../products/useProductsOn";
 import { constructHomeData, type HomeData, homeNames } from "./HomeUtils";
 import { type HomeCallbacks, homeCallbacks } from "./homeCallbacks";
-import { type HomeHelper, homeHelper } from "./homeHelper";
+import { type HomeHelper, productStatusHelpers } from "./productStatusHelpers";
 
 export interface HomeProps {
   data: HomeData;
@@ -30,7 +30,7 @@ export function HomeFunction<Own extends { route?: PageRoute }>(Page: ComponentT
       () => constructHomeData(values, typeof label === "string" ? label : undefined),
       [values, label],
     );
-    return <Page route={route} data={data} callbacks={callbacks} helpers={homeHelper} />;
+    return <Page route={route} data={data} callbacks={callbacks} helpers={productStatusHelpers} />;
   };
   return HomeAdapter;
 }

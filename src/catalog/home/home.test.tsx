@@ -14,8 +14,8 @@ import { HomeScreen } from "./enrollments/HomeScreen";
 import { ownedIds } from "./enrollments/ownedIds";
 import type { HomeProps } from "./HomeFunction";
 import type { HomeData } from "./HomeUtils";
-import { homeHelper } from "./homeHelper";
 import { Courses } from "./kinds";
+import { productStatusHelpers } from "./productStatusHelpers";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
@@ -43,7 +43,7 @@ function draw(Screen: ComponentType<HomeProps>, { products, ...more }: Facts = {
     coursesData,
     ...more,
   };
-  const props = { data, callbacks, helpers: homeHelper } as unknown as HomeProps;
+  const props = { data, callbacks, helpers: productStatusHelpers } as unknown as HomeProps;
   render(
     <StoreProvider store={store}>
       <TavorProvider tavorCtx={tavorCtx}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Image } from "@/ui-mobile/images";
 import { Card, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -30,7 +30,7 @@ function Brand({ tagline }: { tagline?: string }) {
 
 /** The header picture that is bundled with the school's own app. */
 export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: CustomerConfig) {
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const height = usePictureHeight(width, "16:9");
   return (
     <View>
@@ -52,7 +52,7 @@ interface SchoolHeadProps {
 
 /** The school's logo as a header picture. */
 export function SchoolHead({ school, logo }: SchoolHeadProps) {
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const { theme } = useTheme();
   const ground = useKittenTheme()["color-primary-100"];
   const size = theme.sizes[10];

@@ -18,17 +18,17 @@ type Kind = keyof typeof kinds;
 type KindOfIds = Exclude<Kind, "MockTest"> | "Mocktest";
 
 /** A product with its id. An unknown product only has its id. */
-export type ListedProduct = { id: number } & Partial<CourseDetails>;
+export type ProductWithId = { id: number } & Partial<CourseDetails>;
 
 type RecordsName = `select${"Enrolled" | "UnEnrolled"}${Kind | "Products"}Data`;
 
 export type KindSelectors = Record<`select${"Enrolled" | "Unenrolled"}${KindOfIds}Ids`, number[]> &
-  Record<RecordsName, ListedProduct[]>;
+  Record<RecordsName, ProductWithId[]>;
 
 export const constructCoursesDataToRender = (
   ids: readonly number[],
   courses: ProductsData["courses"],
-): ListedProduct[] => ids.map((id) => ({ ...courses[id], id }));
+): ProductWithId[] => ids.map((id) => ({ ...courses[id], id }));
 
 type Side = "enrolledCourses" | "unEnrolledCourses";
 const coursesOf = (state: StoreStates) => state.productsData.courses;

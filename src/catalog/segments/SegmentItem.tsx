@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { ProfileCard } from "@/ui-mobile/product-cards";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -26,7 +26,7 @@ const M16 = moderateScale(16);
 
 function PictureCard({ segment, isSelected, layout, onPress }: SegmentItemProps) {
   const { numberOfColumns: columns = 2, cardContainerStyle } = layout;
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const borderColor = useKittenTheme()["color-primary-default"];
   return (
     <ProfileCard

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { CategoryThumbnail } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
 import { type ColorToken, isPrimaryTurned, textOn, useKittenTheme } from "@/ui-mobile/theme";
@@ -12,7 +12,7 @@ const shade = "rgba(0, 0, 0, 0.5)";
 /** Header of a community's page, with its title, member and post counts and description. */
 export function CommunityBanner({ community }: { community: CommunityDetails }) {
   const colors = useKittenTheme();
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const { members, posts } = useCounts(community);
   const isTurned = isPrimaryTurned(colors);
   const deepEnough = (token: ColorToken) => textOn(colors, token, [colors["text-control-color"]]);

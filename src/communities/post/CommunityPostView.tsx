@@ -13,7 +13,7 @@ import { ArticleDetail } from "@/newsfeed";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { TopNavigationAction } from "@/ui-mobile/bars";
 import { useShownFlag } from "@/ui-mobile/calls";
-import { PageScroll, useRoomWidth } from "@/ui-mobile/column";
+import { PageScroll, useAvailableWidth } from "@/ui-mobile/column";
 import { safeHtml } from "@/ui-mobile/html-view";
 import { Icon, StatusIcon } from "@/ui-mobile/icons";
 import { GestureRecognizer } from "@/ui-mobile/kit";
@@ -93,7 +93,7 @@ function Heading({ post, data, callbacks }: PostProps) {
 
 function Body({ post, data, callbacks }: PostProps) {
   const { t } = useTranslation("community");
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   return (
     <View style={styles.body}>
       {post.featuredImage ? (

@@ -1,14 +1,14 @@
 import type { ApiError, ApiResult } from "@/core/http";
-import type { Sent, SentNote } from "@/core/storage";
+import type { SentNote, UnconfirmedEntry } from "@/core/storage";
 import { assertRecord } from "./attempt";
 
 interface NewEntry<Reply> {
   note: SentNote;
   /** Collects what `find` needs to recognize the new entry. Runs before the first attempt. */
-  describe?: () => Promise<Sent>;
+  describe?: () => Promise<UnconfirmedEntry>;
   post: () => Promise<ApiResult<Reply>>;
   /** Looks for the entry on the server. Without `timeout`, the usual request timeout applies. */
-  find: (sent: Sent, timeout?: number) => Promise<Reply | undefined>;
+  find: (sent: UnconfirmedEntry, timeout?: number) => Promise<Reply | undefined>;
 }
 
 /** Timeout in milliseconds for lookups that may fail without consequences. */

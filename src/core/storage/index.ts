@@ -2,6 +2,6 @@ export { isValid, unwrap, wrap } from "./envelope";
 export { moveValues } from "./moving";
 export { type Persist, persist } from "./persist";
 export { keysWithPrefix, readValue, readValues } from "./reading";
-export { noteAt, noteWithDraft, type Sent, type SentNote } from "./sentNote";
+export { noteAt, noteWithDraft, type SentNote, type UnconfirmedEntry } from "./sentNote";
 export { storage } from "./store";
 export { writeValue } from "./writing";

@@ -1,7 +1,7 @@
 import { persist } from "./persist";
 
 /** Describes an entry that was posted but whose response never arrived. */
-export interface Sent {
+export interface UnconfirmedEntry {
   /**
    * The highest id that was known before the entry was posted. Only an entry with a higher id can be the posted one.
    */
@@ -12,20 +12,20 @@ export interface Sent {
 
 /** Stores that an entry was posted and its response is missing. */
 export interface SentNote {
-  read(): Sent | undefined;
+  read(): UnconfirmedEntry | undefined;
   /** Without a value, the note is deleted. */
-  write(sent?: Sent): void;
+  write(sent?: UnconfirmedEntry): void;
 }
 
 /** A note for something that exists only once, such as a learner's like of a post. */
 export const noteAt = (key: string): SentNote => ({
-  read: () => persist.getValueSync<Sent>(key) ?? undefined,
+  read: () => persist.getValueSync<UnconfirmedEntry>(key) ?? undefined,
   write: (sent) => void (sent ? persist.setValue(key, sent) : persist.removeKey(key)),
 });
 
 /** A note inside a stored draft. It is dropped when the form stores a new text there. */
 export const noteWithDraft = (draftKey: string): SentNote => {
-  const readDraft = () => persist.getValueSync<{ sent?: Sent }>(draftKey);
+  const readDraft = () => persist.getValueSync<{ sent?: UnconfirmedEntry }>(draftKey);
   return {
     read: () => readDraft()?.sent,
     write: (sent) => {

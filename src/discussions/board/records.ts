@@ -100,7 +100,7 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
  * Stores a page of questions. With `isFurther`, the page is appended; otherwise it replaces the list. The page number
  * doesn't decide this, because after deletions the next page to load can be the first one again.
  */
-export function setPage(
+export function setQuestionPage(
   held: Discussiondata | null,
   answer: BoardsAnswer,
   isFurther: boolean,

@@ -13,7 +13,7 @@ import {
   updateLikeIdForDiscussion,
 } from "./changes";
 import { resetDiscussionData } from "./navigationReset";
-import { type LikeChange, setBoard, setPage } from "./records";
+import { type LikeChange, setBoard, setQuestionPage } from "./records";
 import { type AllDiscussiondata, initial, subjectOf } from "./state";
 
 type Reduce<Told> = (state: AllDiscussiondata, told: Told) => Partial<AllDiscussiondata>;
@@ -48,7 +48,7 @@ const endFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_SUCCESS>> = (state
   const { discussionData: held } = state;
   const data = told.isDiscussionDetails
     ? setBoard(held, told.payload.response)
-    : setPage(held, told.payload.response, state.loadingType === flatListLoadType.LOAD_MORE);
+    : setQuestionPage(held, told.payload.response, state.loadingType === flatListLoadType.LOAD_MORE);
   const isListKept = data.discussionIds.length > 0;
   return {
     fetchStatus: fetchStatus.SUCCESS,

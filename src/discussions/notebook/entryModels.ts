@@ -34,7 +34,7 @@ interface NotedLesson {
   slides?: { slideDetails?: SlideDetails } | null;
 }
 
-export interface NoteBookData {
+export interface NoteBookScreenData {
   courseData: {
     currentCourseId?: Id | null;
     currentCourseType?: number;
@@ -89,7 +89,7 @@ export interface EditedNote {
 
 export interface NoteBookCardProps {
   item: NoteBookEntry;
-  data: NoteBookData;
+  data: NoteBookScreenData;
   callbacks: NoteBookCallbacks;
   /** True in the list of a whole course. The card then opens its own sheet for editing the note. */
   isCourseLevel?: boolean;

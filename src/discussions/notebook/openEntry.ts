@@ -10,8 +10,8 @@ import type {
   BookmarkVisit,
   LessonAccess,
   NoteBookCardProps,
-  NoteBookData,
   NoteBookEntry,
+  NoteBookScreenData,
 } from "./entryModels";
 
 const isQuestionBookmark = ({ noteBookType: type, productType }: NoteBookEntry): boolean =>
@@ -22,7 +22,7 @@ type FindSlide = NoteBookCardProps["callbacks"]["getSlideNumber"];
 /** Lesson and position that the entry refers to. Undefined if the current course doesn't contain the lesson. */
 export function findLesson(
   entry: NoteBookEntry,
-  { courseData }: NoteBookData,
+  { courseData }: NoteBookScreenData,
   findSlide: FindSlide,
   now: number,
 ): LessonAccess | undefined {

@@ -28,7 +28,7 @@ export interface PostAnswer {
   community?: PlainRecord | null;
 }
 
-export interface Summary {
+export interface PageSummary {
   page_number: number;
   total_matched_pages: number;
   total_matched_records: number;
@@ -39,7 +39,7 @@ export interface PostsAnswer {
   slider_posts?: PostAnswer[] | null;
   bookmarked_posts?: { id: number; post_id: number }[] | null;
   liked_posts?: { id: number; content_id: number }[] | null;
-  summary: Summary;
+  summary: PageSummary;
 }
 
 export interface PostTypeAnswer {
@@ -124,7 +124,7 @@ export interface PostDetailsAnswer {
 
 export interface BookmarksAnswer {
   records: { id: number; post_id: number; notes?: string | null; post?: PostAnswer | null }[];
-  summary: Summary;
+  summary: PageSummary;
 }
 
 /** A bookmark of a post. The server stores it in the learner's notebook. */

@@ -9,7 +9,7 @@ import {
 } from "@/core/utils";
 import { postKind } from "@/ui-mobile/lesson-icons";
 import type { AllPostDetailedData } from "../feeds/models";
-import type { BookmarksAnswer, PostAnswer, Summary } from "./answers";
+import type { BookmarksAnswer, PageSummary, PostAnswer } from "./answers";
 
 const decode = (text?: string | null) => decodeEscapes(text ?? "");
 
@@ -95,7 +95,7 @@ export function toNewsfeedPost(sent: PostAnswer, contentType?: string | null): N
   };
 }
 
-export const toSummary = (sent: Summary) => ({
+export const toSummary = (sent: PageSummary) => ({
   totalMatchedRecords: sent.total_matched_records,
   totalMatchedPages: sent.total_matched_pages,
   pageNumber: sent.page_number,

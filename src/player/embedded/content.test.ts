@@ -1,6 +1,6 @@
 import { ContentType, CourseType, QRTypes } from "@/core/enums";
 import { makeSlides } from "@/courses";
-import { configurationsOf, idsOf, slidesOf, startOf } from "./content";
+import { configurationsOf, idsOf, lessonStartOf, slidesOf } from "./content";
 import type { EmbeddedContent } from "./models";
 
 beforeAll(() => jest.spyOn(console, "info").mockImplementation());
@@ -51,7 +51,7 @@ test.each([
   [{ initialSlideIdx: -1 }, 0, 0, false],
 ])("starts the content for %j at slide %i, second %i", (asked, slide, second, isStartAskedFor) => {
   const start = { initialSlideIdx: slide, initialSlideSeekPos: second, isStartAskedFor };
-  expect(startOf(asked, left)).toMatchObject(start);
+  expect(lessonStartOf(asked, left)).toMatchObject(start);
 });
 
 test("hides options that the host hasn't set with a boolean", () => {

@@ -62,7 +62,7 @@ export function slidesOf(content: EmbeddedContent): SlidePlayRecord[] {
 }
 
 /** Starts at the requested position, or else where the learner left the slide. */
-export function startOf(
+export function lessonStartOf(
   content: EmbeddedContent,
   left: readonly ({ link: string } | undefined)[],
 ): LessonStart {

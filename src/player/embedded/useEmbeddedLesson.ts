@@ -5,7 +5,7 @@ import { useAppStore, useStore } from "@/core/store";
 import type { LessonBookmarkData, LessonData } from "../core";
 import { useLessonBookmarks } from "../course-player/useLessonBookmarks";
 import { useLearnerData } from "../useLearnerData";
-import { idsOf, startOf } from "./content";
+import { idsOf, lessonStartOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 
 /** The current lesson of the course store, if this player shows it. */
@@ -28,12 +28,12 @@ function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }
 }
 
 /** Start position of the content. Playback doesn't change it, only another request does. */
-function useStart(props: EmbeddedPlayerProps, left: Parameters<typeof startOf>[1]) {
+function useStart(props: EmbeddedPlayerProps, left: Parameters<typeof lessonStartOf>[1]) {
   const { sourceCourseId, sourceLessonId, sourceQuestionId, qrToken } = props;
   const { initialSlideIdx, initialSlideSeekPos } = props;
   // biome-ignore lint/correctness/useExhaustiveDependencies: positions that playback stores must not change the start
   return useMemo(
-    () => startOf(props, left),
+    () => lessonStartOf(props, left),
     [sourceCourseId, sourceLessonId, sourceQuestionId, qrToken, initialSlideIdx, initialSlideSeekPos],
   );
 }

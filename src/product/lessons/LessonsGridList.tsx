@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { NewsfeedCourseDetailsLessonCard as LessonCard } from "@/catalog";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { ListView } from "@/ui-mobile/lists";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { useTheme } from "@/ui-mobile/theme";
@@ -18,7 +18,7 @@ const AROUND = 28;
 export function LessonsGridList(props: EmbeddedCourseProps) {
   const { data, callbacks } = props;
   const { sx } = useTheme();
-  const numColumns = Math.max(2, Math.floor(useRoomWidth() / (CARD_WIDTH + AROUND)));
+  const numColumns = Math.max(2, Math.floor(useAvailableWidth() / (CARD_WIDTH + AROUND)));
   return (
     <CourseFrame data={data} callbacks={callbacks} title={titleOf(props)}>
       {(course, onScroll) => {

@@ -2,7 +2,7 @@ import { type ComponentType, useMemo, useRef } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import { decodeServerData, StripHTML } from "@/core/utils";
 import type { PageRoute } from "@/navigation";
-import { createCallbacks } from "./callbacks";
+import { createReviewCallbacks } from "./callbacks";
 import { constructData } from "./constructData";
 import type { ReviewProps } from "./models";
 
@@ -30,7 +30,7 @@ export function ReviewAdapter<Own extends Routed>(Page: ComponentType<ReviewProp
     const data = useMemo(() => constructData(store, route), [store, route]);
     const latest = useRef(data);
     latest.current = data;
-    const callbacks = useMemo(() => createCallbacks(app, () => latest.current), [app]);
+    const callbacks = useMemo(() => createReviewCallbacks(app, () => latest.current), [app]);
     return <Page route={route} data={data} callbacks={callbacks} helper={helper} />;
   };
   return ReviewPage;

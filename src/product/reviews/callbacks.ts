@@ -14,7 +14,7 @@ interface Further {
 }
 
 /** Callbacks for the screens with reviews. Changes resolve after the server has responded. */
-export function createCallbacks(app: AppStore, readData: () => ReturnType<typeof constructData>) {
+export function createReviewCallbacks(app: AppStore, readData: () => ReturnType<typeof constructData>) {
   return {
     goBack: navigateBack,
     async onSubmitReview(...written: Written) {

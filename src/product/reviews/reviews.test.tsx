@@ -8,7 +8,7 @@ import { loadPageTexts } from "@/i18n";
 import { setTopLevelNavigator } from "@/navigation";
 import { fakeNavigator } from "@/navigation/testing/fakeNavigator";
 import { AddReviews } from "../add-review/AddReviews";
-import { createCallbacks } from "./callbacks";
+import { createReviewCallbacks } from "./callbacks";
 import { constructData, type ReviewStore } from "./constructData";
 
 jest.mock("@react-navigation/native", () => ({
@@ -42,7 +42,7 @@ const summary = { page_number: 1, total_matched_pages: 1, total_matched_records:
 
 function open(data: ReturnType<typeof constructData>, reply?: Parameters<typeof openCourses>[1]) {
   const { store, sent } = openCourses([reviewBundle], reply ?? (() => ({ ...mine, reviews: [], summary })));
-  return { sent, store, callbacks: createCallbacks(store as unknown as AppStore, () => data) };
+  return { sent, store, callbacks: createReviewCallbacks(store as unknown as AppStore, () => data) };
 }
 
 test.each([

@@ -1,7 +1,7 @@
 import { TestSubmittedStatus } from "@/core/enums";
 import { RESULT_TYPE } from "@/core/quiz";
 import { useTranslation } from "@/i18n";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Button } from "@/ui-mobile/text";
 import { isFullyHeld } from "../layout/holding";
 import { Purchase } from "../layout/Purchase";
@@ -26,7 +26,7 @@ export function Attempts({ view, now }: Pick<TakeOrBuyProps, "view" | "now">) {
       quizData={now.test}
       isLive={now.isLive}
       isHeld={isFullyHeld(view.data.courseAccessData)}
-      width={useRoomWidth() - 32}
+      width={useAvailableWidth() - 32}
       getDateTime={view.helper.getDateTime}
       onTake={testCallbacks.onTakeQuizClickHandle}
       onSeeResult={(isFirst) => testCallbacks.onHandleSeeResult(now.id, isFirst ? FIRST : LATEST)}

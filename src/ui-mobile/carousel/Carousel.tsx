@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { carousel } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
@@ -50,7 +50,7 @@ const WIDEST_SLIDE = 480;
 function Slides({ items = [], ...props }: CarouselProps) {
   const { centerMode = false, itemWidth = carousel.WIDTH, infinite = false, dots = true } = props;
   const { height = carousel.XS_HEIGHT, onPress = nothing, style, activeDotColor, dotStyle } = props;
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const slideWidth = Math.min(centerMode ? itemWidth : WIDEST_SLIDE, width);
   const isLooping = (centerMode || infinite) && items.length > 1;
   const { active, goTo, stripProps } = useTrack({ count: items.length, slideWidth, isLooping });

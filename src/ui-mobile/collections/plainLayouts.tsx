@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { ListView, renderListSlot } from "@/ui-mobile/lists";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
@@ -73,7 +73,7 @@ export const cellWidth = (windowWidth: number, columns: number) =>
 export function GridList<Item>(props: CollectionLayoutProps<Item>) {
   const { renderItem, columnWrapperStyle } = props;
   const columns = props.numColumns || 2;
-  const width = cellWidth(useRoomWidth(), columns);
+  const width = cellWidth(useAvailableWidth(), columns);
   const renderCell = useCallback(
     ({ item }: { item: Item }) => <View style={{ width }}>{renderItem({ item })}</View>,
     [renderItem, width],

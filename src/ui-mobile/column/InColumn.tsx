@@ -1,11 +1,11 @@
 import { View, type ViewProps } from "react-native";
-import { type Column, Room, useColumn, useColumnWidth } from "./column";
+import { AvailableWidth, type Column, useColumn, useColumnWidth } from "./column";
 
 /**
  * A part of a page that is as wide as the page, such as a bottom bar. Its content is aligned with the page's column.
  */
 export const InColumn = ({ column = "text", style, ...rest }: ViewProps & { column?: Column }) => (
-  <Room value={useColumnWidth(column)}>
+  <AvailableWidth value={useColumnWidth(column)}>
     <View {...rest} style={useColumn(column, style)} />
-  </Room>
+  </AvailableWidth>
 );

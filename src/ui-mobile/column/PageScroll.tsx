@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
-import { ColumnRoom } from "./ColumnRoom";
+import { ColumnProvider } from "./ColumnProvider";
 import { type Column, useColumn } from "./column";
 
 interface PageScrollProps extends ScrollViewProps {
@@ -10,7 +10,7 @@ interface PageScrollProps extends ScrollViewProps {
 
 /** The scroll view of a page. In a wide window its content is limited to a centred column. */
 export const PageScroll = ({ column = "text", contentContainerStyle, ...rest }: PageScrollProps) => (
-  <ColumnRoom column={column}>
+  <ColumnProvider column={column}>
     <ScrollView {...rest} contentContainerStyle={useColumn(column, contentContainerStyle)} />
-  </ColumnRoom>
+  </ColumnProvider>
 );

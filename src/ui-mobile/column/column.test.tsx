@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions, StyleSheet, Text } from "react-native";
 import { ListView } from "@/ui-mobile/lists";
-import { PageScroll, Room, useBeside, useRoomWidth } from ".";
+import { AvailableWidth, PageScroll, useAvailableWidth, useBeside } from ".";
 
 // Lists measure their rows in timers after the render.
 beforeEach(() => jest.useFakeTimers());
@@ -11,7 +11,7 @@ const widen = (width: number) => {
   act(() => Dimensions.set({ window: size, screen: size }));
 };
 
-const Content = () => <Text>{useRoomWidth()}</Text>;
+const Content = () => <Text>{useAvailableWidth()}</Text>;
 const drawContent = () => <Content />;
 const own = { padding: 16, paddingLeft: 4 };
 const pages = {
@@ -43,7 +43,7 @@ test.each<[keyof typeof pages, number, number | undefined, number[]]>([
   ["grid", 1280, undefined, [4, 16, 1280]],
 ])("column of a %s page: window of %i, available width %s", (kind, window, room, expected) => {
   widen(window);
-  render(<Room value={room}>{pages[kind]}</Room>);
+  render(<AvailableWidth value={room}>{pages[kind]}</AvailableWidth>);
   const {
     padding,
     paddingLeft,

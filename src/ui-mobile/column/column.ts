@@ -13,20 +13,20 @@ const widths = {
 
 export type Column = keyof typeof widths;
 
-const RoomContext = createContext<number | undefined>(undefined);
+const AvailableWidthContext = createContext<number | undefined>(undefined);
 
 /** Provides the available width to the components inside. Columns and sheets wrap their content in it. */
-export const Room = RoomContext.Provider;
+export const AvailableWidth = AvailableWidthContext.Provider;
 
 /** The available width: the width of the surrounding column or sheet, or else of the window. */
-export function useRoomWidth(): number {
+export function useAvailableWidth(): number {
   const window = useWindowDimensions();
-  return useContext(RoomContext) ?? window.width;
+  return useContext(AvailableWidthContext) ?? window.width;
 }
 
 /** The column's width within the available width. On phones a column takes the whole width. */
 export function useColumnWidth(column: Column): number {
-  const room = useRoomWidth();
+  const room = useAvailableWidth();
   return room <= widths.form ? room : Math.min(room, widths[column]);
 }
 
@@ -35,7 +35,7 @@ export function useColumnWidth(column: Column): number {
  * page can therefore be scrolled beside its column, and the background of a bar reaches the edges.
  */
 export function useColumn<Style extends StyleProp<ViewStyle>>(column: Column, style?: Style) {
-  const beside = (useRoomWidth() - useColumnWidth(column)) / 2;
+  const beside = (useAvailableWidth() - useColumnWidth(column)) / 2;
   if (!beside) return style;
   const own = StyleSheet.flatten(style) ?? {};
   const add = (side: "paddingLeft" | "paddingRight") =>

@@ -1,14 +1,14 @@
-export { ColumnRoom } from "./ColumnRoom";
+export { ColumnProvider } from "./ColumnProvider";
 export {
+  AvailableWidth,
   type Column,
   RailColumn,
-  Room,
+  useAvailableWidth,
   useBeside,
   useColumn,
   useColumnWidth,
   useRail,
   useRailWidth,
-  useRoomWidth,
 } from "./column";
 export { InColumn } from "./InColumn";
 export { PageScroll } from "./PageScroll";

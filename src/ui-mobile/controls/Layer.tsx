@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useId, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { back } from "@/platform/back";
-import { Room } from "@/ui-mobile/column";
+import { AvailableWidth } from "@/ui-mobile/column";
 import { onKeys } from "@/ui-mobile/press";
 import { LayerTitleId } from "./layerTitle";
 import { useIsPageInFront } from "./pageInFront";
@@ -59,9 +59,9 @@ export function Layer({ onClose, children, animationType = "none", visible = tru
       <View {...keepEscape} style={StyleSheet.absoluteFill}>
         {/* The scroll area and the width of the page below don't apply to the layer. */}
         <ScrollArea value={undefined}>
-          <Room value={undefined}>
+          <AvailableWidth value={undefined}>
             <LayerTitleId value={titleId}>{children}</LayerTitleId>
-          </Room>
+          </AvailableWidth>
         </ScrollArea>
       </View>
     </Modal>

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useHasEntered } from "@/platform/screen-entry";
 import type { WebFrameHandle } from "@/platform/webview";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { answerPage } from "./answerPage";
 import { createAttachments } from "./attachments";
@@ -32,7 +32,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
   const [handleAttachment] = useState(() => createAttachments(host));
   const [reported, setReported] = useState(0);
   const [showFileChooser, setFileChooser] = useState(false);
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const hasScreenEntered = useHasEntered();
   useKeyboardRequest(host, props.hideKeyBoardTimeStamp);
   useImperativeHandle(props.ref, () => ({

@@ -1,5 +1,5 @@
 import { type FileChooseTypes, attachmentUploadingState as states } from "@/core/enums";
-import type { Sent } from "@/core/storage";
+import type { UnconfirmedEntry } from "@/core/storage";
 import type { SheetInput } from "./models";
 import { emptySheet, isEditing, isUploading, noAttachment, type SheetState } from "./sheetState";
 
@@ -21,7 +21,7 @@ export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
   | { type: "typed"; message: string }
   /** The stored draft was marked as sent, or this mark was removed. See `SentNote`. */
-  | { type: "noted"; sent?: Sent }
+  | { type: "noted"; sent?: UnconfirmedEntry }
   /** The item was sent, or editing it was cancelled. */
   | { type: "ended" }
   | { type: "chooserOpened" }

@@ -1,5 +1,5 @@
 import { type AskType, type FileChooseTypes, attachmentUploadingState as states } from "@/core/enums";
-import type { Sent } from "@/core/storage";
+import type { UnconfirmedEntry } from "@/core/storage";
 import type { EditedItem } from "./models";
 
 type UploadingState = (typeof states)[keyof typeof states];
@@ -11,7 +11,7 @@ export interface SheetState {
   message: string;
   data: EditedItem | null;
   /** Set while the item was sent, but its response hasn't arrived. See `SentNote`. */
-  sent?: Sent;
+  sent?: UnconfirmedEntry;
   attachmentUrl: string | null;
   /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */
   uploadId: number;

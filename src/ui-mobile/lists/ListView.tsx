@@ -10,7 +10,7 @@ import {
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
-import { type Column, Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
+import { AvailableWidth, type Column, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
 import { CalmScroll } from "./CalmScroll";
 import { MeasuredRow } from "./MeasuredRow";
@@ -87,7 +87,7 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
     <RefreshControl {...{ progressViewOffset, onRefresh }} refreshing={Boolean(refreshing)} />
   );
   return (
-    <Room value={useColumnWidth(column)}>
+    <AvailableWidth value={useColumnWidth(column)}>
       <FlashList
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
@@ -105,7 +105,7 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
         ])}
         refreshControl={refreshControl ?? (ownControl || undefined)}
       />
-    </Room>
+    </AvailableWidth>
   );
 }
 

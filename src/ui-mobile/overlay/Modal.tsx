@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { Room, useColumnWidth } from "@/ui-mobile/column";
+import { AvailableWidth, useColumnWidth } from "@/ui-mobile/column";
 import { Layer } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Backdrop } from "./Backdrop";
@@ -49,7 +49,7 @@ const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onB
     contentContainerStyle={{ paddingBottom: useContext(SafeAreaInsetsContext)?.bottom }}
   >
     <Pressable aria-hidden tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill} />
-    <Room value={useColumnWidth("form")}>{children}</Room>
+    <AvailableWidth value={useColumnWidth("form")}>{children}</AvailableWidth>
   </ScrollView>
 );
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { InColumn, useRoomWidth } from "@/ui-mobile/column";
+import { InColumn, useAvailableWidth } from "@/ui-mobile/column";
 import { IconButton } from "@/ui-mobile/icons";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
@@ -28,7 +28,7 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
 
 function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   // The white text needs a dark shade of the school's colour behind it. If the colour is yellow, even its darkest shade
   // is too light, so `textOn` finds one with enough contrast.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";

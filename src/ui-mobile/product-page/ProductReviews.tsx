@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { useBeside, useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth, useBeside } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
@@ -37,7 +37,7 @@ const PEEK = 56;
 /** The first reviews, side by side. Learners can edit their own review until the school has approved it. */
 function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] }) {
   const { courseData, onEditReview, StripHTML, decodeServerData } = props;
-  const width = Math.min(CARD_WIDTH, useRoomWidth() - PEEK);
+  const width = Math.min(CARD_WIDTH, useAvailableWidth() - PEEK);
   // The cards scroll to the screen's edges, across the page's margins.
   const margin = MARGIN + useBeside();
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { IconName } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Room, useColumnWidth } from "@/ui-mobile/column";
+import { AvailableWidth, useColumnWidth } from "@/ui-mobile/column";
 import { Row, useLayerTitleId } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
@@ -29,7 +29,7 @@ export function Sheet({ style, children, "aria-label": label, ...rest }: ViewPro
         { marginBottom: -edge },
       ]}
     >
-      <Room value={useColumnWidth("form")}>{children}</Room>
+      <AvailableWidth value={useColumnWidth("form")}>{children}</AvailableWidth>
       <View style={{ height: edge }} />
     </Layout>
   );

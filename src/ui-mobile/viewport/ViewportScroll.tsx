@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { type ScrollViewProps, StyleSheet, View, VirtualizedList } from "react-native";
-import { ColumnRoom, useColumn } from "@/ui-mobile/column";
+import { ColumnProvider, useColumn } from "@/ui-mobile/column";
 import { ScrollArea } from "@/ui-mobile/controls";
 import { createViewport, tell, ViewportContext } from "./viewport";
 
@@ -38,7 +38,7 @@ export function ViewportScroll({
         keyExtractor={String}
         renderItem={() => (
           <ScrollArea value="vertical">
-            <ColumnRoom column="text">{children}</ColumnRoom>
+            <ColumnProvider column="text">{children}</ColumnProvider>
             <View ref={viewport.origin} collapsable={false} style={styles.origin} />
           </ScrollArea>
         )}

@@ -1,6 +1,6 @@
 import type { CategoryProductLists, CoursesIds } from "../../models/products";
 import type { HomeData } from "../HomeUtils";
-import { homeHelper } from "../homeHelper";
+import { productStatusHelpers } from "../productStatusHelpers";
 
 /** The category that the learner has selected above the list. */
 export interface ChosenCategory {
@@ -19,7 +19,7 @@ export function ownedIds(category: ChosenCategory | undefined, sources: Sources)
   if (!category) return sources.enrolledCourses;
   const { courses, allProductIds } = sources;
   const ownedOf = (kind: keyof CategoryProductLists) =>
-    homeHelper.getEnrolledUnenrolledIds(category.products?.[kind], courses, allProductIds)[0];
+    productStatusHelpers.getEnrolledUnenrolledIds(category.products?.[kind], courses, allProductIds)[0];
   return {
     courseIds: ownedOf("courses"),
     mockTestIds: ownedOf("mocktests"),

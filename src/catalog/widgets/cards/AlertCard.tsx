@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "@/assets";
 import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { CoverCard } from "@/ui-mobile/product-cards";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -26,7 +26,7 @@ const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>
 /** A live class with its start time, or with a label if the class is running. */
 export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCardProps) {
   const { t } = useTranslation("product");
-  const room = useRoomWidth();
+  const room = useAvailableWidth();
   const color = useKittenTheme()["color-basic-100"];
   const images = useTavoroCtx().assets?.images ?? assets.images;
   const { title = "", caption, author, author_image: picture } = item.alertData;

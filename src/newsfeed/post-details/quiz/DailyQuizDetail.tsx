@@ -3,7 +3,7 @@ import { QuizDifficultyLevel } from "@/core/enums";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { ProductStatsBoard } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
@@ -30,7 +30,7 @@ function Difficulty({ level }: { level: number }) {
 /** Facts about the quiz of a post, and the learner's results. */
 export function DailyQuizDetail(screen: PostScreen) {
   const { t } = useTranslation("product");
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const quiz = screen.data.feedsBundleData.currentFeedQuizContent;
   const attempts = screen.data.schoolAndUserData.sharedIsUserLoggedIn ? (quiz?.userQuizData ?? []) : [];
   const [first, latest] = attempts;

@@ -5,7 +5,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { DiscussionList, type LessonPosition, NoteBookList } from "@/discussions";
 import { type TextKey, useTranslation } from "@/i18n";
 import { Reach } from "@/platform/reach";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useAvailableWidth } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -120,7 +120,7 @@ const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
 /** Tabs next to the lesson. A tab that was opened keeps its state. */
 export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
-  const width = useRoomWidth();
+  const width = useAvailableWidth();
   const routes = useRoutes();
   // Stored by key instead of index, because the tabs change with the lesson.
   const [selected, setSelected] = useState<TabKey>("syllabus");

@@ -2,10 +2,10 @@ import { findTestStatus } from "@/courses";
 import { splitAllowed } from "../categories/enrolment";
 import { calculateCourseCompletion, isCourseExpired } from "../lists/productUtils";
 
-export const homeHelper = {
+export const productStatusHelpers = {
   calculateCourseCompletion,
   isCourseExpired,
   findTestStatus,
   getEnrolledUnenrolledIds: splitAllowed,
 };
-export type HomeHelper = typeof homeHelper;
+export type HomeHelper = typeof productStatusHelpers;
