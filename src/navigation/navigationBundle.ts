@@ -14,12 +14,12 @@ interface Reported {
   navigationId: number;
   currentSubScreen?: number | string;
   navigationParams?: SomeParams;
-  /** Both ids are set only in the initial state, before a route is reported. */
+  /** `currentBundleId` and `currentCourseId` are set only in the initial state, before a route is reported. */
   currentBundleId?: number;
   currentCourseId?: number;
 }
 
-/** Also contains the current route's parameters, for code that needs a parameter on any screen. */
+/** The state also contains the current route's parameters, for code that needs a parameter whatever screen is open. */
 export type NavigationState = Reported & SomeParams;
 
 export interface NavigationChange {

@@ -15,7 +15,7 @@ export const setTopLevelNavigator = (container: Navigator | null): void => {
   navigator = container;
 };
 
-/** If there is no navigator yet, the call is dropped. It is not repeated later. */
+/** Calls `use` with the navigator. If there is no navigator yet, the call is dropped and not repeated later. */
 function withNavigator<Result>(use: (ready: Navigator) => Result): Result | undefined {
   if (navigator?.isReady()) return use(navigator);
   console.log("Navigator is null. Not navigating");
@@ -28,8 +28,8 @@ const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
 /**
- * Uses the plan for signed-in learners, because it contains every route. A route has the same place in the
- * plan for visitors.
+ * Returns the root stack's route for a screen. Uses the navigation plan for signed-in learners, because it contains
+ * every route. A route has the same place in the plan for visitors.
  */
 const placeOf = (routeName: Route, params?: object): RootRoute =>
   rootRouteOf(getNavigationConfigs(true), routeName, visit(params));
@@ -44,8 +44,8 @@ export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given
   open(routeName, params);
 
 /**
- * Does the same for a screen name from the school's configuration or a classroom page. Unknown names are
- * ignored. A page that can be opened this way must treat its parameters like those of a link.
+ * Like `navigate`, but for a screen name from the school's configuration or from a page of the web classroom. Unknown
+ * names are ignored. A page that can be opened this way must treat its parameters like those of a link.
  */
 export function navigateNamed(routeName: unknown, params?: unknown): void {
   if (isRoute(routeName)) open(routeName, isRecord(params) ? params : undefined);
@@ -57,8 +57,8 @@ export const push = <Name extends Route>(routeName: Name, ...[params]: Given<Nam
   withNavigator((ready) => ready.dispatch(StackActions.push(routeName, visit(params))));
 
 /**
- * Replaces the current screen. There is only one dashboard, so if it is already open below, this returns to
- * it.
+ * Replaces the current screen. There can be only one dashboard. If `routeName` belongs to the dashboard and the
+ * dashboard is open below the current screen, goes back to it.
  */
 export const replace = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   withNavigator((ready) => {
@@ -147,7 +147,7 @@ export const getNavigationParam = (): SomeParams =>
     return (state?.routes[state.index]?.params as { params?: SomeParams } | undefined)?.params;
   }) ?? {};
 
-/** Exists for navigators that store properties of their screens. This navigator stores none. */
+/** Always returns null, because this app's navigator stores no properties of its screens. */
 export const getNavigationParams = (_routeName: string): null => withNavigator(() => null) ?? null;
 
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;

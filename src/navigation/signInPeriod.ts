@@ -9,7 +9,7 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** These functions belong to the web classroom, which signs learners out after a day. */
+/** These two functions do nothing in the app. The web classroom uses them to sign learners out after a day. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 

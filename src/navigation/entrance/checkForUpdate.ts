@@ -42,8 +42,8 @@ async function shellVersion(): Promise<number> {
 }
 
 /**
- * The same check for the desktop apps, which are updated separately from the web page inside them. The phone
- * app never calls it.
+ * Checks whether the desktop app has to be updated. It is updated separately from the web page that it contains. The
+ * phone app never calls this function.
  */
 export async function checkForDesktopAppUpdate(bounds: SetAppVersionConfigData) {
   const isDesktop = isWindowsApp() || isMacApp();

@@ -8,7 +8,7 @@ import type { ScreenName } from "../plan/routes";
 import { checkForUpdate } from "./checkForUpdate";
 import { type FirstScreen, type Situation, screenBefore } from "./screenBefore";
 
-/** State that is kept when the app restarts its JavaScript code. */
+/** The state that is stored when the app restarts its JavaScript code, and restored afterwards. */
 interface Handover {
   named: string | null;
   waiting: string | null;
@@ -17,18 +17,18 @@ interface Handover {
 const HANDOVER = "entrance:handover";
 
 /**
- * Holds the link that waits until the learner may open it, and remembers which screens the learner has
- * already been shown before the dashboard. Without a store, no screen comes before the wanted one.
+ * Holds the link that waits until the learner may open it, and remembers which screens the learner has already been
+ * shown before the dashboard. Before the store exists, `whatComesFirst` lets every screen open.
  */
 function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
-  // As long as the app runs, the system keeps returning the link that last opened it. This is the last
-  // returned link.
+  // The link that the system returned last. As long as the app runs, the system keeps returning the link that last
+  // opened the app.
   let named = before?.named ?? null;
   let followed: string | null = null;
   /**
-   * The id of a learner who has skipped the profile questions. The platform hears of it later, or not at all
-   * if the request fails.
+   * The id of a learner who has skipped the profile questions. The server learns later that the questions were
+   * skipped, or not at all if the request fails.
    */
   let excused: number | undefined;
   /** The id of a school that turned out to have no segments. */
@@ -58,13 +58,13 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
       waiting = null;
       return link;
     },
-    /** Called for every link that is opened, so that none is opened twice. */
+    /** Called for every link that is opened, so that `takeLaunchLink` doesn't return the same link again. */
     noteFollowed: (link: string): void => {
       followed = link;
     },
     /**
-     * Called when the app's screen is closed while its process goes on. The next link is then new, even if it
-     * is the same one.
+     * Called when the app's screen is closed while its process keeps running. If the same link opens the app again
+     * afterwards, it counts as a new link.
      */
     forgetOpening(): void {
       named = null;
@@ -78,27 +78,27 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
       return isNew && link?.trim() ? link : null;
     },
 
-    /** A learner who has left the profile questions doesn't see them again before the next start. */
+    /** Called when a learner skips the profile questions, so that they aren't shown again before the next start. */
     excuseFromQuestions: (learnerId: number): void => {
       excused = learnerId;
     },
-    /** If the school has no segments to choose from, the choice is skipped until the next start. */
+    /**
+     * Called if the school has no segments to choose from, so that the screen for choosing one isn't shown before the
+     * next start.
+     */
     excuseFromSegments: (): void => {
       schoolWithoutSegments = getCustomerConfig().SCHOOL_ID;
     },
-    /**
-     * Called at a sign-out, because the skipped questions and the waiting link belong to the learner who has
-     * left.
-     */
+    /** Called when the learner signs out, because the skipped questions and the waiting link belong to this learner. */
     forgetLearner(): void {
       excused = undefined;
       waiting = null;
     },
 
     /**
-     * The screen that the learner has to see before the wanted one: an app update, the locked school, signing
-     * in or the profile questions. Everything that opens a screen from outside the app's own pages must call
-     * this first.
+     * The screen that the learner has to see before the wanted one: an app update, the locked school, signing in or
+     * the profile questions. Code that opens a screen for a link, a push message or a web page must call this
+     * function first.
      */
     whatComesFirst(wanted: ScreenName): FirstScreen | undefined {
       if (!store) return undefined;

@@ -12,8 +12,8 @@ const isThere = ({ routeName }: FirstScreen, place = "") =>
   routeName === place || (routeName === SIGNIN && isSignInScreen(place));
 
 /**
- * Replaces the current screen. If the screen to show is already open below, this goes back to it, so that it
- * keeps what the learner has typed.
+ * Replaces the current screen with the given one. If the given screen is already open below the current one, goes
+ * back to it instead, so that the text that the learner has typed there is kept.
  */
 export function showFirst(first: FirstScreen): void {
   if (isThere(first, getRouteBeneath())) navigateBack();
@@ -40,8 +40,8 @@ export function leadOn(wanted: ScreenName): boolean {
 }
 
 /**
- * The default action of the hardware back key: goes back one screen. If the current screen has to be shown
- * first, closes the app instead.
+ * The default action of the hardware back key: goes back one screen. If the screen below can't be shown until the
+ * learner has completed the current one, for example a mandatory sign-in, closes the app instead.
  */
 export function goBack(): boolean {
   const beneath = getRouteBeneath();

@@ -63,16 +63,22 @@ const signInScreens = new Set<string>([
   EMAIL_CONFIRM,
 ]);
 
-/** All screens of signing in, from choosing how to setting a new password. */
+/**
+ * Whether a screen belongs to the sign-in. This includes the choice of the sign-in method and the screens for a new
+ * password.
+ */
 export const isSignInScreen = (routeName: string): boolean => signInScreens.has(routeName);
 
-/** Signing in and the profile questions open the next screen themselves when they are done. */
+/**
+ * Whether a screen opens the next screen itself when the learner has completed it. The sign-in screens and the
+ * profile questions do so.
+ */
 export const leadsOn = (routeName: ScreenName): boolean =>
   isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
 
 /**
- * These screens show a learner's own data, so they have nothing to show to visitors. A visitor's test could
- * not be submitted.
+ * Screens that only signed-in learners can open, because they show the learner's own data. The test player is
+ * included, because a visitor couldn't submit the test.
  */
 const learnersScreens = new Set<ScreenName>([
   INVITE,
@@ -86,7 +92,7 @@ const learnersScreens = new Set<ScreenName>([
   WALLET,
 ]);
 
-/** In some schools, only signed-in learners can buy. */
+/** Whether only signed-in learners can open a screen. For the checkout, this depends on the school. */
 const isForLearners = (routeName: ScreenName, { is_fast_checkout_enabled }: Surroundings["school"]) =>
   learnersScreens.has(routeName) || (routeName === FAST_CHECKOUT && !is_fast_checkout_enabled);
 
@@ -118,8 +124,8 @@ function firstScreen(wanted: ScreenName, learner: Situation, around: Surrounding
   // `APP_REFRESH_SCREEN` reopens the app, and all conditions are checked again afterwards.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
   if (!learner.isUserLoggedIn && isForLearners(wanted, around.school)) return { routeName: SIGNIN };
-  // If sign-in is mandatory, the visitor's stack has only the sign-in screens, not even the one for an
-  // update.
+  // If sign-in is mandatory, the visitor's stack only contains the sign-in screens. Even the screen for an app update
+  // is missing.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
   if (learner.isUpdateForced) return { routeName: APP_UPDATE };

@@ -4,8 +4,8 @@ import { useStore } from "@/core/store";
 import { resetNavigation } from "../service";
 
 /**
- * Wraps screens that depend on the school's configuration. When its prices, theme or segments have changed, the
- * screen is replaced by the request to reopen the app as soon as it has the focus.
+ * Wraps screens that depend on the school's configuration. If the school's prices, theme or segments have changed, a
+ * wrapped screen that gets the focus is replaced by the screen that asks the learner to reopen the app.
  */
 export function WithTemplateConfigChangeListener<Props extends object>(
   Page: ComponentType<Props>,

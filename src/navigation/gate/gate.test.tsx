@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const never = new Promise(() => undefined);
 
-/** Opens a page for `route` in a store to which the test reports visits. `before` is the previous screen. */
+/** Opens a page for `route`. The test tells the store which screen is current. `before` is the previous screen. */
 async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, beside?: ReactNode) {
   const store = composeStore([navigationBundle()]);
   const report = (screen: RouteName, navigationId: number) =>

@@ -1,7 +1,7 @@
 import { type ComponentType, memo, type ReactNode } from "react";
 
 interface HeldProps<Props> {
-  /** While another screen is in front, the page isn't re-rendered, whatever has changed. */
+  /** True while another screen is in front. The page isn't re-rendered then, whatever has changed. */
   isHeld: boolean;
   /** Shown until the page may be rendered. */
   waiting?: ReactNode;

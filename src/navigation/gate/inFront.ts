@@ -14,7 +14,10 @@ export interface PageRoute<Name extends Route = never> {
 /** Lets a page change its own parameters. */
 export type PageNavigation<Name extends Route> = NavigationProp<Record<Name, PageParams<Name>>>;
 
-/** Whether a page belongs to the visit that the store reports. A page without `navigationId` always does. */
+/**
+ * Whether a page is the one that the store reports as the current page. The `navigationId` identifies each visit to a
+ * page. A page without this id always counts as current.
+ */
 export const isCurrentVisit = (route: PageRoute | undefined, currentNavId: number): boolean => {
   const visit = route?.params?.navigationId;
   return visit === undefined || visit === currentNavId;

@@ -8,7 +8,10 @@ import { isCurrentVisit, type PageRoute } from "./inFront";
 
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
 
-/** Renders a screen only while the store reports its visit. At other times, the last render stays visible. */
+/**
+ * Re-renders a screen only while the store reports it as the current screen. At other times, the last rendered
+ * content stays visible.
+ */
 export function navigator<Props extends { route: PageRoute }>(
   Page: ComponentType<Props>,
   showSpinner = false,

@@ -1,6 +1,6 @@
 import { urls } from "@/core/constants";
 
-/** How far the landing screen has handled its link. */
+/** The progress of the landing screen, which opens the page for a link. */
 export const navigationState = Object.freeze({ IDLE: 0, NAVIGATING: 1, COMPLETED: 2 } as const);
 
 export const apiStatus = Object.freeze({ IDLE: 0, INPROGRESS: 1, SUCCESS: 2, FAILED: 3 } as const);

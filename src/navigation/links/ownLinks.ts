@@ -4,7 +4,7 @@ import { getQueryParamsValue } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 
 /**
- * Whether a link belongs to the school, the platform or the app for many schools. Only such a link may sign a
+ * Whether a link belongs to the school, the web classroom or the multi-institute app. Only such a link may sign a
  * learner in or be requested with the learner's token, because anybody can create any other link.
  */
 export function isOwnLink(link: string): boolean {

@@ -7,7 +7,7 @@ import { cutPath, type DeepLinkTarget, extractDeepLinkparams, isPasswordPath } f
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT, HOME, LESSON_PLAYER, RESET_PASSWORD, SIGNIN } =
   navigatorScreens;
 
-/** The web address at which the app for many schools starts. */
+/** The URL that opens the start page of the multi-institute app. */
 const startAddress = buildValues.PELLUMO_DOMAIN && `https://${buildValues.PELLUMO_DOMAIN}/startup`;
 
 const wholeNumber = (value: unknown) => Number.parseInt(String(value || 0), 10);
@@ -18,7 +18,7 @@ export function extractDeepLinkQueryParams(query: LinkValues, match: DeepLinkTar
   if (isEmpty || (match.screen === LESSON_PLAYER && query.testSeries)) return match;
   const params = { ...match.params, ...query };
   if (query.testSeries) return { screen: LESSON_PLAYER, params };
-  // A `code` parameter belongs to an invite.
+  // Except at the checkout, a `code` parameter is the referral code of an invitation to sign up.
   if (match.screen !== FAST_CHECKOUT && query.code) return { screen: SIGNIN, params: query };
   // For a web page, `uri` is always the link itself, even if the query contains another `uri`.
   const { uri } = match.params;

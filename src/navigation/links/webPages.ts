@@ -2,7 +2,7 @@ import { navigatorScreens as screens } from "@/core/constants";
 import type { LinkedRoute } from "../plan/params";
 
 const WEB = screens.DEEPLINK_WEB;
-/** A link to this path is matched by another page's pattern. */
+/** For a page whose pattern isn't used for links, because the pattern of another page matches the same links. */
 const NOT_LINKED = null;
 
 /** The screens that links can open. All links to posts open the same screen. */
@@ -10,9 +10,9 @@ export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeo
 
 type Page =
   | readonly [pattern: `/${string}`, screen: LinkedScreen]
-  /** With a third element, links open that screen instead, or have no match of their own. */
+  /** Links open the screen in `linked` instead of `screen`. With `NOT_LINKED`, the pattern isn't used for links. */
   | readonly [pattern: `/${string}`, screen: string, linked: LinkedScreen | typeof NOT_LINKED]
-  /** Links open the last screen if they contain none of the parameters in `needs`. */
+  /** Links open the screen in `otherwise` if they contain none of the parameters in `needs`. */
   | readonly [pattern: `/${string}`, screen: LinkedScreen, needs: readonly string[], otherwise: LinkedScreen];
 
 /**

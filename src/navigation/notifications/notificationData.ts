@@ -26,8 +26,8 @@ export const notificationData: NotificationData = {
 };
 
 /**
- * The token that should be registered on the platform. Null if notifications are not permitted. Undefined if
- * the token is unknown, at the start or after an error. The registration then stays as it is.
+ * The push token that should be registered on the server. Null if notifications are not permitted. Undefined if the
+ * token is unknown, at the start or after an error. The registration then stays as it is.
  */
 export function currentDeviceToken(): string | null | undefined {
   const { hasNotificationPermissions, fcmToken } = notificationData;

@@ -10,8 +10,8 @@ export interface RootRoute {
 const { DASHBOARD, INITIAL_SCREEN_DRAWER } = navigatorScreens;
 
 /**
- * The routes of the root stack that show `routeName` above the dashboard, so that going back leads to the
- * dashboard. If the learner can't open the screen, only the start screen is returned.
+ * The routes of the root stack that show `routeName` above the dashboard, so that going back leads to the dashboard.
+ * If the learner may not open the screen, only the start screen is returned.
  */
 export function rootRoutesFor(plan: NavigationPlan, routeName: string, params: object = {}): RootRoute[] {
   const { initialRouteToNavigate, initialScreenConfigs, allowInitialScreens } = plan.dashboard;

@@ -103,8 +103,8 @@ export const registeredRoutes = [
 export type RegisteredRoute = (typeof registeredRoutes)[number];
 
 /**
- * The names in the store and in the entrance. They include screens that only the classroom has, and "" while
- * no page is open.
+ * The name of the current screen in the store's navigation state. It can be a screen that only exists in the web
+ * classroom, and is "" while no page is open.
  */
 export type ScreenName = RouteName | "";
 

@@ -8,8 +8,8 @@ const isClassroomPage = (url: string) =>
   isSchoolPage(url) && url.startsWith(`${getCustomerConfig().WEB_URL}/learn`);
 
 /**
- * Opens links that leave the classroom outside the app. If no other app can open a web link, it opens in the
- * page itself.
+ * Links to pages outside the web classroom are opened in another app. If no other app can open a web link, the link
+ * is opened in the web view itself.
  */
 export function useLinksOut(frame: { current: WebFrameHandle | null }): (url: string) => boolean {
   const kept = useRef(new Set<string>());

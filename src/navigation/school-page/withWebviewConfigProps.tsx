@@ -55,7 +55,7 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
   };
 }
 
-/** Makes a route's page from a page of the school's web classroom, in which the learner is signed in. */
+/** Creates a screen that shows a page of the school's web classroom. The learner is signed in there, too. */
 export function withWebviewConfigProps<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props & WebviewConfigProps>,
   path: string,

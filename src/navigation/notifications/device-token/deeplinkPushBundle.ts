@@ -26,12 +26,12 @@ declare global {
   }
 }
 
-/** Registers the device's push token on the platform, together with the learner who uses the device. */
+/** Registers the device's push token on the school's server, together with the learner who uses the device. */
 export const deeplinkPushBundle: Bundle = {
   name: NAME,
   getReducer: () => reduceRegistration,
-  // Reset when the learner changes, because the device has to be registered for the next one, and a pending
-  // request belongs to the previous one.
+  // These members are reset when the learner changes, because the device has to be registered for the next learner,
+  // and a pending request belongs to the previous learner.
   learnerState: { members: ["fcmToken", "isFcmRegistrationFailed", "requestId"], stored: [PERSIST_KEY] },
   persistActions: [
     deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS,

@@ -10,7 +10,7 @@ import { deeplinkPushBundle } from "./deeplinkPushBundle";
 const VISITOR = { id: 0, email: null as string | null, isLoggedIn: false, isPending: false };
 const MAYA = { id: 101, email: "maya@school.test", isLoggedIn: true, isPending: false };
 
-/** Simulates a process of the app: its store, and a mocked platform that responds when the test says so. */
+/** Simulates a running app with its store and a mocked server. The test decides when the server responds. */
 function openApp(learner = VISITOR) {
   const app = { learner, isHolding: false, isDown: false };
   const sent: { path: string; body: Record<string, unknown>; answer: () => void }[] = [];

@@ -9,7 +9,7 @@ export interface DeepLinkAndPushData {
   seoTitleToIdMap: Record<string, number>;
   /** The link that opened the current screen. */
   navigateUrl?: string | null;
-  /** The token that is registered on the platform. */
+  /** The push token that is registered on the server. */
   fcmToken: string | null;
   isFcmRegistrationFailed: boolean;
   cacheRestoreState: ValueOf<typeof cacheRestoreState>;

@@ -44,7 +44,7 @@ const {
   UPDATE_USER_LAST_VISITED_TS,
 } = inAppNotificationActions;
 
-/** Formats a time for the platform, for example "2026-03-01 18:30:00", in UTC. */
+/** Formats a time for the server, for example "2026-03-01 18:30:00", in UTC. */
 const visitTime = (now: number): string => new Date(now).toISOString().slice(0, 19).replace("T", " ");
 
 function errorOf(reason: unknown): Pick<ApiError["error"], "errorCode" | "errorMessage"> {
@@ -81,8 +81,8 @@ const doFetchAppNotifications: Bundle["doFetchAppNotifications"] =
   };
 
 /**
- * The time of the last visit is stored on the platform for a batch's announcements, and on this device for
- * everything else.
+ * Stores when the learner last opened the notifications. For a batch's announcements, the time is stored on the
+ * server, and otherwise on this device.
  */
 const doUpdateUserLastVisitedTS: Bundle["doUpdateUserLastVisitedTS"] =
   () =>

@@ -14,7 +14,7 @@ type Request = {
   fail: (errorCode?: number) => void;
 };
 
-/** Creates a store with a learner and a mocked platform whose responses are sent by the test. */
+/** Creates a store with a learner and a mocked server. The test decides when the server responds. */
 function openApp(isLoggedIn = true) {
   const facts = { isLoggedIn, screen: "store", batch: null as { courseId: number } | null };
   const sent: Request[] = [];

@@ -25,11 +25,13 @@ export interface InAppNotificationsData {
   fetchStatus: FetchStatus;
   error: InAppNotificationError;
   /**
-   * The time of the learner's last visit in the platform's format. Null before the first visit since the app
-   * started.
+   * The time at which the learner last opened the notifications, in the server's format. Null before the first visit
+   * since the app started.
    */
   userVisitedTS: string | null;
-  /** The time of the visit before. Later notifications are new to the learner. */
+  /**
+   * The time of the visit before `userVisitedTS`. Notifications that are newer than this time are new to the learner.
+   */
   previousVisitTS: string | null;
   notifications: InAppNotifications;
   latestCount: number;

@@ -43,8 +43,8 @@ export interface MessagesAnswer {
 type State = InAppNotificationsData;
 
 /**
- * Marks the list as stale. A pending request is completed first, so that the platform
- * doesn't get two requests at once.
+ * Marks the list as stale. If a request is pending, the next one is only sent after it, so that the server doesn't
+ * get two requests at once.
  */
 const due = (state: State): State =>
   state.requestId === null

@@ -6,7 +6,8 @@ import type { PushMessage } from "@/platform/push";
 type Data = NonNullable<PushMessage["data"]>;
 
 /**
- * The notification for a push message. It contains the message's data, which is needed when it is pressed.
+ * Creates the notification for a push message. The notification contains the message's data, which is needed when the
+ * learner presses the notification.
  */
 function notificationOf(
   data: Data,

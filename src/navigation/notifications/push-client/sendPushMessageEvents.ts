@@ -10,8 +10,8 @@ import { constructPushReport } from "./pushReport";
 const TIMEOUT = 20_000;
 
 /**
- * Tells the event service what happened to a message. This works without a store, because a message can
- * arrive while the app is closed, and uses the token from the message. Errors are ignored.
+ * Tells the event service what happened to a message. A message can arrive while the app is closed, so this function
+ * uses the access token in the message, not the one in the store. Errors are only logged.
  */
 export async function sendPushMessageEvents(
   actionType: ValueOf<typeof TAVOPushMessageActionType>,
