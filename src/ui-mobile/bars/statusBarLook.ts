@@ -1,4 +1,6 @@
-/** Light text and icons on black in dark mode, dark ones on white in light mode. */
+/**
+ * In dark mode, the status bar has light text and icons on black. In light mode, it has dark text and icons on white.
+ */
 export const statusBarLook = (isDark: boolean) =>
   isDark
     ? ({ barStyle: "light-content", backgroundColor: "#000" } as const)

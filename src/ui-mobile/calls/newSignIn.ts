@@ -6,8 +6,8 @@ const SignedInSinceContext = createContext(0);
 export const SignedInSince = SignedInSinceContext.Provider;
 
 /**
- * Calls `act` when the learner has signed in again while the page was mounted. Pages use it to clear messages that no
- * longer apply, such as the one that the session has expired.
+ * Calls `act` when the learner has signed in again while the page was mounted. Pages use this to clear outdated
+ * messages, such as the message that the session has expired.
  */
 export function useNewSignIn(act: () => void): void {
   const since = useContext(SignedInSinceContext);

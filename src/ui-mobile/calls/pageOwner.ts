@@ -6,7 +6,8 @@ const PageOwnerContext = createContext<() => boolean>(() => true);
 export const PageOwner = PageOwnerContext.Provider;
 
 /**
- * For callbacks that run late, for example after an upload: by then the page may be closed and another learner signed
- * in. The callback must check the owner first, so that it doesn't store data under the wrong learner.
+ * Returns the function that `PageOwner` provides. Callbacks that run late, for example after an upload, must call it
+ * before they store data. By then, another learner may have signed in, and the data would be stored under the wrong
+ * learner.
  */
 export const useIsOwnerHere = () => useContext(PageOwnerContext);

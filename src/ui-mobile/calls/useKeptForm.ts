@@ -42,8 +42,8 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     };
   }, []);
   const keep = (change: Partial<Written>) => {
-    // An upload may finish after the form was left. Its result is then added to the stored draft, if there still is
-    // one.
+    // An upload may finish after the learner has left the form. Its result is then added to the stored draft, unless
+    // the draft has been deleted.
     const held = isOpen.current ? newest.current : readKept(openedOf);
     if (held) void persist.setValue(key, { of: openedOf, written: { ...held, ...change } });
   };

@@ -16,12 +16,11 @@ async function isTaken(send: SendChange): Promise<boolean> {
 }
 
 /**
- * A flag with an optimistic update, such as a like or a bookmark. `flip` changes it at once and sends the change with
- * the given function. If the server rejects the change, the flag changes back. Taps are ignored while the request is
- * pending, and so is the second tap of a double tap. As soon as the caller passes another value, that value replaces
- * the optimistic one.
- *
- * With `isPatient` there is no optimistic update: the flag changes only with the caller's value.
+ * Holds a flag with an optimistic update, such as a like or a bookmark. `flip` changes the flag at once and sends the
+ * change with the function that it is given. If the server rejects the change, the flag changes back. Taps are ignored
+ * while the request is pending, and so is the second tap of a double tap. As soon as the caller passes another value,
+ * it replaces the optimistic value. With `isPatient`, there is no optimistic update: the flag changes only with the
+ * caller's value.
  */
 export function useShownFlag(given: boolean, isPatient = false) {
   const [held, setHeld] = useState({ given, shown: given });

@@ -14,7 +14,8 @@ interface BottomScreenActionBarProps {
 }
 
 /**
- * A bar at the bottom of a page with its main buttons. It is laid out below the content, so that it doesn't cover any.
+ * A bar at the bottom of a page with the page's main buttons. The bar is laid out below the content, so that it doesn't
+ * cover the content.
  */
 export function BottomScreenActionBar(props: BottomScreenActionBarProps) {
   const { children, style, column = "form", stacked } = props;

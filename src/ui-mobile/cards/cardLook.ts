@@ -4,8 +4,8 @@ interface Surroundings {
 }
 
 /**
- * Decides whether a card has a shadow or an outline. In dark mode a shadow would be invisible. On iOS cards have an
- * outline instead.
+ * Decides whether a card has a shadow or an outline. In dark mode, cards have no shadow, because it would be invisible.
+ * On iOS, cards have an outline.
  */
 export function cardLook(appearance = "elevated", { isDark, isIos }: Surroundings) {
   const look = isDark ? "none" : appearance;

@@ -44,7 +44,7 @@ const snapSlide = { scrollSnapAlign: "center", scrollSnapStop: "always" } as Vie
 
 const nothing = () => undefined;
 
-/** In a wide window, a slide of the full width would show only a thin strip of its image. */
+/** Maximum width of a slide. In a wide window, a slide of the full width would show only a thin strip of its image. */
 const WIDEST_SLIDE = 480;
 
 function Slides({ items = [], ...props }: CarouselProps) {

@@ -1,6 +1,6 @@
 /** A group of items that have the same value in a property. The group stores this value under the property's name. */
 export interface CollectionSection<Item = unknown> {
-  /** One element: all items of the section, which are laid out as one body. */
+  /** An array with a single element, which is the list of all items of the section. The items are laid out together. */
   data: readonly [readonly Item[]];
   [property: string]: unknown;
 }
@@ -33,9 +33,9 @@ const sectionOf = <Item>(property: string, value: unknown, items: Item[]): Colle
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
 
 /**
- * Groups items by `sectionKey`, in the order in which its values first occur. With `sectionFilterKey` and
- * `sectionFilterValue` instead, returns one group with the matching items. Returns no groups if both are given, or
- * neither.
+ * Groups items by `sectionKey`, in the order in which its values first occur. If the caller passes `sectionFilterKey`
+ * and `sectionFilterValue` in place of `sectionKey`, this returns one group with the matching items. It returns no
+ * groups if both are given, or neither.
  */
 export function toSections<Item>(items: readonly Item[], grouping: Grouping): CollectionSection<Item>[] {
   const { sectionKey, sectionFilterKey, sectionFilterValue } = grouping;

@@ -32,8 +32,8 @@ const stylesOf = perTheme((theme, isSelected: boolean, isDisabled: boolean) => (
 }));
 
 /**
- * A row of a menu or of an open select. A press calls the row's own `onPress`, and the `onSelect` of the list around
- * it.
+ * A row of a menu or of an open select. A press on the row calls its own `onPress`, and the `onSelect` of the menu or
+ * select.
  */
 export function MenuItem(props: MenuItemProps) {
   const { title, accessoryLeft, disabled, onPress, ...rest } = props;

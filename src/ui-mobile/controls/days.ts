@@ -31,7 +31,7 @@ export const isSameDay = (one: Date | undefined, other: Date) =>
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
-/** Same day of another month, or the last day of that month if it is shorter. */
+/** Returns the same day of another month. If that month is too short, returns its last day. */
 export function addMonths(date: Date, months: number): Date {
   const first = new Date(date.getFullYear(), date.getMonth() + months, 1);
   const length = new Date(first.getFullYear(), first.getMonth() + 1, 0).getDate();

@@ -49,8 +49,8 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
 });
 
 /**
- * Minimum height for a number of text lines. `numberOfLines` doesn't do this on all platforms: it is the fixed height
- * in browsers, but the maximum height on Android.
+ * Minimum height for a number of text lines. `numberOfLines` can't be used for this: in browsers it is a fixed height,
+ * and on Android the maximum height.
  */
 export const tallStyle = (lines: number): TextStyle => ({
   textAlignVertical: "top",

@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 
 const InFrontContext = createContext(true);
 
-/** Provides to the components of a page whether the page is in front, and not covered by another one. */
+/** Tells the components of a page whether the page is in front, and not covered by another page. */
 export const PageInFront = InFrontContext.Provider;
 
 export const useIsPageInFront = () => useContext(InFrontContext);

@@ -16,9 +16,12 @@ export type Placement =
 
 /** Minimum distance to the edges of the window. */
 const MARGIN = 8;
-/** With less height than this, the popover opens on the other side of its anchor if there is more room. */
+/**
+ * If there is less height than this, the popover opens on the other side of its anchor, provided that there is more
+ * height.
+ */
 const ENOUGH_HEIGHT = 220;
-/** With less width than this, the popover is aligned with an edge of its anchor instead of the centre. */
+/** If there is less width than this, the popover is aligned with an edge of its anchor, and not with the centre. */
 const ENOUGH_WIDTH = 220;
 
 interface Window {

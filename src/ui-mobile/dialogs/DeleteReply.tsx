@@ -15,9 +15,9 @@ import { Question, type QuestionProps } from "./Question";
 export interface DeleteReplyProps extends AnswersProps, QuestionProps {
   isModalOpened: boolean;
   title: string;
-  /** Also called after the modal has closed, so a second call must do no harm. */
+  /** Called to close the modal, and again after it has closed. A second call must therefore have no effect. */
   closeModal: () => unknown;
-  /** Shown above the question. */
+  /** Content above the question. */
   children?: ReactNode;
 }
 

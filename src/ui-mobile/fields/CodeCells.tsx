@@ -22,8 +22,9 @@ export interface CodeCellsProps {
 }
 
 /**
- * An invisible text input over a row of cells. With one input instead of one per cell, pasting, the phone's code
- * suggestions and screen readers work as usual.
+ * A field for a code, with one cell for each digit. The cells only show the digits, which are typed into an invisible
+ * text input on top of them. With a separate input for each digit, pasting, the phone's code suggestions and screen
+ * readers wouldn't work as usual.
  */
 export function CodeCells(props: CodeCellsProps) {
   const { pinCount = 6, onCodeChanged, cellStyle, selectionColor, autoFocusOnLoad, style } = props;

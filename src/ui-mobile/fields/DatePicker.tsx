@@ -31,7 +31,7 @@ export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" 
    */
   defaultValue?: TimeValue | null;
   onDateChangeCallback: (date: Date) => void;
-  /** Has no effect: choosing a day always closes the calendar. */
+  /** This prop has no effect, because choosing a day always closes the calendar. */
   autoDismiss?: boolean;
   ref?: Ref<DatePickerHandle>;
 }

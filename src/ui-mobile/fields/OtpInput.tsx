@@ -5,7 +5,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { CodeCells, type CodeCellsProps } from "./CodeCells";
 
 export interface OtpInputProps extends Partial<CodeCellsProps> {
-  /** Shown in capitals. */
+  /** The label is shown in capitals. */
   label?: string;
 }
 

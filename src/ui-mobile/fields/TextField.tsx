@@ -12,7 +12,7 @@ export type TextFieldHandle = InputHandle & ValueHandle<string>;
 
 export interface TextFieldProps
   extends Omit<FieldInputProps, "label" | "caption" | "status" | "onChangeText" | "ref"> {
-  /** Shown in capitals. */
+  /** The label is shown in capitals. */
   label?: string;
   /** A short text at the end of the label's line. */
   helperLabel?: string;
@@ -20,7 +20,7 @@ export interface TextFieldProps
   caption?: string;
   captionIconName?: IconName;
   captionWidth?: DimensionValue;
-  /** Leaves out the line for the caption. */
+  /** Whether the field has no line for a caption. */
   shouldAvoidCaption?: boolean;
   status?: StatusInput;
   /** Whenever this prop changes to a text that isn't empty, it replaces the text in the field. */
@@ -72,7 +72,7 @@ export function TextField(props: TextFieldProps) {
     held.set(next);
   };
   const captionLine = { caption, captionIconName, status, width: captionWidth || "65%" };
-  // Without an explicit font, the dots of a password would be rendered in another one.
+  // The font must be set explicitly. Otherwise, the dots of a password are rendered in a different font.
   const fontFamily = useTavoroCtx().fontNames?.regularFont;
   return (
     <FieldInput

@@ -5,8 +5,8 @@ import type { MathJaxComponentProps } from "./models";
 import { deliveryScript, type PageHost } from "./pageHost";
 
 /**
- * Returns the same object on each render. Callbacks that run much later, such as the end of a download, thus read the
- * current props.
+ * Returns the same `PageHost` object on each render. Callbacks that run much later, such as at the end of a download,
+ * can therefore read the current props from it.
  */
 export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFrameHandle | null>): PageHost {
   const { t } = useTranslation("common");

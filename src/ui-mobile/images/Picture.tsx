@@ -10,8 +10,8 @@ import {
 import { useNetworkRound } from "./networkRound";
 
 /**
- * Returns a key for an image component that can't retry by itself. The key changes, which remounts the component, when
- * the network connection returns and the image hasn't loaded yet.
+ * Returns a React key for an image component that can't load its image again itself. If the image hasn't loaded when
+ * the network connection returns, the key changes and remounts the component.
  */
 export function useRetryKey(address: string): { key: number; noteArrival: () => void } {
   const round = useNetworkRound();
@@ -68,7 +68,7 @@ export function PictureBackground({ children, style, imageStyle, ...props }: Ima
     <View style={style}>
       <Picture
         {...props}
-        // Without these values, the image's own size would be used instead of the container's.
+        // These values make the image as large as the container. By default, it would have its own size.
         style={[StyleSheet.absoluteFill as ImageStyle, { width, height } as ImageStyle, imageStyle]}
       />
       {children}

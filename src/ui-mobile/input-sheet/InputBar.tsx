@@ -25,7 +25,9 @@ interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType">
   onType: (text: string) => void;
   onAttach: () => void;
   onSend: () => void;
-  /** Set if the learner may not write. Called on every press on the bar, to explain the reason. */
+  /**
+   * Only set if the learner may not write. Every press on the bar then calls this function, which explains the reason.
+   */
   onLockedPress?: () => void;
 }
 
@@ -107,7 +109,8 @@ export function InputBar(props: InputBarProps) {
       <View pointerEvents="none" aria-hidden>
         {bar}
       </View>
-      {/* This button covers the bar instead of containing it, because buttons can't be nested. */}
+      {/* This button lies on top of the bar. It can't contain the bar, because the bar has buttons and buttons can't be
+          nested. */}
       <Pressable
         role="button"
         accessibilityLabel={placeholder}

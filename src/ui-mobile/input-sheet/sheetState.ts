@@ -16,7 +16,7 @@ export interface SheetState {
   /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */
   uploadId: number;
   fileUploadState: UploadingState;
-  /** From 0 to 100, not rounded. */
+  /** Progress of the upload from 0 to 100, not rounded. */
   uploadProgressInPercentage: number;
   selectedFileSize: number;
   uploadedFileSize: number;

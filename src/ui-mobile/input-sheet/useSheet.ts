@@ -23,8 +23,8 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   /**
-   * An item that was loaded while another one was being sent. It is shown as soon as the server has accepted the other
-   * one.
+   * An item that the screen put into the sheet while another item was being sent. The sheet shows it as soon as the
+   * server has accepted the item that was being sent.
    */
   const next = useRef<SheetInput>(undefined);
 

@@ -27,7 +27,7 @@ export interface PostKind {
 const plain = { card: { line: "date", hasLargePicture: false }, hasLivePosts: false } as const;
 const other = { ...plain, icon: "gift", colors: ["color-info-400", "color-info-500"] } as const;
 
-/** The type check requires an entry for each of `PostContentTypes`. */
+/** An entry is required for each content type, which TypeScript checks. */
 const kinds: Record<PostContentTypes, PostKind> = {
   [PostContentTypes.ARTICLE]: {
     ...plain,

@@ -14,9 +14,9 @@ export interface ListSelectorProps {
   selectedValue?: string;
   defaultPlaceholder?: string;
   labelIconName?: IconName;
-  /** The compact look of pickers within a form. */
+  /** Whether the row has the compact look of pickers within a form. */
   isSelectorLabel?: boolean;
-  /** Marks the title as an error while nothing is selected. */
+  /** Whether the title has the colour of errors while nothing is selected. */
   shouldShowError?: boolean;
   disabled?: boolean;
   onPress?: () => unknown;

@@ -21,7 +21,7 @@ export interface ListItemProps extends RowTextsProps, Omit<SupportVisualProps, "
   customCardStyle?: StyleProp<ViewStyle>;
   appearance?: CardBaseProps["appearance"];
   dividerOptions?: DividerProps & { shouldNotHaveDivider?: boolean };
-  /** Shown below the row, in the same frame. */
+  /** Content below the row, in the same frame. */
   nestedItems?: ReactNode;
 }
 

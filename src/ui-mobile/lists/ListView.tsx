@@ -21,7 +21,7 @@ type PassedOn =
   | ("horizontal" | "style" | "contentContainerStyle" | "extraData" | "scrollEnabled" | "testID")
   | ("ListHeaderComponent" | "ListFooterComponent" | "ListEmptyComponent" | "ItemSeparatorComponent")
   | ("ListHeaderComponentStyle" | "ListFooterComponentStyle" | "CellRendererComponent")
-  // If row heights are known, a page can scroll to a row of its list that isn't rendered yet.
+  // With `getItemLayout`, a page can scroll to a row of its list that isn't rendered yet.
   | "getItemLayout"
   | ("onEndReachedThreshold" | "refreshing" | "onRefresh" | "refreshControl" | "progressViewOffset")
   | ("onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "scrollEventThrottle" | "onLayout")

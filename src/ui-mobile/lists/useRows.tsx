@@ -16,7 +16,7 @@ export interface RowsProps<Item> {
    * their own width.
    */
   spanOf?: (item: Item, index: number) => number;
-  /** Fills the free cells of the last row, so that its items are aligned with those above. */
+  /** An element for the free cells of the last row, so that the items of this row are aligned with the items above. */
   emptyCell?: ReactElement;
 }
 

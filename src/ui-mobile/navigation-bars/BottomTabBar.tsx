@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   bar: { overflow: "hidden" },
   indicator: { width: 50, height: 8, borderRadius: 16, marginTop: -4 },
   tabs: { paddingBottom: 4 },
-  // With five tabs on a narrow phone, a label like "Community" barely fits.
+  // The padding is small, because a label like "Community" barely fits if a narrow phone shows five tabs.
   tab: { paddingHorizontal: 1 },
 });
 

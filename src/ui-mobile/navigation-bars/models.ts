@@ -3,7 +3,7 @@ import type { CustomerConfig, DrawerConfig, TemplateScreenEntry } from "@/core/c
 /** Configuration of one tab. The last three settings are the same for all tabs. */
 export interface TabItemConfig {
   isFocused: boolean;
-  /** This tab's entry in the school's template. */
+  /** The tab's entry in the school's template. */
   currentScreenConfig?: TemplateScreenEntry;
   isTabBarLabelHighlighted?: boolean;
   hideAllTabBarLabels?: boolean;

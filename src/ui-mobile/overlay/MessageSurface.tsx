@@ -43,7 +43,7 @@ function Side({ side, messages }: { side: keyof typeof sides; messages: Messages
   );
 }
 
-/** Shows the current toast and snackbar, unless another surface is above this one. */
+/** Renders the current toast and snackbar. If a modal is open, only the surface in that modal renders them. */
 export function MessageSurface() {
   const messages = useSyncExternalStore(subscribeToMessages, getMessages, getMessages);
   const isTop = useIsTopSurface();

@@ -63,7 +63,8 @@ export function hideMessage(channel: Channel, message: Message | undefined): voi
   clearTimeout(timers.get(message));
   timers.delete(message);
   if (messages[channel] !== message) return;
-  // The message must be removed before `onHide` is called, which may hide it again or show the next one.
+  // The message must be removed before `onHide` is called, because `onHide` may hide the same message again or show the
+  // next one.
   replace({ ...messages, [channel]: undefined });
   message.options.onHide?.();
   message.options.onHidden?.();

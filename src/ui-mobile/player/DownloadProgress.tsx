@@ -1,7 +1,7 @@
 import { SvgPicture } from "@/platform/svg";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** Width of the circle's line. It equals the circle's diameter, so the line fills the whole disc. */
+/** Line width of the circle. It equals the circle's diameter, so the line fills the whole disc. */
 const LINE = 10;
 const SIZE = 2 * LINE;
 const AROUND = Math.PI * LINE;

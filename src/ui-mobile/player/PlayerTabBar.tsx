@@ -9,7 +9,7 @@ interface PlayerTabBarProps {
   onChangeTab: (key: string) => void;
 }
 
-/** The tab view around the bar renders the labels, so it needs these options. */
+/** Options for the tab view that contains this bar. The tab view itself renders the labels of the tabs. */
 export const playerTabOptions = {
   label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
     // The tab view renders the label of the focused tab on top of the unfocused label. The focused label is wider.

@@ -13,7 +13,7 @@ export interface PostCardProps {
   mediaTitle?: string;
   bodyMediaWidth?: number;
   bodyTitle?: string | null;
-  /** Number of lines that the title always takes up, even if it is shorter. */
+  /** Number of lines that the title always takes up, even if its text is shorter. */
   bodyTitleNumberOfLines?: number;
   bodyDescription?: string | null;
   showHeader?: boolean;

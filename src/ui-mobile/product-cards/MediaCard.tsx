@@ -17,11 +17,11 @@ export interface MediaCardProps {
   width?: number;
   /** Width from which the picture's height is calculated. It is needed for a card that is as wide as its container. */
   thumbnailWidth?: number;
-  /** Shown at the bottom, beside the action. */
+  /** Text at the bottom of the card, beside the action. */
   actionBarText?: ContentSource | null;
   onCardPress?: () => unknown;
   onActionButtonPress?: () => unknown;
-  /** Shows title and caption. */
+  /** Whether the card shows its title and caption. */
   body?: boolean;
   actionBar?: boolean;
   hideIcon?: boolean;
@@ -103,7 +103,7 @@ export function MediaCard(props: MediaCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // In dark mode, the frame has no shadow and doesn't clip its content.
+  // In dark mode, `CardBase` doesn't clip its content, so the card does this itself.
   card: { overflow: "hidden" },
   flush: { padding: 0 },
   title: { minHeight: TITLE_HEIGHT },

@@ -105,7 +105,7 @@ export function ProfileCard(props: ProfileCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // In dark mode, the frame has no shadow and doesn't clip its content.
+  // In dark mode, `CardBase` doesn't clip its content, so the card does this itself.
   card: { padding: 0, flex: 1, overflow: "hidden" },
   titles: { borderTopWidth: 1 },
 });

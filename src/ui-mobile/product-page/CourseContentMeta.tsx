@@ -15,7 +15,7 @@ interface Counts {
   courseAccessType?: { inAppDownload?: unknown; download?: unknown } | null;
   coursePlayTimeRestrictionDetails?: {
     isPlayTimeRestrictionEnabled?: boolean;
-    /** In seconds. */
+    /** Play time in seconds. */
     courseAllocatedPlayTime?: number;
   } | null;
 }

@@ -18,7 +18,7 @@ export interface ProductDescriptionProps {
   string?: string | null;
   /** The whole text, in HTML. */
   fullDescription?: string | null;
-  /** Shows a heading above the text. */
+  /** Whether there is a heading above the text. */
   heading?: boolean;
 }
 

@@ -56,7 +56,7 @@ export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // In a wide window, the sheet stays as wide as on a phone.
+  // In a wide window, the sheet doesn't take the full width.
   sheet: { width: "100%", maxWidth: 640, alignSelf: "center", overflow: "hidden" },
   label: { flexShrink: 1, textTransform: "capitalize" },
 });

@@ -21,7 +21,7 @@ export function ProfileThumbnail({ imgUrl, bigImg, onThumbnailPress, style }: Pr
   const size = theme.sizes[bigImg ? 5 : 4];
   const box = { width: size, height: size };
   const press = { accessibilityLabel: t("profile"), onPress: () => onThumbnailPress?.() };
-  // If the stored address has no host, there is no picture yet.
+  // An address without a host means that the learner has no picture yet.
   const hasPicture = imgUrl ? imgUrl.indexOf("/") > 0 : false;
   return (
     <View style={[styles.centred, sx({ borderRadius: 8, marginHorizontal: 3 }), style]}>

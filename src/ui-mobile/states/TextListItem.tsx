@@ -14,7 +14,7 @@ export interface TextListItemProps {
   /** Text in front of the icon, which says what a press does. */
   buttonText?: string;
   buttonTag?: string;
-  /** Shows a plus icon instead of the arrow, because a press adds something. */
+  /** Whether the row has a plus icon in place of the arrow, for rows that add something. */
   add?: boolean;
   /** A name or a step of the theme's sizes. */
   height?: string | number;

@@ -25,8 +25,8 @@ export interface TemplateRow {
    */
   isContextIgnored?: boolean;
   /**
-   * Paths inside `data`. The template only renders again if one of these values changes, or with "all" after every
-   * change.
+   * Paths of values inside `data`. The template only renders again if one of these values changes. With "all", it
+   * renders again after every change.
    */
   watched?: readonly string[] | "all";
   /** Whether the template always gets the latest `data`, even if no watched value has changed. */
@@ -38,7 +38,7 @@ export interface TemplateRow {
 const both = [Kits.marketplace, Kits.subscription] as const;
 const marketplace = [Kits.marketplace] as const;
 
-/** The variants of screens without `variants`. */
+/** The default for `variants`: a single variant, which exists in both kits. */
 export const onlyDefault = { default: both } as const;
 
 const signInRows = {

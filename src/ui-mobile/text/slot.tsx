@@ -11,8 +11,8 @@ export interface SlotProps {
 export type Slot = ReactNode | ((props?: any) => ReactNode);
 
 /**
- * Functions are called instead of being rendered as components. Callers write them inline, so React would see a new
- * component in each render and discard its state.
+ * Renders a slot. If the slot is a function, it is called and not rendered as a component. Callers write such functions
+ * inline, so React would see a new component in each render and discard its state.
  */
 export function renderSlot(slot: Slot, props?: SlotProps): ReactNode {
   if (typeof slot === "function") return slot(props);

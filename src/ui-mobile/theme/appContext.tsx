@@ -30,10 +30,10 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Provides the app context to all views. A new context is passed on one render late, so that the views can first finish
- * rendering with the previous one. The render in between never reaches the screen, because it would mix the colours of
- * one mode with the pictures of the other. The first context is passed on at once, because an app in dark mode would
- * otherwise start in light mode.
+ * Provides the app context to all views. When the context changes, the views first render once more with the previous
+ * context, and then with the new one. Users never see the first of these renders, which would mix the colours of one
+ * mode with the pictures of the other. On the first mount, the context is passed on at once, so that an app in dark
+ * mode doesn't start in light mode.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

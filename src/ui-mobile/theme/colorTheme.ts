@@ -17,8 +17,8 @@ import { lightPalette } from "./palettes/lightPalette";
  */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
 /**
- * These fills may have the same colour as the screen. All others, such as the notification badge, must stand out from
- * it.
+ * These fills may have the same colour as the screen's background. All others, such as the notification badge, must
+ * stand out from the background.
  */
 const quietFills: readonly string[] = ["basic", "control"];
 
@@ -34,7 +34,7 @@ export type ColorTheme = Readonly<Record<ColorToken, string>>;
 /** Colours by token. Values from a school can be invalid or refer to another token. */
 export type SchoolColors = Readonly<Record<string, string>>;
 
-/** Returns the colour for a name that isn't from the app's code: a standard token or one of the school's own. */
+/** Returns the colour of a standard token or of a token that the school has added. Undefined for any other name. */
 export const colorNamed = (theme: ColorTheme, name?: string | null): string | undefined =>
   (theme as SchoolColors)[name ?? ""];
 
@@ -140,8 +140,8 @@ function isGrey(color: string): boolean {
 const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**
- * A primary colour that isn't visible on the screen's background is normally replaced by another shade with the same
- * hue. A black or grey colour would then look disabled, so this function replaces it by the text colour.
+ * A primary colour that isn't visible on the screen's background is normally replaced with another shade of the same
+ * hue. A black or grey colour would then look disabled, so this function replaces it with the text colour.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];

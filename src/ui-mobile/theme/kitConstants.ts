@@ -14,7 +14,7 @@ export const isAndroidDevice = PLATFORM_OS === "android";
 export const isIosDevice = PLATFORM_OS === "ios";
 export const OS_TYPE = isIosDevice ? DEVICE_TYPE.DEVICE_IOS : DEVICE_TYPE.DEVICE_ANDROID;
 
-/** Separates the parts of a one-line summary, with a space on each side. */
+/** Separates the parts of a one-line summary. Callers add a space on each side. */
 export const bulletCharacter = "•";
 
 /**

@@ -13,7 +13,7 @@ interface PlaceholderProps {
   borderRadius: number;
 }
 
-/** Shown in place of a missing picture. */
+/** A coloured area with the title or its first letters, in place of a missing picture. */
 export function Placeholder({ title, letters, colors, height, borderRadius }: PlaceholderProps) {
   const color = labelOn(useKittenTheme(), ...colors);
   const words = title ?? "";

@@ -1,6 +1,9 @@
 import { scriptValue } from "@/ui-mobile/html-view";
 
-/** Reports taps to the app, and updates the icons of attachments while they are downloaded. */
+/**
+ * The script of a discussion page. It reports taps to the app, and updates the icons of attachments while they are
+ * downloaded.
+ */
 export const discussionScript = (scrollTo = 0): string => `
 ${scrollTo ? `window.scrollBy(0, ${scriptValue(scrollTo)});` : ""}
 window.downloadProgress = function (text) {

@@ -5,7 +5,7 @@ export interface PageLook {
   /** Colour of all text without a colour of its own. */
   textColor?: string;
   linkColor?: string;
-  /** In CSS pixels. */
+  /** Margin in CSS pixels. */
   containerMargin?: string | number;
 }
 

@@ -29,8 +29,9 @@ function isClosed(html: string, nameEnd: number): boolean {
 const SIGN = /<(?:(!--)|([!?][a-z[]|\/?[a-z][a-z\d:-]*(?=[\s/>])))?/gi;
 
 /**
- * Escapes each "<" that is text: those in formulas, and those that don't start a well-formed tag. No formula continues
- * after an end tag, because MathJax doesn't search for its end in another element either.
+ * Escapes each "<" that is part of the text: every "<" in a formula, and every "<" that doesn't start a well-formed
+ * tag. A formula is only searched up to the next end tag, because MathJax doesn't continue a formula in another element
+ * either.
  */
 export const escapeSigns = (html: string): string =>
   html
