@@ -20,7 +20,7 @@ const updates: ExpoConfig["updates"] = {
   checkAutomatically: "NEVER",
 };
 
-// Without both values, Facebook's SDK would crash the app when it is used.
+// Facebook's SDK crashes the app if one of these values is missing, so its plugin is only used if both are set.
 const { FB_APP_ID: appID, FB_CLIENT_TOKEN: clientToken } = build;
 const facebook: ExpoConfig["plugins"] =
   appID && clientToken
@@ -32,7 +32,7 @@ const firebase: ExpoConfig["plugins"] = files.googleServices
   ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
   : ["./scripts/native/noGoogleServices.js"];
 
-/** On a first start in a browser, the page has the default colour mode of the school. */
+/** Whether the school's default colour mode is dark. On a first start in a browser, the page uses this mode. */
 const isDark =
   files.configuration && /defaultColorMode\W+dark/.test(readFileSync(files.configuration, "utf8"));
 

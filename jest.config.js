@@ -1,8 +1,8 @@
-// Tests run as the phone app by default; `*.web.test.tsx` run against the browser halves,
-// and those beside the server and the scripts in plain Node.
+// By default, tests run the code of the phone app. `*.web.test.tsx` run the code for browsers, and the tests of the
+// sample school and the scripts run in plain Node.
 
-// A time zone west of Greenwich. A date without a time that is parsed as UTC becomes the day before there, which
-// reveals such errors.
+// Tests run in a time zone west of Greenwich. There, a date without a time that is wrongly parsed as UTC becomes the
+// day before, so such errors make a test fail.
 process.env.TZ = "America/Los_Angeles";
 
 const { files } = require("./scripts/lib/schoolBuild").readSchoolBuild();

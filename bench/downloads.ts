@@ -11,7 +11,7 @@ const lesson = {
   "film_HQ.png": 30e3,
 };
 
-/** A fast home network. */
+/** The speed of a fast home network, with which the browser is throttled. */
 const network = { offline: false, latency: 10, downloadThroughput: 100e6 / 8, uploadThroughput: 100e6 / 8 };
 
 export async function downloadAgainstFetch(browser: Browser, url: string, school: SampleSchool) {

@@ -58,8 +58,8 @@ export async function loadAgainstReference(
 }
 
 /**
- * Size of the first download in kilobytes, as sent: the page and the scripts that its HTML names. Scripts that the
- * code loads later don't count, because the learner already sees something then.
+ * Size of the first download in kilobytes, as sent: the page and the scripts that its HTML names. Scripts that are
+ * loaded later don't count, because they don't delay the first text on the screen.
  */
 export async function firstDownload(browser: Browser, app: string, settings: Settings) {
   const context = await openContext(browser, settings);

@@ -6,8 +6,8 @@ import type { SampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 
 /**
- * The browser compiles code while the benchmark runs. The memory for that would exceed any leak in the app, so
- * compilation is switched off.
+ * Switches the compilers of the JavaScript engine off, so that it only interprets the code, because the memory for
+ * compiled code would hide a leak in the app.
  */
 const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 
@@ -32,8 +32,8 @@ async function heapOf(page: Page, session: CDPSession): Promise<number> {
 }
 
 /**
- * Repeats an action in a separate browser. Returns the ratio of the memory after the last time to that after an early
- * one.
+ * Repeats an action in a separate browser. Returns the ratio between the memory after the last repetition and the
+ * memory after an early one.
  */
 async function memoryAfter(
   settings: Record<string, string>,
@@ -64,12 +64,12 @@ export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
     return () => wander(page);
   });
 
-/** Videos of the school and of other providers, and a document. */
+/** Ids of lessons with the school's own videos, with videos of other providers, and with a document. */
 const LESSONS = [1, 2, 4, 5, 6, 7, 8, 31, 32].map((place) => 1_003_000 + place);
 
 /**
- * Moves the clock forward, because the app limits its requests per minute, and the benchmark opens pages faster than
- * any learner.
+ * Moves the clock forward. Otherwise the benchmark, which opens pages faster than any learner, would reach the app's
+ * limit of requests per minute.
  */
 const passSeconds = (seconds: number) => {
   const { now } = Date;

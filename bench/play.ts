@@ -9,7 +9,8 @@ import { ratio } from "./pages/measure";
 
 const ROUNDS = 24;
 /**
- * Delay of each response in milliseconds, as on a fast network. Without it, both sides would finish within one frame.
+ * Delay of each response in milliseconds, as on a fast network. Without this delay, the app and the plain page would
+ * both finish within one frame, and could not be compared.
  */
 const ANSWER_TIME = 50;
 const LIBRARY = "node_modules/shaka-player/dist/shaka-player.compiled-es2021.js";
@@ -19,8 +20,8 @@ const PAGE_HELPER = "globalThis.__name = (named) => named";
 type Watched = typeof globalThis & { moving?: Promise<number> };
 
 /**
- * Measures the time from the next press until the video plays. That takes two different frames; the playback time
- * between them is subtracted.
+ * Measures the time from the next press until the video plays. The video plays when its second frame is shown. The
+ * playback time between the first two frames is subtracted.
  */
 function watchPress() {
   (globalThis as Watched).moving = new Promise((done) => {

@@ -1,4 +1,5 @@
-// Prints the performance figures of the app. Both sides of a ratio are measured in the same run on the same machine.
+// Prints the performance figures of the app. Most figures are ratios between two measurements that are taken in the
+// same run, so that they don't depend on the machine's speed.
 import { execFileSync } from "node:child_process";
 import { resolve } from "node:path";
 import { type Browser, chromium } from "@playwright/test";

@@ -57,6 +57,6 @@ export async function pagesOfSearch(browser: Browser, url: string, school: Sampl
   await page.waitForTimeout(3000);
   const sent = school.requests({ path: "/learner/v1/search" }).length - before;
   await page.context().close();
-  // Without any request the search didn't work, so the benchmark must fail.
+  // If no request was sent, the search didn't work, so the benchmark must fail.
   return sent || Number.POSITIVE_INFINITY;
 }

@@ -18,7 +18,7 @@ interface TraceEvent {
 const onPhone = ({ tdur = 0 }: TraceEvent) => (tdur / 1000) * SLOWDOWN;
 const sumOf = (tasks: TraceEvent[]) => tasks.reduce((sum, task) => sum + onPhone(task), 0);
 
-/** Records the tasks of a page's main thread during an action. Other open pages are idle. */
+/** Records the tasks of the page's main thread during an action. Other pages may be open, but must be idle. */
 async function record(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<TraceEvent[]> {
   await browser.startTracing(page, { categories: ["toplevel", "devtools.timeline"] });
   await act();

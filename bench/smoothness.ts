@@ -26,7 +26,10 @@ const openTab = async (page: Page, name: string) => {
   await page.waitForTimeout(REST);
 };
 
-/** Frames that a cheap phone needs to scroll down two screens. Without dropped frames, each step takes one. */
+/**
+ * Number of frames that a cheap phone needs to scroll down two screens: one for each scroll step, plus the dropped
+ * frames.
+ */
 async function framesToScroll(browser: Browser, page: Page): Promise<number> {
   await page.bringToFront();
   await page.mouse.move(200, 600);
@@ -72,7 +75,10 @@ export async function scrollLists(browser: Browser, url: string, school: SampleS
   return results;
 }
 
-/** Compares the first press on the newsfeed's tab with one that opens the search, which is nearly empty. */
+/**
+ * Compares the CPU time of opening the newsfeed for the first time with that of opening the search, whose page is
+ * nearly empty.
+ */
 export async function firstTap(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const timed = (role: "tab" | "button", name: string) => async () => {
     const { page } = await openApp(browser, url, school);

@@ -77,7 +77,7 @@ test("an expired purchase can't be bought again", async ({ app, school, page }) 
   await expect(page.getByRole("button", { name: /BUY|RENEW/ }).filter({ visible: true })).toHaveCount(0);
 });
 
-/** Requests of a start by deep link, sent before the app knows whether the learner owns the course. */
+/** Requests that the app sends when a deep link starts it, before it knows whether the learner owns the course. */
 const requests: Record<string, RegExp> = {
   location: /fetch_properties/,
   completions: /\/stats\?/,

@@ -35,6 +35,6 @@ export const answerPayments = (page: Page, refusal: KitAnswer["refusal"]) =>
 
 export const openedKits = (page: Page) => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
 
-/** The order requests that the school has received: the last part of each path, in order. */
+/** Returns the last part of the path of each order request that the school has received, oldest first. */
 export const sentOrders = (school: SampleSchool) =>
   school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));

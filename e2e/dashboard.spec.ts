@@ -15,7 +15,7 @@ test("tabs and the pages of the drawer open, and back returns from them", async 
   await expect(page.getByRole("tab", { name: "Tests" })).toBeHidden();
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
-  // The first press leads to the start tab. The second one would close the app on a phone.
+  // The first press on the back button opens the start tab. On a phone, the second press would close the app.
   for (const _ of [1, 2]) {
     await page.keyboard.press("Escape");
     await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");

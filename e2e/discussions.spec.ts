@@ -131,7 +131,8 @@ test("the form for reporting a question stays open until the report is accepted"
   await report.click();
   await expect(told).toBeVisible();
   await expect(told).toBeHidden();
-  // The app must not mistake the identical report from before for this one, which fails at first.
+  // The learner sends the same report again, and this request fails. The app must not take the first report as proof
+  // that the second one was stored.
   await write();
   school.fault({ kind: "status", method: "POST", path: "/tickets", status: 500, times: 1 });
   await report.click();

@@ -164,7 +164,8 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(2);
 
-    // The request fails and nothing is stored. The app must not mistake the equal entries from before for this one.
+    // The request fails and nothing is stored. The app must not take the earlier entries with the same text as proof
+    // that this entry was stored.
     await open();
     await field.fill(words);
     school.fault({ kind: "status", method: "POST", path: form.post, status: 500, times: 1 });
@@ -173,7 +174,7 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(3);
 
-    // The app still knows after a restart that the response for this draft is missing.
+    // After a restart, the app still knows that it got no response for this draft.
     await open();
     await field.fill(words);
     await sendWithoutAnswer(4);

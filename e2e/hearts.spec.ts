@@ -29,7 +29,8 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
       school.fault({ kind: "half", method: "POST", path, times: 1 });
       await mark.dblclick();
       await expect.poll(count).toBe(held + 1);
-      // The app ignores presses until it has found the mark whose response was lost. The first press it takes is the last.
+      // The server has stored the mark, but its response was lost. The app ignores presses until it has looked the mark
+      // up. Then a single press removes the mark, so the test stops pressing after the first DELETE request.
       await expect(async () => {
         const removal = page.waitForRequest((request) => request.method() === "DELETE", { timeout: 1000 });
         await Promise.all([removal, mark.click()]);

@@ -124,7 +124,7 @@ test("a visitor's comment is restored after sign-in, before the learner's older 
 interface Person {
   id: number;
   email: string;
-  /** Typed by this person only. */
+  /** A tax number that only this learner has typed. */
   pan: string;
   question: string;
 }
@@ -162,7 +162,8 @@ const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>>
   },
   "is signed out by the school": async ({ page }, school) => {
     school.scene("expired-tokens");
-    // The download may have noticed the expired session already, and then this button is gone.
+    // A request of the pending download may have ended the expired session already. Then this button is no longer
+    // there.
     await page
       .getByRole("button", { name: "SAVE" })
       .click({ timeout: 3000 })

@@ -32,7 +32,7 @@ testInHand(
     await page.goBack();
     await expect(home).toBeVisible();
 
-    // The result of a QR code is cached for a while, so the lesson plays without another request.
+    // The app caches what a QR code leads to, so scanning the code again sends no second request.
     await scan(app, "leaf-5");
     await expect.poll(time).toBeGreaterThan(120);
     expect(school.requests({ path: "/learner/v5/qr_codes/leaf-5" })).toHaveLength(1);

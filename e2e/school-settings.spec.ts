@@ -13,7 +13,7 @@ interface Place {
   /** The link that opens the page. */
   path?: string;
   isVisitor?: boolean;
-  /** Settings without which the page, or what is checked there, would not exist. */
+  /** Build settings that the page needs to show the texts that are checked. */
   build?: Record<string, string>;
   config?: object;
   rows: Row[];

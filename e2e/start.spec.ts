@@ -3,7 +3,7 @@ import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
-// The school's name in the served configuration, and in the copy that is bundled with the app.
+// The school's name in the configuration from the server, and in the copy that is bundled with the app.
 const served = "Lumen Academy Online";
 const embedded = "Lumen Academy";
 

@@ -48,7 +48,7 @@ const pages = [
   "wallet",
 ];
 
-/** What the learner sees of the current page: its text, web pages, and whether anything is loading. */
+/** Returns the visible text of the current page, and whether it contains a web page or a loading indicator. */
 const look = (page: Page) =>
   page.evaluate(() => {
     const isSeen = (element: Element) => {

@@ -218,7 +218,8 @@ test("the app doesn't submit an abandoned practice test by itself, and the learn
   await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
   await expect(paper.getByText("Question 1 of 10")).toBeVisible();
-  // The search for saved answers is the last thing that the app does on its own while the test page is open.
+  // The app's last automatic request on this page looks for saved answers. Wait for it, so that no later request can
+  // disturb the test.
   await expect.poll(() => school.requests({ path: "testSubmitStatus.txt" }).length).toBeGreaterThan(0);
   await paper.getByRole("button", { name: "Submit test" }).click();
   await expect(paper.getByText(/ of 40/)).toBeVisible();

@@ -25,9 +25,9 @@ const FLOORS = [
   ROOMS.flat(),
   ["app"],
 ];
-/** Internal components of the UI kit. Pages get them through the kit's other folders. */
+/** Internal components of the UI kit, which only the kit's other folders may import. */
 const KIT_ONLY = "ui-mobile/controls";
-/** Each subfolder of these folders counts as a unit with its own `index.ts`. */
+/** Folders whose subfolders each count as a unit with its own `index.ts`. */
 const HOUSES = ["platform", "core", "ui-mobile"];
 
 export interface Place {
@@ -70,8 +70,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (source.unit === goal.unit) return undefined;
   if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
     return `${from} imports ${target}, which only the kit may use`;
-  // Store bundles, and the content of the first screen, are loaded on their own. An `index.ts` must not export them,
-  // because the first screen may need that file long before.
+  // Store bundles, and the content of the first screen, are loaded on their own. An `index.ts` must not export them.
+  // Otherwise they would already be loaded when the first screen imports anything else from the `index.ts`.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))

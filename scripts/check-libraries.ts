@@ -62,7 +62,7 @@ const api = readFileSync("node_modules/react-native/ReactAndroid/api/ReactAndroi
 const dotted = (name: string) => name.replaceAll(/[/$]/g, ".");
 const published = [...api.matchAll(/^public .*\bclass (\S+)([^}]*)/gm)].flatMap(([, name, members]) => {
   const place = dotted(name);
-  // Kotlin functions outside of classes are imported by the package's name.
+  // Kotlin functions outside of classes are imported by package and function name, without the file's name.
   const loose = name.endsWith("Kt") ? [...members.matchAll(/ fun (\w+)/g)] : [];
   return [place, ...loose.map(([, member]) => place.replace(/\w+$/, member))];
 });

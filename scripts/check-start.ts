@@ -18,8 +18,8 @@ function readCode(): string {
 
 async function main() {
   const code = readCode();
-  // Phones run the code as Hermes bytecode, and Hermes accepts less syntax than Node. This throws if the code doesn't
-  // compile.
+  // Phones run the code as Hermes bytecode, and Hermes accepts less syntax than Node. `buildHermesBundleAsync` throws
+  // if Hermes can't compile the code.
   await buildHermesBundleAsync({ projectRoot: ".", filename: folder, code, map: null });
 
   const school = await startSampleSchool();

@@ -1,4 +1,4 @@
-// Runs everything that must pass before a change lands.
+// Runs all checks, builds and tests that must pass before a change is merged.
 import { processesOf } from "./lib/machine";
 import { runStep, type Step, type StepResult } from "./lib/steps";
 
@@ -23,7 +23,8 @@ const webBuild: Step = {
   env: quiet,
 };
 const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
-// The app of a second school is built after the sample school's, to check that it takes over none of its values.
+// The app of a second school is built after the sample school's, to check that it contains none of the sample school's
+// values.
 const harbour = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
 const otherSchool: Step = {
   name: "another school's web build",

@@ -7,7 +7,7 @@ import { ratio } from "./measure";
 const ANSWERS = 300;
 const FIRST = 11;
 
-/** A store in which a test with this many questions is being taken. */
+/** Creates a store in the state in which a learner is taking a test with `count` questions. */
 function taking(count: number) {
   const store = composeStore([...firstBundles({}), ...laterBundles()]);
   const sections = [{ id: 4, position: 1 }];

@@ -45,7 +45,7 @@ const timed = (data: Course[]) => async () => {
   return time;
 };
 
-/** Compares the time to the first of 5,000 cards with the time to the first of 50. */
+/** Compares the time until a list of 5,000 cards shows its first card with the time for a list of 50 cards. */
 export const firstRowOfMany = () => ratio(timed(many), timed(few), 16);
 
 const scroller = () => {

@@ -31,7 +31,10 @@ const lesson = (section: number, id: number, press: string): Way => ({
 });
 const affiliate = "affiliate@lumen.school";
 
-/** Every route, so that none is forgotten. A text instead of a path says why a screen can't be reached here. */
+/**
+ * How to reach the screen of each route. The type requires every route, so that no screen is forgotten. A text says why
+ * a screen can't be reached in a browser.
+ */
 export const places: Record<RegisteredRoute, Way | string> = {
   [routes.STORE]: { press: ["Explore"] },
   [routes.HOME]: {},

@@ -1,6 +1,6 @@
 /**
- * Glyph name of the app's icon font -> outline of the icon family.
- * The order fixes the code points, so new names go to the end.
+ * Maps each glyph name of the app's icon font to the name of an outline in the icon family. A glyph's code point
+ * depends on its position in this list, so new names must be added at the end.
  */
 export const outlineOfGlyph: Record<string, string> = {
   "Alert-circular": "warning-circle",
@@ -112,5 +112,5 @@ export const outlineOfGlyph: Record<string, string> = {
   filter: "funnel",
 };
 
-/** Code points that were given out before the order of the list decided them. */
+/** Code points that don't depend on the position in the list, because they are older than this rule. */
 export const fixedCodes: Record<string, number> = { "Pinned-outline": 0xe9fe };

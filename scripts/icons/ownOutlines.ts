@@ -2,7 +2,7 @@ import svgpath from "svgpath";
 
 type Outline = (name: string) => string;
 
-/** The number 10 in the line width of the icon family, centred at 128, 128. */
+/** Outline of the text "10" in the icon family's line width, centred at 128, 128. */
 const TEN =
   "M110 100v56a7 7 0 0 1-14 0v-43.6l-4.4 2.6a7 7 0 0 1-7.2-12l15-9a7 7 0 0 1 10.6 6" +
   "M147 92a25 25 0 0 1 25 25v22a25 25 0 0 1-50 0v-22a25 25 0 0 1 25-25" +

@@ -3,20 +3,20 @@ import { existsSync, readdirSync } from "node:fs";
 import { homedir } from "node:os";
 import { delimiter, join } from "node:path";
 
-/** Names of the executable on the PATH, and folders in which Playwright installs it. */
+/** The complete browser: names of its executable on the PATH, and paths under which Playwright installs it. */
 const whole = {
   names: ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"],
   builds: ["chrome-linux/chrome", "chrome-linux64/chrome"],
 };
-/** The headless shell can't open windows, and needs half the CPU time. */
+/** The headless shell, a browser that can't open windows but needs only half the CPU time. */
 const light = {
   names: ["chromium-headless-shell"],
   builds: ["chrome-headless-shell-linux64/chrome-headless-shell"],
 };
 
 /**
- * The full path of a Chromium: the one named in CHROMIUM_PATH, one on the PATH, or one that Playwright installed.
- * `isLight` prefers one without windows.
+ * The full path of a Chromium: the one named in CHROMIUM_PATH, one on the PATH, or one that Playwright installed. With
+ * `isLight`, the headless shell is preferred.
  */
 export function findChromium(isLight = false) {
   const named = process.env.CHROMIUM_PATH;

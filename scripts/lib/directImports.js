@@ -34,7 +34,7 @@ function originOf(graph, module, name) {
   return undefined;
 }
 
-/** The property of each kind of specifier that contains the imported name. */
+/** The property that contains the imported name, for each type of syntax node. */
 const TAKEN = { ImportSpecifier: "imported", ExportSpecifier: "local" };
 
 function leadToOrigin(graph, module, statement) {

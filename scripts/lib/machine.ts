@@ -3,8 +3,8 @@ import { availableParallelism, freemem } from "node:os";
 const GIGABYTE = 2 ** 30;
 
 /**
- * How many processes can run in parallel with one core each. Each needs `gigabytes` of memory, and `others` cores are
- * taken.
+ * Returns how many processes can run in parallel if each needs one core and `gigabytes` of memory. `others` is the
+ * number of cores that other processes use.
  */
 export function processesOf(gigabytes: number, others = 0): number {
   const free = (process.availableMemory?.() ?? freemem()) / GIGABYTE;

@@ -47,7 +47,8 @@ function createModule(known: Module = {}): Module {
 }
 
 /**
- * Creates each module once, by its name. Modules in `whole` have only their own members; all others accept any call.
+ * Returns a function that creates each native module when it is first requested by name. Modules in `whole` are used as
+ * they are; all others accept any method call.
  */
 function createRegistry(known: Record<string, Module>, whole: Record<string, Module> = {}) {
   const made = { ...whole };
@@ -176,7 +177,7 @@ interface Work {
   run?: (isLate: boolean) => Work["run"];
 }
 
-/** Runs one task after the other, and lets other events run in between. */
+/** Replaces React's scheduler. Runs one task after the other, and lets other events run between two tasks. */
 const scheduler = {
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,

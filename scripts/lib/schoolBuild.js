@@ -47,5 +47,5 @@ exports.warnOfLocalAddresses = ({ values, files }) => {
     );
 };
 
-/** The same paths relative to the project's root, as the Expo config expects them. */
+/** Converts an absolute path to one relative to the project's root, as the Expo config expects it. */
 exports.inProject = (path) => `./${relative(ROOT, path)}`;

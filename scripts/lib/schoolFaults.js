@@ -98,8 +98,8 @@ function faultOf(name, value) {
 }
 
 /**
- * The platform compares versions as decimal numbers, so 1.10 is older than 1.9. A release that counts as older than the
- * previous one would lock all learners out.
+ * The school's server compares versions as decimal numbers, so 1.10 counts as older than 1.9. A release that counts as
+ * older than the previous one would lock all learners out.
  */
 function faultsOfVersion({ APP_VERSION: version }) {
   const [, first] = /^(\d+)\.\d\d/.exec(version) ?? [];

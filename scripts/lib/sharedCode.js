@@ -19,8 +19,8 @@ function modulesOf({ entries, graph }) {
 
 /**
  * Browsers parse several files in parallel, so the libraries and the app's own modules get separate files. The entry
- * file contains nothing else, because for an error at the start, even a caught one, a browser parses the entry file
- * again to find the position.
+ * file itself stays nearly empty: when an error is thrown at the start, even a caught one, the browser parses the entry
+ * file again to find the error's position.
  */
 function splitEntry({ chunks, chunksByPath }, libraries) {
   const all = [...chunks];

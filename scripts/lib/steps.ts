@@ -48,7 +48,7 @@ function runCommand(command: string, env?: Record<string, string>) {
  */
 export function countTests(name: string, code: number, output: string): StepResult {
   const inJest = output.match(/^Tests: .*$/m)?.[0];
-  // The summary comes after the output of failed tests, so the last match counts.
+  // The summary comes after the output of failed tests, so the last match is the one from the summary.
   const count = (word: string) => {
     const counts = [...(inJest ?? output).matchAll(new RegExp(`(?:^|[:,])\\s*(\\d+) ${word}\\b`, "gm"))];
     return Number(counts.at(-1)?.[1] ?? 0);

@@ -1,5 +1,5 @@
-// Stored data is encrypted with a key that never leaves the phone, so another phone couldn't read it. Therefore
-// nothing is included in backups, or in the transfer to a new phone, which has its own rules.
+// Stored data is encrypted with a key that never leaves the phone, so another phone couldn't read it. Therefore nothing
+// is included in backups, or in the transfer to a new phone, for which Android has separate rules.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");

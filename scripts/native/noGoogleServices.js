@@ -1,4 +1,4 @@
-// Shown as a warning at the end of the prebuild, where it is noticed.
+// Prints a warning at the end of the prebuild, where developers notice it.
 const { WarningAggregator, withAndroidManifest } = require("expo/config-plugins");
 
 const LACK =

@@ -1,5 +1,6 @@
-// Learners can open downloaded files in other apps. These rules share the app's own folders, in the phone's memory
-// and on a memory card. They replace the rules of the file library, which only include its inner folders.
+// Learners can open downloaded files in other apps. For this, Android needs rules that name the folders from which
+// files may be shared: the app's own folders in the phone's memory and on a memory card. These rules replace those of
+// the file library, which only include the folders in the internal storage.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { withDangerousMod } = require("expo/config-plugins");

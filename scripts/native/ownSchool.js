@@ -11,7 +11,7 @@ if ((System.getenv("SCHOOL_BUILD") ?: "") != "${build}") {
 
 module.exports = (config) =>
   withProjectBuildGradle(config, (project) => {
-    // Values of an earlier prebuild would remain, such as another school's links.
+    // A second prebuild would keep values of the first one, such as another school's links.
     if (project.modResults.contents.includes(MARK))
       throw new Error(
         "The folder android holds an earlier project. Give --clean, so that this one is made afresh.",

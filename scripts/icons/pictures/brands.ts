@@ -44,7 +44,7 @@ const google = [
 const word = (text: string) =>
   `<text x="150" y="91" font-family="DM Sans" font-weight="700" font-size="84" letter-spacing="-2" fill="#6b7a99">${text}</text>`;
 
-/** Logos of sign-in providers, social networks and the platform. */
+/** Logos of sign-in providers, social networks and the company that operates the schools' server. */
 export const brandPictures = [
   onDisc("images/whatsapp.png", "whatsapp-logo-fill", "#25d366"),
   picture("images/GoogleLogo.png", SMALL, GRID, ...google),
