@@ -91,7 +91,7 @@ export function useAddressForm(params: FormParams) {
       verifiedFields,
       /** Whether the form has unsaved changes. */
       hasChanges,
-      // The preselected country of a new address isn't stored on the platform yet, so it counts as a change.
+      // The preselected country of a new address isn't stored on the school's server yet, so it counts as a change.
       changesMade: hasChanges || !readPlace(held?.country).value,
     },
     callbacks: {

@@ -21,14 +21,14 @@ export type AddressValues = Pick<
 interface Slot {
   /** See `ServerAddressType`. */
   kind: number;
-  /** The address that is stored for this use, if there is one. */
+  /** The stored address of this kind, if there is one. */
   current: Address | null;
   userId: number;
 }
 
 /**
- * Builds the request that saves an address: an update if the platform already has one for this use, or else a
- * new address.
+ * Builds the request that saves an address: an update if the school's server already has an address of this kind,
+ * or else a new address.
  */
 export function constructFormObject(
   values: AddressValues,

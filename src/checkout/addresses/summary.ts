@@ -36,7 +36,7 @@ export function showCurrentAddress(address: Address | null, showsGstin = false):
 interface Inputs {
   addresses: Addresses;
   status: FetchStatus;
-  /** Whether the addresses have loaded. Always true for visitors, who have none on the platform. */
+  /** Whether the addresses have loaded. Always true for visitors, who have none on the school's server. */
   areKnown: boolean;
   /** See `AddressTypeConst`. */
   addressType: number;

@@ -3,7 +3,7 @@ import { useStore } from "@/core/store";
 import { findBuyer, keepBuyer } from "../payment/buyerRecord";
 import { type BuyerField, type BuyerInput, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
 
-/** Values from the learner's profile come first. They can't be changed here. */
+/** Values from the learner's profile come first. The learner can't change them in the checkout. */
 function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerInput {
   const kept = findBuyer();
   return {

@@ -15,7 +15,7 @@ interface AddressTexts {
   company?: string | null;
 }
 
-/** An address in the platform's format. */
+/** An address in the format that the school's server uses. */
 export interface ServerAddressRecord extends AddressTexts {
   id?: number;
   /** See `ServerAddressType`. */
@@ -40,7 +40,7 @@ export interface Addresses {
   shipping: Address | null;
 }
 
-/** The request for an address that the platform doesn't have yet. */
+/** The request for an address that the school's server doesn't have yet. */
 export interface NewAddressRequest {
   address: ServerAddressRecord;
   name?: string | null;

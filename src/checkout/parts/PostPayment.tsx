@@ -20,7 +20,7 @@ interface SupportDetails {
 
 export interface PostPaymentProps {
   isVerifySuccessful: boolean;
-  /** Whether the outcome of the payment is still unknown. */
+  /** True while it is unknown whether the payment succeeded. */
   isOpen?: boolean;
   paymentVerifyData: Partial<VerifyData> | null;
   /** The paid amount as formatted text. */

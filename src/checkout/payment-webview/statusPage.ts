@@ -13,9 +13,9 @@ function hostOf(address: string): URL | undefined {
 }
 
 /**
- * Whether the gateway has sent the learner back to the school's status page. The page is on the school's own
- * domain or on a subdomain of the platform's domain. A gateway's URL may contain the status page as a
- * parameter, so the host is checked.
+ * Whether the gateway has sent the learner back to the school's status page. The page is on the school's own domain
+ * or on a subdomain of `CLASSROOM_DOMAIN`. A gateway's URL may contain the status page as a parameter, so the host
+ * is checked.
  */
 export function isStatusPage(address: string): boolean {
   const { WEB_URL } = getCustomerConfig();

@@ -73,7 +73,7 @@ export function useSubscriptions() {
   // After the checkout of a plan, the current course id is the id of that plan, so the learner didn't come
   // from a course.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
-  // On these screens, only in-app purchases are made directly. Any other purchase has its own checkout
+  // On the subscription screens, only in-app purchases are made directly. Any other purchase has its own checkout
   // screen.
   const paymentFetchStatus = isSoldInApp() ? store.paymentFetchStatus : fetchStatus.IDLE;
   const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };

@@ -61,7 +61,7 @@ test("billing and shipping addresses are updated independently of each other", a
   await goTo("addressForm");
   expect(app.selectAddresses().billing?.id).toBe(2);
 
-  // The first billing address no longer exists on the platform, so saving it creates a new one with another
+  // The first billing address no longer exists on the school's server, so saving it creates a new one with another
   // id.
   await app.doUpdateAddress(undefined, { ...billing, name: "Ben" }, true);
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, name: "Ben" }, shipping: null });

@@ -21,7 +21,7 @@ interface Failure {
 }
 
 export interface DefaultAddressData {
-  /** The status of the last request, whichever it was. */
+  /** The status of the last request, no matter whether it was about addresses or countries. */
   fetchStatus: FetchStatus;
   error: AddressError | null;
   addresses: Addresses;
@@ -72,7 +72,7 @@ declare global {
   interface StoreActions {
     doFetchAddresses(): Promise<void>;
     doFetchCountryList(): Promise<void>;
-    /** Saves an address on the platform, or on the phone if the learner is a visitor. */
+    /** Saves an address on the school's server, or on the phone if the learner is a visitor. */
     doUpdateAddress(
       addressId: number | undefined,
       address: NewAddressRequest | ServerAddressRecord,

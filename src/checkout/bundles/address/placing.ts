@@ -36,7 +36,7 @@ export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?
   return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };
 }
 
-/** Visitors' addresses are not sent to the platform, so they are stored as they were typed. */
+/** Visitors' addresses are not sent to the school's server, so they are stored as they were typed. */
 export function setVisitorAddressData(held: Addresses, given: ServerAddressRecord): Addresses {
   const slot = slotOf(given.address_type);
   const address_type = slot === "billing" ? kinds.SERVER_BILLING : kinds.SERVER_SHIPPING;
@@ -44,7 +44,7 @@ export function setVisitorAddressData(held: Addresses, given: ServerAddressRecor
 }
 
 /**
- * Uses the tax office's data as billing address. If the platform already has a billing address, its id is
+ * Uses the tax office's data as billing address. If the school's server already has a billing address, its id is
  * kept.
  */
 export function setAddressFromGstin(held: Addresses, details?: ServerAddressRecord | null): Addresses {

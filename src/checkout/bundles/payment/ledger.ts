@@ -19,7 +19,7 @@ const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
 const VERSION = 1;
 const NO_AGE_LIMIT = 0;
-/** Timeout for questions about earlier payments, while a learner waits for a new order. */
+/** Timeout for requests about earlier payments, while a learner waits for a new order. */
 const PATIENCE_MS = 5000;
 
 /**
@@ -149,8 +149,8 @@ const notice = (errorHead: string, message: string) => ({
 const afterPatience = () => new Promise<News>((resolve) => setTimeout(resolve, PATIENCE_MS, "unanswered"));
 
 /**
- * Throws a message for the learner if they have already paid for this product, or may have. Checks all their earlier
- * payments for it in parallel.
+ * Throws an error with a message for the learner if the learner has paid for this product before, or may have.
+ * Checks all earlier payments for the product in parallel.
  */
 export async function assertUnpaid(
   context: ActionContext,
@@ -173,8 +173,8 @@ export async function assertUnpaid(
 }
 
 /**
- * Asks about all unconfirmed payments, except the one that the checkout is handling. Payments without stored buyer details
- * belong to a learner, so they are skipped while nobody is signed in.
+ * Asks the server about all unconfirmed payments, except the one that the checkout is handling. Payments without
+ * stored buyer details belong to a learner, so they are skipped while nobody is signed in.
  */
 export async function askForAll(context: ActionContext): Promise<void> {
   const all = await readAll();
@@ -188,8 +188,8 @@ export async function askForAll(context: ActionContext): Promise<void> {
 }
 
 /**
- * Asks about unconfirmed payments at app start, when the app comes to the foreground, when the network returns and when
- * the signed-in learner changes.
+ * Asks the server about unconfirmed payments at app start, when the app comes to the foreground, when the network
+ * returns and when the signed-in learner changes.
  */
 export function keepAsking(app: AppStore): void {
   const act = () => void app.dispatch(askForAll);

@@ -19,7 +19,7 @@ const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ e
 function repriceCoupon(coupon: Payment["coupon"], answer: OrderDetailsAnswer): Payment["coupon"] {
   const held = coupon.couponData;
   const couponData = setCouponData(answer, held?.couponCode);
-  // A valid coupon can have a discount of 0. It stays applied.
+  // A valid coupon can have a discount of 0. Such a coupon stays applied.
   if (held?.couponPrice === 0 && !couponData?.couponPrice) return coupon;
   // The coupon has expired or doesn't apply to the new plan. The server would refuse an order with it.
   if (held?.couponPrice && !couponData?.couponPrice) return initial.coupon;
@@ -100,7 +100,8 @@ const changes: Changes<Payment, Partial<Payment>> = {
     courseData: { ...courseData, walletCreditsUsed: null },
   }),
 
-  // This also resets `isCodeFromAffiliateUrl`, because the learner has typed or removed the code.
+  // Starting from `initial.coupon` also resets `isCodeFromAffiliateUrl`, because the learner has typed or removed
+  // the code.
   [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({ coupon: { ...initial.coupon, couponCode } }),
   [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
     coupon: { ...coupon, error: null, couponData: setCouponData(response, couponCode) },

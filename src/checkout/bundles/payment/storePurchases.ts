@@ -8,7 +8,7 @@ import type { Purchase } from "../../models/paymentModels";
 const NO_AGE_LIMIT = 0;
 const keyOf = (productId: unknown) => `payment:iosInappProducts:${productId}`;
 
-/** Stores an App Store purchase until the platform has confirmed it. */
+/** Stores an App Store purchase until the school's server has confirmed it. */
 function toKeep(_name: string, _state: unknown, action: Action): PersistItem[] {
   if (!device.isIos) return [];
   if (action.type === actions.PAYMENT_SUCCESS)

@@ -5,7 +5,7 @@ export interface ListedProduct {
   course_type?: number | null;
 }
 
-/** Common fields of the whole subscription and of each tier in the platform's response. */
+/** Common fields of the whole subscription and of each tier in the server's response. */
 export interface PlanAnswer {
   id: number;
   title: string;
