@@ -87,7 +87,7 @@ const doFetchActualAlertId: Bundle["doFetchActualAlertId"] = (alertId) => async 
 export const alertsBundle: Bundle = {
   name: "alertsBundle",
   getReducer: () => reducer,
-  // All learners have the same classes, but the way to a class depends on the learner's products.
+  // All learners have the same classes, but the product in which a class opens depends on the learner's products.
   learnerState: { members: ["currentAlertId", "currentAlertNavParams"], stored: [] },
   selectAlertsFetchStatus: (state) => state.alertsBundle.fetchStatus,
   selectAlertsData: (state) => state.alertsBundle.upcomingEvents,

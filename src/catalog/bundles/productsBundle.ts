@@ -102,7 +102,8 @@ function afterNavigation(
 function reduceProducts(state: ProductsData, action: Action): ProductsData {
   switch (action.type) {
     case actions.COURSES_FETCH:
-      // The pending response doesn't include later changes, so these set `isDirtyData` again.
+      // Changes that happen while the request is pending set `isDirtyData` again, because the response doesn't
+      // include them.
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isDirtyData: false };
     case actions.COURSES_FETCH_SUCCESS:
       return {

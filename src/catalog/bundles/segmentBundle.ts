@@ -20,7 +20,7 @@ declare global {
     selectCurrentSegment: number | null;
     selectCurrentSegmentPath: string;
     selectCurrentSegmentSlug: string | undefined;
-    /** The segment for the next request for products. It replaces the learner's own segment. */
+    /** The next request for products uses this segment instead of the learner's own segment. */
     selectDetailsPageSegmentId: number | null;
     /** The segment that a visitor has selected. */
     selectVisitorSegmentId: number | null;

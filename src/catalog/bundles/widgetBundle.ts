@@ -54,8 +54,8 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
 };
 
 /**
- * Repeats failed requests when the learner opens a screen, or when the device is online again. Widgets that have
- * their data ignore this.
+ * Whether to repeat failed requests: when the learner opens a screen, or when the device is online again. Widgets
+ * that have already loaded their data don't request it again.
  */
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
   type === widgetActions.RETRY ||

@@ -44,7 +44,7 @@ export function constructCategoryCoursesData(
     },
     pricing,
     isLoading: status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS,
-    /** Set if the products have failed to load and none are known from an earlier response. */
+    /** The error, if the products have failed to load and no products are known from an earlier response. */
     failure:
       status === fetchStatus.FAILED && !Object.keys(products.courses).length ? products.error : undefined,
   };

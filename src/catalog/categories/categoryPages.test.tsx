@@ -7,7 +7,8 @@ import { AllCategories } from "./all-categories/AllCategories";
 import { categoryLists } from "./category-products/categoryLists";
 
 beforeAll(() => loadPageTexts());
-// Lists continue to measure their rows with timers after the first render.
+// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 const products = { courses: [1, 2], mocktests: [3], testSeries: [], bundles: [], telegrams: [4, 5] };

@@ -19,7 +19,8 @@ import { productStatusHelpers } from "./productStatusHelpers";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
-// Lists continue to measure their rows with timers after the first render.
+// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 const header = { legacyProductsBanner: true };

@@ -76,7 +76,7 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
   );
 }
 
-/** The platform's logo, shown below the information about a school. */
+/** The logo of the company that provides the app to schools, shown below the information about a school. */
 export function PlatformLogo() {
   const { theme } = useTheme();
   const source = { uri: assets.logo.tavoroLogo };

@@ -6,7 +6,10 @@ import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { ContentConfig } from "./models";
 
-/** Extends the touch area less vertically, so that it doesn't overlap the cards. */
+/**
+ * How far the link's touch area extends beyond its text. It extends less vertically, so that it doesn't overlap the
+ * cards.
+ */
 const reach = { left: 48, right: 48, top: 12, bottom: 12 };
 
 function ViewAllLink({ onPress }: { onPress: () => unknown }) {

@@ -15,7 +15,8 @@ import {
 } from ".";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
-// Lists continue to measure their rows with timers after the first render.
+// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 const product = (id: number, courseType: CourseType = CourseType.COURSE, courseTag = "") => ({

@@ -37,7 +37,7 @@ export interface SegmentsData {
   currentSegment: number | null;
   currentSegmentPath: string | null;
   currentSegmentSlug?: string;
-  /** The segment for the next request for products. It replaces the learner's own segment. */
+  /** The next request for products uses this segment instead of the learner's own segment. */
   detailsPageSegmentId: number | null;
   /** The segment that a visitor has chosen. */
   visitorSegmentId?: number | null;

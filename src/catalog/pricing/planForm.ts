@@ -14,7 +14,7 @@ interface PlanFormOptions {
   storeDetails?: StoreDetails;
 }
 
-/** Missing amounts have no text. */
+/** Formats an amount with the school's currency. Returns undefined if the amount is missing. */
 const inWords = (value?: number | null) =>
   value === undefined || value === null ? undefined : `${getLocalisedCurrency()} ${value}`;
 

@@ -1,6 +1,6 @@
 import type { CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
 
-/** A product in the platform's list. */
+/** A product in the server's list. */
 export interface ProductAnswer {
   id: number;
   course_type?: CourseType | null;

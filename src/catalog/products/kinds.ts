@@ -4,7 +4,7 @@ import type { CategoryProductLists, CoursesIds, ProductTagLists } from "../model
 interface KindLists {
   ids: keyof CoursesIds;
   tags: keyof ProductTagLists;
-  /** The key among a category's products, and its name in the platform's API. */
+  /** The key among a category's products, and its name in the server's API. */
   category: keyof CategoryProductLists;
   order: string;
 }

@@ -12,7 +12,9 @@ export interface LessonTarget extends LessonParams {
   testSeries?: boolean;
 }
 
-/** A new search replaces the current one, so that going back skips it. */
+/**
+ * Opens the search page. A new search replaces the current search page, so that going back skips the old search.
+ */
 export function navigateToGlobalSearch(
   search: string,
   currentScreen: string | null,

@@ -17,7 +17,7 @@ export interface GlobalSearchListProps
   extends Pick<ListCollectionsProps<Hit>, "onScroll" | "keyboardShouldPersistTaps"> {
   searchData: Hits & { globalSearchFetchStatus: FetchStatus; search: string };
   searchCallbacks: Pick<SearchCallbacks, "onLoadMore" | "navigateToCourse">;
-  /** Only a search for lessons has rows. */
+  /** The list only has rows if this is a search for lessons. */
   searchType?: SearchTypes;
   currentFilter?: CourseType;
   allBundleCoursesIds?: readonly number[];

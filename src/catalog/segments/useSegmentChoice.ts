@@ -18,7 +18,10 @@ export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const selected = pick ?? currentSegment ?? 0;
   const first = list[level[0]];
 
-  /** A second press is ignored, because it would also close the page below. */
+  /**
+   * Closes the page. If the learner presses the button twice, the second press is ignored, because it would also
+   * close the page below.
+   */
   function leave(isAfterSave: boolean) {
     if (hasLeft.current) return;
     hasLeft.current = true;

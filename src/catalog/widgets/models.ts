@@ -48,7 +48,7 @@ export interface WidgetPageCallbacks {
 
 export type BoundValues<Names extends readonly (SelectorName | ActionName)[]> = Connected<Names[number]>;
 
-/** Called if a press on a widget changes the current screen instead of opening another one. */
+/** Called if a press on a widget changes the content of the current screen instead of opening another screen. */
 export type OnUIStateChange = (pressed: object) => unknown;
 
 export interface ProductWidgetListProps {

@@ -29,8 +29,8 @@ export const TestSeries = kindScreen({
 });
 
 /**
- * Creates the page for a kind of product. `name` is needed because a tab that was never opened has no visit yet,
- * by which `navigationGate` could tell whether the tab is in front.
+ * Creates the page for a kind of product. `name` is the name of the page's screen. With it, `navigationGate` can
+ * tell whether the page is in front, even if the learner has never opened its tab.
  */
 export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
   WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));

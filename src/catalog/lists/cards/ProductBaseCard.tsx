@@ -14,7 +14,7 @@ export interface ProductBaseCardProps {
   actionBarText?: Words;
   description?: Words;
   caption?: string;
-  /** In percent. Without it, the card has no progress bar. */
+  /** The learner's progress in percent. If it is missing, the card has no progress bar. */
   progressPercentage?: number;
   progressBarSupportText?: string;
   /** One of `CardTypes`. Types that don't exist for products are shown as media cards. */

@@ -88,7 +88,7 @@ export const newsfeedNavigation = {
       postTitle,
       hideNextAndPrev: true,
     }),
-  // The app has no screens for these. They are only used by the newsfeed in the web classroom.
+  // The app has no screens for the following functions. Only the newsfeed in the web classroom uses them.
   navigateToBookmarkPosts: logged("navigateToBookmarkPosts"),
   navigateToLikesPosts: logged("navigateToLikesPosts"),
   navigateToStore: logged("navigateToStore"),

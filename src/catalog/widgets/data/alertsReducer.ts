@@ -46,8 +46,8 @@ type Answered = Action<
 >;
 
 /**
- * Both requests share one status, which belongs to the latest of them. After a reset, pending responses are
- * ignored.
+ * The request for the list of alerts and the request for the lesson of a single alert share one status, which
+ * belongs to the latest request. After a reset, pending responses are ignored.
  */
 function afterAnswer(state: AllAlertsData, action: Answered): AllAlertsData {
   const isOfList = action.type === actions.ALERT_API_SUCCESS || action.type === actions.ALERT_API_FAILURE;

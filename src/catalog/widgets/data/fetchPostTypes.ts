@@ -8,8 +8,8 @@ import type { PostTypesAnswer } from "./posts";
 type PostTypesActions = typeof postTypeBundleActions | typeof promoBundleActions;
 
 /**
- * Fetches the post types. Two widgets need them. `requestType` distinguishes their requests, so that none of them
- * is dropped as a repeat of the other.
+ * Fetches the post types for one of the two widgets that need them. `requestType` names the widget, so that its
+ * request isn't dropped as a duplicate of the other widget's request.
  */
 export const fetchPostTypes = (context: ActionContext, actions: PostTypesActions, requestType: string) =>
   run<PostTypesAnswer>(context, {

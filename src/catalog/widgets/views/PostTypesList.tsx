@@ -108,7 +108,7 @@ function Circles(props: PostTypesListProps) {
   );
 }
 
-/** The types of posts, after the QR code scanner if it is enabled. */
+/** Buttons for the types of posts. If the QR code scanner is enabled, its button comes first. */
 export function PostTypesList({ newsfeedPostsTypes: all, ...props }: PostTypesListProps) {
   const { showPromoIconsInPostTypes, styleVariant = "" } = props;
   const kinds = useMemo(
