@@ -53,5 +53,5 @@ export const profileFieldsActions = Object.freeze({
   UPDATE_PROFILE_FIELDS_DATA_FAILED: "@profileFields/updateProfileFieldsDataFailed",
 } as const);
 
-/** Dispatched by the checkout when the platform has accepted the learner's tax id. */
+/** Dispatched by the checkout when the school's server has accepted the learner's tax id. */
 export const PAN_VERIFY_SUCCESS = "PAN_VERIFY_SUCCESS";

@@ -7,7 +7,7 @@ export {
 } from "@/core/enums";
 export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/identity";
 
-/** The last operation that was started. It stays the same after the operation has ended. */
+/** The sign-in operation that was started last. The value stays the same after the operation has ended. */
 export const authState = Object.freeze({
   IDLE: 0,
   FETCHING_CONFIG_DATA: 1,
@@ -41,7 +41,7 @@ export const signupTypes = Object.freeze({
 /** How the school verifies e-mail addresses. */
 export const emailVerificationType = Object.freeze({ EMAIL_LINK: 1, EMAIL_OTP: 2 } as const);
 
-/** The platform's numbers for the providers. `userLoginType` has different ones. */
+/** The numbers by which the school's server identifies the providers. `userLoginType` has other numbers. */
 export const socialLoginType = Object.freeze({
   FACEBOOK_LOGIN: 1,
   GOOGLE_LOGIN: 2,

@@ -45,7 +45,7 @@ const effects: Changes<Before, void> = {
     void disconnectSocket(studentId, studentName);
     logoutUserFromWindowsApp();
     removeSelvarLocalKeys();
-    // The system stores the chat session, which would otherwise carry over to the next learner.
+    // The chat session is stored on the device, and would otherwise be used for the next learner.
     void chat.signOut().catch(() => undefined);
   },
   [notifications.NAVIGATION_CHANGED]: (_, { currentScreen, params }) => {

@@ -36,11 +36,11 @@ export function navigateBack(isUserLoggedIn: boolean): void {
 }
 
 /**
- * Continues without signing in. If a link has started the app on this screen, there is no screen to go back
- * to.
+ * Leaves the sign-in screens without signing in. If a link has started the app on this screen, there is no previous
+ * screen, so the initial screen opens.
  */
 export function exploreNavigation(): void {
-  // The waiting link is dropped: its page needs a signed-in learner.
+  // A link that was to open after the sign-in is dropped, because its page needs a signed-in learner.
   entrance().takeLink();
   if (leadOn(DASHBOARD)) return;
   if (isLastScreen()) navigateToInitialScreen(false);
@@ -67,7 +67,7 @@ export function navigateToAdminSignin(): void {
   console.log("Navigate to Admin Sign In");
 }
 
-/** These screens exist only in the web classroom. */
+/** The following functions do nothing in this app, because their screens exist only in the web classroom. */
 const nowhere = (..._target: unknown[]) => null;
 export const navigateTo = nowhere;
 export const navigateToStore = nowhere;

@@ -34,8 +34,8 @@ declare global {
     [routes.RESET_PASSWORD]: { uri?: string; id?: number | string; reset_password_token?: string };
     [routes.OTP_CONFIRM]: { otpType?: OtpType | string };
     /**
-     * From the link in the confirmation mail. Without a token, the page waits until the learner opens that
-     * link.
+     * The parameters come from the link in the confirmation mail. Without a token, the page waits until the learner
+     * opens this link.
      */
     [routes.EMAIL_CONFIRM]: { emailVerificationToken?: string; origDeeplinkUri?: string };
     [routes.PROFILE_BUILDER]: { isEdit?: boolean | string };

@@ -1,7 +1,7 @@
 import type { AuthData } from "@/core/identity";
 import { type Bundle, createSelector } from "@/core/store";
 
-/** Selectors that return a member of the record unchanged. */
+/** Selectors that return a field of the sign-in data unchanged. */
 const members = {
   selectAuthState: "authState",
   selectAuthApiStatus: "apiStatus",
@@ -67,13 +67,15 @@ const memberSelectors = Object.fromEntries(
 export const selectors = {
   ...memberSelectors,
   selectAuthenticationData: (state) => state.authenticationData,
-  // A record that was stored by an older version of the app may lack these members.
+  // Sign-in data that was stored by an older version of the app may lack these fields.
   selectAuthErrorMessage: (state) => state.authenticationData.refusal?.errorMessage ?? null,
   selectIsEmailVerified: (state) => Boolean(state.authenticationData.isEmailVerified),
   selectIsMobileVerified: (state) => Boolean(state.authenticationData.isMobileVerified),
   selectPellumoExchangeToken: (state) => state.authenticationData.pellumoExchangeToken ?? "",
   selectIsGithubSignInInitiated: (state) => state.authenticationData.isGithubSignInInitiated ?? false,
-  /** A signed-in learner's segment never falls back to the one picked as a visitor. */
+  /**
+   * The learner's segment of the school. A segment that was chosen as a visitor is only used while nobody is signed in.
+   */
   selectUserSegmentId: createSelector(
     "selectSegmentId",
     "selectVisitorSegmentId",

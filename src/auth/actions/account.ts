@@ -55,8 +55,8 @@ const doUpdateProfileData: Bundle["doUpdateProfileData"] = (isProfileSkipped, us
   });
 
 /**
- * Catches errors of the caller's callback, because the sign-out after it must happen in any case: the account
- * is gone.
+ * Calls the caller's callback and catches its errors. The account no longer exists, so the learner must be signed out
+ * afterwards in any case.
  */
 function tell(listener?: () => void): void {
   try {
@@ -67,8 +67,8 @@ function tell(listener?: () => void): void {
 }
 
 /**
- * Sends the request again if the first response was lost. The account may already be deleted then, which
- * counts as success.
+ * Sends the request again if the first response was lost. The first request may already have deleted the account, so
+ * the second one also succeeds if there is no such account.
  */
 async function deleteAccount({ httpApi }: ActionContext, userId: number) {
   const ask = () => deleteOnce(userId, httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`));

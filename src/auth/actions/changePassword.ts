@@ -14,9 +14,9 @@ interface Change<Reply> {
 }
 
 /**
- * Finds out whether the new password is valid by signing in with it. The new session replaces the old one,
- * which a password change ends. Undefined if this can't be found out, for example if the learner is signed
- * out.
+ * Finds out whether the password was changed, by signing in with the new one. The new session replaces the old session,
+ * which a password change ends. Resolves to undefined if the result is unknown, for example because the learner is
+ * signed out.
  */
 async function isInForce(context: ActionContext, { userId, password }: Change<unknown>) {
   const { getState, httpApi, store } = context;
@@ -33,15 +33,15 @@ async function isInForce(context: ActionContext, { userId, password }: Change<un
   }
 }
 
-/** Server errors have their own message, which tells the learner to try again. */
+/** Whether the error is a server error. Its own message already tells the learner to try again. */
 const saysWhy = (reason: unknown) => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
   return errorCode >= 500 && errorCode < 600;
 };
 
 /**
- * Contains the store while the outcome of a password change is unknown. The change may have succeeded, so a
- * rejection of the next attempt doesn't mean that the old password is still valid.
+ * Contains the app's store while it is unknown whether a password change has succeeded. If the server then rejects the
+ * next attempt, the old password may still have been replaced.
  */
 const inDoubt = new WeakSet<AppStore>();
 

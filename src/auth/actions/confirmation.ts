@@ -23,7 +23,7 @@ declare global {
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: { data: unknown };
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: Failed;
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: Bare;
-    /** Null if nobody is signed in, because the platform tells the status only to the learner. */
+    /** Null if nobody is signed in, because the school's server tells the status only to the learner. */
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: { data: EmailStatusResponse | null };
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED]: Failed;
   }
@@ -77,8 +77,8 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
         const failure = verificationToken && link ? await followLink(context.httpApi, link) : notConfirmed();
         if (learnerOf(context.getState().authenticationData))
           return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
-        // The platform tells the status only to a signed-in learner. For visitors, the result of the link has
-        // to be enough.
+        // The school's server tells the status only to a signed-in learner. For visitors, the address counts as
+        // confirmed if the request for the link has succeeded.
         if (failure) throw failure.error.errorCode === apiErrorCodes.API_TIMEOUT ? failure : notConfirmed();
         return { response: null };
       },

@@ -24,7 +24,10 @@ interface GithubCodeAnswer {
 
 const failure = () => failWith(I18n.t("common:errorHead.gitHubLoginFailed"));
 
-/** An unverified address may belong to somebody else, whose account the learner would get here. */
+/**
+ * Returns the account's primary e-mail address, unless it is unverified. An unverified address may belong to somebody
+ * else, and the learner would be signed in to that person's account.
+ */
 function primaryAddress(addresses: GithubAddress[]): string | undefined {
   const primary = addresses.find((address) => address.primary);
   return primary?.verified === false ? undefined : primary?.email;

@@ -4,13 +4,16 @@ import { LAST_USER_DETAILS_PERSIST_KEY } from "../constants";
 
 const VERSION = 1;
 
-/** Whether the same learner was signed in last. Their stored data then doesn't have to be renewed. */
+/**
+ * Whether the learner who signs in is the one who was signed in last. The data that the app has stored for them can
+ * then be used again.
+ */
 export async function getIsPreviousUserIdAndCurrentUserIdAreSame(userId: unknown): Promise<boolean> {
   const last = await persist.getValue<{ value?: unknown }>(LAST_USER_DETAILS_PERSIST_KEY, VERSION, 0);
   return Boolean(last?.value) && last?.value === userId;
 }
 
-/** The id is kept after a sign-out, so that it can be compared at the next sign-in. */
+/** Stores the learner's id. It is kept after a sign-out, so that it can be compared at the next sign-in. */
 export function setCurrentUserIdToPersist(userId?: number): void {
   void persist.setValue(LAST_USER_DETAILS_PERSIST_KEY, { value: userId || 0 }, VERSION);
 }

@@ -37,7 +37,7 @@ declare global {
 interface Order {
   otpReqType: OtpRequestType;
   isEmailOtp: boolean;
-  /** The id of the code's record for a phone number, or the learner's id for an e-mail address. */
+  /** For a phone number, the id that the server has given to the code. For an e-mail address, the learner's id. */
   id: number;
   email: Given<string>;
   mobile: Given<string>;
@@ -65,7 +65,7 @@ const send = (httpApi: HttpApi, order: Order) =>
       )
     : httpApi.patch<OtpResponse>(`${API_URLS.AUTH_OTP_URL}/${order.id}`, changeOf(order));
 
-/** Requests a one-time password, requests another one, or has the platform verify the typed one. */
+/** Requests a one-time password, requests another one, or verifies the one that the learner has typed. */
 const doRequestOtp: Bundle["doRequestOtp"] =
   (otpReqType, mobile, otpSessionId, code, isEmailOtp, email, userId, ...more) =>
   (context) => {

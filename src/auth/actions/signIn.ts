@@ -99,8 +99,8 @@ interface NewLearner {
 }
 
 /**
- * If the response is lost, the account may already exist, and a second sign-up would be rejected. Signing in
- * works then.
+ * Signs up. If the response is lost, the account may already exist, and a second sign-up would be rejected. In this
+ * case the learner is signed in instead.
  */
 async function signUp(httpApi: HttpApi, { user, password, fields }: NewLearner) {
   try {

@@ -35,8 +35,8 @@ declare global {
 const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, PASSWORD_CHANGED, CLEAR_CACHE } = notifications;
 
 /**
- * Signs the learner out locally without waiting for the platform. The request still carries the auth token, because
- * it is created first.
+ * Signs the learner out on this device without waiting for the server's response. The request still contains the auth
+ * token, because it is created before the token is deleted.
  */
 const doSignoutUser: Bundle["doSignoutUser"] =
   (hasNewPassword) =>
@@ -53,7 +53,8 @@ const doSignoutUser: Bundle["doSignoutUser"] =
   };
 
 /**
- * A learner who is still signed in at this point was signed out by another device, so the session counts as expired.
+ * Resets the sign-in data after a sign-out. If the learner is still signed in, another device has signed them out, so
+ * the session counts as expired.
  */
 const doResetAuthState: Bundle["doResetAuthState"] =
   () =>
@@ -63,7 +64,10 @@ const doResetAuthState: Bundle["doResetAuthState"] =
     dispatch({ type: CLEAR_CACHE });
   };
 
-/** Synchronous, because the next rejected request would otherwise expire the token again. */
+/**
+ * Marks the session as expired. This action is synchronous, because the next rejected request would otherwise mark it
+ * again.
+ */
 const doSetAutTokenExpired: Bundle["doSetAutTokenExpired"] =
   () =>
   ({ dispatch }) => {

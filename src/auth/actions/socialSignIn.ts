@@ -42,7 +42,7 @@ interface SignupSettings {
   apple_data?: { client_id?: string };
 }
 
-/** Apple's tokens are issued for a client id. The platform rejects the sign-in without it. */
+/** The school's server rejects a token from Apple without the client id for which it was issued. */
 function clientFields(provider: number) {
   const { IOS_PACKAGE_NAME, signup_settings } = getCustomerConfig();
   const isApple = provider === socialLoginType.APPLE_LOGIN;

@@ -49,7 +49,10 @@ function Explore({ data, callbacks, look }: PartProps) {
   );
 }
 
-/** For learners who have an account. If nobody can sign up, the main button already signs in. */
+/**
+ * Link to the sign-in form for learners who have an account. It is hidden if the school allows no sign-ups, because the
+ * main button then already leads to this form.
+ */
 function SignInRow({ data, callbacks, look }: PartProps) {
   const { t } = useTranslation("account");
   if (!data.isEmailLogin || data.isSignUpRestricted) return <View style={styles.noRow} />;

@@ -63,7 +63,7 @@ function SocialButtons({ data, callbacks }: ChooserProps) {
   );
 }
 
-/** Shown if the school offers no way to sign in that this app supports. Tells the learner whom to contact. */
+/** Tells the learner whom to contact if the school offers no way to sign in that this app supports. */
 function NoWayIn({ data, look }: WaysInProps) {
   const { t } = useTranslation("account");
   const { supportContact: contact } = data;

@@ -88,7 +88,8 @@ export function constructData(inputs: ChooserInputs) {
 export type ChooserData = ReturnType<typeof constructData>;
 
 /**
- * The school may offer only ways to sign in that this app lacks. `isEmailAlone` hides all ways except e-mail.
+ * Whether the school offers no way to sign in that this app supports. `isEmailAlone` means that all ways except e-mail
+ * are hidden.
  */
 export const hasNoWayIn = (data: ChooserData, isEmailAlone: boolean) => {
   const others = [

@@ -14,7 +14,7 @@ const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageR
   </>
 ));
 
-/** The first screen of signing in, on which the learner chooses how. */
+/** The first sign-in screen, on which the learner chooses how to sign in, for example by e-mail or with Google. */
 export default function Authentication({ route }: { route: PageRoute<"signin"> }) {
   useStepAfterAuth();
   return <Gated route={route} {...useChooser()} />;

@@ -12,10 +12,10 @@ import { localWebStorage } from "./webStorage";
 const UNAVAILABLE = "unavailable";
 const VISITOR_VERSION = 0;
 
-/** Sent as `device_id` with every sign-in. */
+/** Id of this device, which is sent as `device_id` with every sign-in. */
 export const getUniqueDeviceId = (): Promise<string> => getDeviceUniqueId();
 
-/** A new id at every call, for events. */
+/** Returns a new id at every call. The ids identify analytics events. */
 export const getUniqueId = (): string => device.createUuid();
 
 /** Device properties of analytics events. */

@@ -2,7 +2,7 @@ import { buildValues } from "@/platform/build";
 import type { Credentials } from "../shared/signIn";
 import type { Typed } from "./models";
 
-/** What the learner has chosen or begun before signing in. */
+/** What a visitor has chosen or begun before signing in: a segment of the school, or a purchase. */
 export interface Luggage {
   segmentId: number | null;
   segmentPath: string;
@@ -19,7 +19,10 @@ export function signInWith(typed: Typed, isByUserName: boolean, luggage: Luggage
   return { ...account, password, ...luggage };
 }
 
-/** Every account needs an e-mail address, so accounts with a user name get one on the platform's domain. */
+/**
+ * Every account needs an e-mail address, so learners with a user name get an address on the domain from the build
+ * settings.
+ */
 const addressOf = (userName: string) => `${userName}@${buildValues.USER_NAME_MAIL_DOMAIN ?? ""}`;
 
 export function signUpWith(typed: Typed, isByUserName: boolean, luggage: Luggage): SignUp {

@@ -28,7 +28,7 @@ export interface SocialAccount {
 export interface EmailAuthCallbacks {
   backToPreviousPage(): void;
   onEmailOrUserNameSubmit(typed: Typed, passwordField: Field): void;
-  /** While submitting is blocked, this only validates the password. */
+  /** Submits the form from the password field. If submitting is blocked, only the password is validated. */
   onPasswordSubmit(typed: Typed, isBlocked: boolean): void;
   onAuthSubmit(typed: Typed): void;
   onSubmitReferralCodeSubmit(typed: Typed): void;

@@ -17,14 +17,18 @@ export interface ConfirmationLink {
 }
 
 /**
- * Asks the platform whether the address is confirmed. A link is requested first, once each time it is opened.
+ * Checks whether the e-mail address is confirmed. If the screen was opened by a link, the link is requested first, once
+ * each time it is opened.
  */
 function useCheck(link: ConfirmationLink | undefined) {
   const store = useAppStore();
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
   const goOn = useGoOn();
-  /** Visitors are sent on to the chooser, so the result of their link is shown in a snackbar there. */
+  /**
+   * Shows the result of a link to a visitor. Visitors are sent on to another screen immediately, so the result is shown
+   * in a snackbar.
+   */
   const tellVisitor = (words: string) => {
     if (store.selectUserLoginStatus() === userLoginStatus.NOT_LOGGED_IN) showSnackbar(words);
   };
@@ -63,7 +67,10 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
 
   return {
     data: {
-      /** Visitors have nothing to confirm here. They are sent on as soon as their link has been requested. */
+      /**
+       * Whether nobody is signed in. Visitors have nothing to confirm here, and leave this screen as soon as their link
+       * has been requested.
+       */
       isVisitor: status === userLoginStatus.NOT_LOGGED_IN,
       userEmail: userEmail ?? "",
       isChecking: check.isLoading,

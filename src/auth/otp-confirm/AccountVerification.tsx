@@ -15,7 +15,7 @@ interface AccountVerificationProps {
   onBack: () => void;
   onVerify: (code: string) => void;
   onResend: () => void;
-  /** Returns to the phone number field. Missing if the number is known to be right. */
+  /** Returns to the phone number field. Undefined if the learner can't change the number. */
   onEdit?: () => void;
 }
 

@@ -14,7 +14,10 @@ interface CodeBarProps {
   onVerify: () => void;
 }
 
-/** Maximum number of codes that the platform sends to one learner. */
+/**
+ * After this number of codes, the button for requesting another one is hidden. `constructData` may disable the button
+ * earlier.
+ */
 const MOST_CODES = 4;
 
 function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {

@@ -17,8 +17,8 @@ export interface OtpSituation {
 }
 
 /**
- * The maximum number of codes that the platform sends. It is higher for international numbers, because more
- * of those messages get lost.
+ * The maximum number of codes that a learner can request. It is higher if the school allows international phone
+ * numbers, because more messages to these numbers get lost.
  */
 const mostCodes = ({ isInternationalOtpEnabled }: OtpSituation) => (isInternationalOtpEnabled ? 4 : 2);
 
@@ -41,7 +41,7 @@ function progressOf({ authApiStatus, isMobileVerified }: OtpSituation, step: Otp
   };
 }
 
-/** Whether the next code comes by a phone call, because the platform offers a call or has already called. */
+/** Whether the next code comes by a phone call, because the server offers a call or has already called. */
 export const isNextByCall = (otpSentType: string, otpRetryOnCall: boolean): boolean =>
   otpRetryOnCall || otpSentType === OtpSentType.ON_CALL;
 
@@ -60,8 +60,7 @@ export function constructData(situation: OtpSituation, step: OtpStep, currency: 
     ...progressOf(situation, step),
     shouldOtpResendCount: sent < mostCodes(situation),
     /**
-     * The countdown is shown only if another code can be requested after the next one. Codes by e-mail are
-     * not limited.
+     * Whether the countdown is shown. For phone numbers, it is hidden if the learner can request at most one more code.
      */
     isOtpResendTimerAllowed: isEmailOtpType || sent < mostCodes(situation) - 1,
     otpSentType,

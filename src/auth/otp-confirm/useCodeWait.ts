@@ -8,8 +8,8 @@ const start = () => {
 };
 
 /**
- * Seconds until another code can be requested. They are calculated from the clock, because timers pause while
- * the learner looks for the code in another app.
+ * Returns the seconds until another code can be requested. They are calculated from the clock, because timers pause
+ * while the learner looks for the code in another app.
  */
 export function useCodeWait() {
   const [{ now, end }, setTimes] = useState(start);
@@ -22,5 +22,5 @@ export function useCodeWait() {
   return { left, restart: () => setTimes(start()) };
 }
 
-/** When no countdown is running, this shows the full time. */
+/** The text of the countdown. It shows the full time when no countdown is running. */
 export const countdownText = (left: number): string => `00:${String(left || SECONDS).padStart(2, "0")}`;

@@ -18,7 +18,10 @@ import type { OtpConfirmProps, PhoneReference } from "./models";
 
 const { LOGGED_IN_EMAIL_VERIFICATION_PENDING, LOGGED_IN_MOBILE_VERIFICATION_PENDING } = userLoginStatus;
 
-/** The confirmation that the platform still requires. It takes precedence over the type in the route. */
+/**
+ * The confirmation that the school's server still requires, by login status. It takes precedence over the type in the
+ * route parameters.
+ */
 const pendingTypes: Record<number, OtpType | undefined> = {
   [LOGGED_IN_EMAIL_VERIFICATION_PENDING]: otpType.EMAIL,
   [LOGGED_IN_MOBILE_VERIFICATION_PENDING]: otpType.MOBILE,
@@ -31,8 +34,8 @@ const stateAfter = {
 } as const;
 
 /**
- * This screen also handles the phone's code, so there is no next step then. If an e-mail address is still
- * unconfirmed, the learner has to use a link.
+ * Returns the next step after a code was verified. If the phone number is still unconfirmed, there is none, because
+ * this screen also verifies phone numbers. If the e-mail address is still unconfirmed, the learner has to use a link.
  */
 function nextAfterOtp(situation: SignInSituation) {
   if (situation.userLoginStatus === LOGGED_IN_MOBILE_VERIFICATION_PENDING) return undefined;
@@ -83,7 +86,7 @@ export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
   const { ask, rest, ...progress } = useRequests(type);
   const leave = useReturnToChooser();
   const goOn = useGoOn(nextAfterOtp);
-  // The error is already in the store, and the screen shows it from there.
+  // Errors can be ignored here, because the screen shows the error from the store.
   const shown = () => undefined;
   return {
     data: constructData(situation, { ...progress, otpType: type }, getCustomerConfig().CURRENCY),

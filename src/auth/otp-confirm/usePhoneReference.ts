@@ -3,8 +3,8 @@ import { type Country, fullNumberOf } from "@/ui-mobile/phone-input";
 import type { PhoneReference } from "./models";
 
 /**
- * The typed number and its country. They are kept outside the field, which is unmounted while a request is
- * pending.
+ * The typed number and its country. This hook stores them, because the phone number field is unmounted while a request
+ * is pending.
  */
 export function usePhoneReference() {
   const [number, setNumber] = useState("");

@@ -49,7 +49,10 @@ const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestore
   [POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE]: POST_SIGNIN_RESTORE_STATE.NO_DATA_TO_RESTORE,
 };
 
-/** A route without a path never counts as reached, because the phone app's current path is always null. */
+/**
+ * Clears the route when the learner has reached it. A route without a path never counts as reached, because the phone
+ * app's current path is always null.
+ */
 function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   const path = state.postSigninRoute?.href?.pathname;
   const isReached = Boolean(path) && path === getCurrentPathName();

@@ -6,7 +6,10 @@ import type { AnswerFieldProps } from "./AnswerField";
 
 const COUNTRY = "IN";
 
-/** The learner's answer, or else the account's phone number. The latter may lack its calling code. */
+/**
+ * Returns the initial number: the learner's answer, or else the account's phone number. A calling code is added if the
+ * account's number has none.
+ */
 export function startingNumber(answer: string, accountMobile: string | null): string {
   const isAccounts = !answer || answer === withPlus(accountMobile);
   if (!isAccounts || !accountMobile || accountMobile.startsWith("+")) return answer || (accountMobile ?? "");

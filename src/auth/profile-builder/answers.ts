@@ -34,15 +34,15 @@ export function validateCurrentProfileField(
 }
 
 /**
- * Returns an unchanged number exactly as the account has it. If only a plus was added, it would belong to
- * another country.
+ * Returns the number to send. If the learner hasn't changed it, it is sent exactly as the account has it. An old number
+ * may lack its calling code, and with only a plus in front it would belong to another country.
  */
 const phoneToSend = (number: string, accountMobile?: string | null) =>
   accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);
 
 const choices: readonly number[] = [DataType.DROPDOWN, DataType.RADIO];
 
-/** Converts all answers to the platform's format, including answers to questions that were not shown. */
+/** Converts all answers to the format of the school's server, including answers to questions that were not shown. */
 export function toProfileData(
   answers: Answers,
   { profileFields, allProfileFieldsAttributes }: Questionnaire,

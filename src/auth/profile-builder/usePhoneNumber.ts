@@ -5,8 +5,8 @@ const numberIn = (input: AnswerInput | null) =>
   input?.getValue() ? (input.getFullPhoneNumber?.().replaceAll(" ", "") ?? "") : "";
 
 /**
- * Reads the number from a phone field when the learner moves on. If they haven't changed it, the stored
- * answer is kept.
+ * Reads the number from a phone field when the learner continues to another question or saves. If they haven't changed
+ * the number, the stored answer is kept.
  */
 export function usePhoneNumber({ data, callbacks }: ProfileFieldsProps) {
   const input = useRef<AnswerInput>(null);

@@ -4,8 +4,8 @@ import { getNavigationConfigs } from "@/navigation";
 import { navigateBack } from "../navigation";
 
 /**
- * Signs out, and navigates after the navigator has rendered for a visitor: to the previous screen, or to the
- * sign-in screen if sign-in is mandatory.
+ * Returns a function that signs the learner out. When the navigator has rendered the screens for visitors, the previous
+ * screen opens, or the sign-in screen if sign-in is mandatory.
  */
 export function useSignOut() {
   const store = useAppStore();

@@ -26,8 +26,8 @@ const isFetched = (store: AppStore) =>
   store.selectProfileFieldsFetchStatus() === apiStatus.SUCCESS;
 
 /**
- * The visit in a ref as well as in the state. One press can store an answer and move on before the next
- * render.
+ * Keeps the visit in a ref as well as in the state, because a single press can store an answer and open the next
+ * question before the next render.
  */
 function useCurrentVisit() {
   const [visit, draw] = useState<Visit>();

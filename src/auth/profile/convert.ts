@@ -26,7 +26,7 @@ function settingsIn({ profile_builder_config }: ProfileAttributesResponse): Buil
   }
 }
 
-/** Without valid settings, the learner can always skip the questions. */
+/** Returns how often the learner may skip the questions. Without valid settings, there is no limit. */
 export function setProfileFieldsData(answer: ProfileAttributesResponse): ProfileFieldsData | undefined {
   const currentProfileSkipCount = answer.user_data.skip_count;
   const settings = settingsIn(answer);

@@ -9,11 +9,17 @@ export const withPlus = (mobile?: string | null): string =>
 
 const mobileOf: Reader = ({ user_data }) => withPlus(user_data.mobile);
 
-/** A new account's name is the first part of the e-mail address. It doesn't count as an answer. */
+/**
+ * Returns the learner's name as an answer. The name of a new account is the first part of the e-mail address, which
+ * doesn't count as an answer.
+ */
 const nameOf: Reader = ({ user_data: { name, email } }) =>
   name && name === email?.split("@")[0] ? "" : (name ?? undefined);
 
-/** The platform stores dates as seconds since 1970. 0 is a valid date. */
+/**
+ * Returns the stored answer to a question. The school's server stores dates as seconds since 1970, so 0 is a valid
+ * date.
+ */
 function storedAnswer(
   { user_attributes }: ProfileAttributesResponse,
   { id, datatype }: ProfileAttributeRecord,

@@ -8,7 +8,10 @@ const { SIGNIN, SIGN_IN_AUTH, SIGN_UP_AUTH, FORGOT_PASSWORD, OTP_CONFIRM, EMAIL_
   navigatorScreens;
 const { APP_UPDATE, DEEPLINK_PUSH, SCHOOL_LOCKED } = navigatorScreens;
 
-/** If the learner comes back to the chooser from one of these screens, the sign-in is still going on. */
+/**
+ * If the learner returns to the first sign-in screen from one of these screens, the sign-in continues and its state is
+ * kept.
+ */
 const withinSignIn: readonly unknown[] = [FORGOT_PASSWORD, SIGNIN, OTP_CONFIRM, EMAIL_CONFIRM];
 
 const idle = { authState: authState.IDLE, apiStatus: apiStatus.IDLE };
@@ -44,14 +47,14 @@ const reasonAfter = ({ isAuthTokenExpired }: AuthData, { currentScreen, prevScre
 });
 
 /**
- * Opening one of these screens doesn't cancel a sign-in. `DEEPLINK_PUSH` only forwards a link, and the other
- * two lead back by themselves.
+ * Opening one of these screens doesn't cancel a sign-in. `DEEPLINK_PUSH` only forwards a link, and the other two return
+ * to the previous screen automatically.
  */
 const onTheWay: readonly unknown[] = [DEEPLINK_PUSH, SCHOOL_LOCKED, APP_UPDATE];
 
 /**
- * A learner who leaves the sign-in screens with a confirmation pending, for example by a link, has cancelled
- * the sign-in.
+ * Whether the learner has cancelled the sign-in by leaving the sign-in screens, for example through a link, while a
+ * confirmation is pending.
  */
 const isGivenUp = (record: AuthData, { currentScreen, prevScreen }: Change) =>
   learnerOf(record) !== undefined &&
@@ -59,7 +62,8 @@ const isGivenUp = (record: AuthData, { currentScreen, prevScreen }: Change) =>
   ![...signInScreens, ...onTheWay].includes(currentScreen);
 
 /**
- * Resets the request status, because screens react to it and must not see the result of an earlier operation.
+ * Updates the sign-in data after a navigation. The request status is reset, so that the new screen doesn't react to the
+ * result of an earlier operation.
  */
 export function afterNavigation(known: AuthData, change: Change): AuthData {
   const { currentScreen, prevScreen, params } = change;

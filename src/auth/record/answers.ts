@@ -1,6 +1,6 @@
 import type { DeviceType } from "@/core/constants";
 
-/** The platform's response to every way of signing in or up. Everything except the token may be missing. */
+/** The server's response to every kind of sign-in or sign-up. Every field except the token may be missing. */
 export interface SignInResponse {
   /** A JSON web token. */
   token: string;
@@ -12,9 +12,9 @@ export interface SignInResponse {
   is_affiliate?: boolean;
   wmark_status?: number;
   wmark_msg?: string | null;
-  /** JSON with the member `status`. */
+  /** JSON with the field `status`. */
   profile_builder_config?: string | null;
-  /** JSON with the member `status`, or a boolean. */
+  /** JSON with the field `status`, or a boolean. */
   profile?: string | boolean | null;
   profile_photo?: string | null;
   name?: string | null;
@@ -80,7 +80,7 @@ export interface ProfileResponse {
   pan?: string | null;
 }
 
-/** Data of a learner whom another app passes on when it shows this one in a web view. */
+/** Data of the learner, which another app provides when it shows this app in a web view. */
 export interface WebViewRedirect {
   authToken: string;
   profilePhoto?: string | null;

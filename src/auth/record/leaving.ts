@@ -4,8 +4,8 @@ import { createAuthData } from "./createAuthData";
 import type { Rule } from "./outcomes";
 
 /**
- * The members that are kept when a sign-in is abandoned: the current operation, and what was chosen on this
- * phone or came with a link.
+ * The sign-in data that is kept when a sign-in is abandoned: the current operation, what the learner has chosen on this
+ * phone, and what came with a link.
  */
 const keptOf = (record: AuthData): Partial<AuthData> => ({
   authState: record.authState,
@@ -25,9 +25,8 @@ const keptOf = (record: AuthData): Partial<AuthData> => ({
 });
 
 /**
- * Abandons a sign-in with a pending confirmation. The record is reset, and the abandoned one is kept in
- * `unfinished`. A learner who is already signed in stays signed in, because they may only be looking at the
- * sign-in options.
+ * Abandons a sign-in while a confirmation is pending. The sign-in data is reset, and a copy is kept in `unfinished`. A
+ * learner who is already signed in stays signed in, because they may only be looking at the ways to sign in.
  */
 export function abandonSignIn(record: AuthData): AuthData {
   if (isSignedIn(record)) return record;

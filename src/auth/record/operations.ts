@@ -24,8 +24,8 @@ function loginTypeOf(provider: number) {
 }
 
 /**
- * Learners can open the sign-in screens while they are signed in, for example with an invite. They stay
- * signed in.
+ * Starts an operation of a new sign-in. Learners who are already signed in, and have opened the sign-in screens through
+ * an invite, for example, stay signed in.
  */
 const begin =
   (operation: AuthState) =>
@@ -48,7 +48,7 @@ const startSocialSignIn: Rule<Action<typeof authActions.AUTH_SOCIAL_SIGNIN>> = (
   isGithubSignInInitiated: data?.isGithubSignInInitiated || record.isGithubSignInInitiated,
 });
 
-/** Updates the record when a request starts, succeeds or fails. */
+/** Updates the sign-in data when a request starts, succeeds or fails. */
 export const operations: Changes<AuthData> = {
   [authActions.AUTH_FETCH_CONFIG_DATA]: begin(FETCHING_CONFIG_DATA),
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: succeed(FETCHING_CONFIG_DATA, (record, { data }) =>
@@ -78,7 +78,7 @@ export const operations: Changes<AuthData> = {
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: succeed(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: fail(VERIFYING_EMAIL),
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: (record) => start(VERIFYING_EMAIL)(resumeSignIn(record)),
-  // There is no data for a visitor, whose link was confirmed without a sign-in.
+  // `data` is null for a visitor, who has opened a confirmation link without being signed in.
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: succeed(VERIFYING_EMAIL, (record, { data }) =>
     data ? handleEmailVerifySuccessResponse(record, data) : record,
   ),

@@ -3,8 +3,8 @@ import type { AuthData } from "@/core/identity";
 import { type AuthState, apiStatus, authState } from "../constants";
 
 /**
- * Returns the record after an action. If the action can't be applied, it throws and the record stays
- * unchanged.
+ * Returns the sign-in data after an action. If the action can't be applied, the rule throws an error, and the data
+ * stays unchanged.
  */
 export type Rule<Brought = unknown> = (record: AuthData, brought: Brought) => AuthData;
 

@@ -135,7 +135,7 @@ test.each([
   ["emailConfirm", "deeplinkPush", 2],
   ["emailConfirm", "deepLinkWeb", 0],
   ["deeplinkPush", "courseDetails", 0],
-  // After a purchase that the learner began as a visitor.
+  // The learner began a purchase as a visitor, and leaves the checkout.
   ["checkout", "home", 2],
 ])(
   "while an address is unconfirmed, navigating from %s to %s gives the status %i",

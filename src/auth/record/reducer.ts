@@ -5,7 +5,7 @@ import { apiStatus, socialLoginType, userLoginType } from "../constants";
 import { rules } from "./rules";
 import { handleSigninSuccessResponse, recordFor, type Surroundings } from "./signedIn";
 
-/** From here on, Apple and GitHub count as Google. */
+/** Returns the login type of a provider. Apple and GitHub have none of their own and count as Google. */
 function loginTypeOf(provider: unknown) {
   if (!provider) return userLoginType.EMAIL_LOGIN;
   return provider === socialLoginType.FACEBOOK_LOGIN
@@ -29,7 +29,7 @@ function signIn(record: AuthData, { params, inProgressPayment }: SignedIn, surro
 }
 
 /**
- * Handles every change of the learner's record. The time and the school's settings are read only at a
+ * Creates the reducer for the learner's sign-in data. It reads the current time and the school's settings only at a
  * sign-in.
  */
 export const createReducer =

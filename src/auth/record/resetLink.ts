@@ -1,8 +1,8 @@
 import { getQueryParamsValue } from "@/core/utils";
 
 /**
- * The id becomes part of a request's URL, and anybody can create a link with an id, so only these characters
- * are allowed.
+ * The characters that a learner's id may contain. The id becomes part of a request's URL, and anybody can create a link
+ * with any id.
  */
 const USER_ID = /^[\w-]+$/;
 

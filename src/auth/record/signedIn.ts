@@ -11,8 +11,8 @@ export interface Surroundings {
 }
 
 /**
- * Data from an abandoned sign-in must not be mixed into another learner's record. Only the settings of this
- * phone are kept.
+ * Returns the sign-in data on which a new sign-in is based. If another learner has abandoned a sign-in, only the
+ * settings of this phone are kept from it.
  */
 export const recordFor = (record: AuthData, learnerId: number | undefined): AuthData =>
   record.studentId === learnerId
@@ -91,7 +91,10 @@ const learnerOf = (answer: SignInResponse): Partial<AuthData> => ({
   isStudentFilledProfile: hasFilledProfile(answer.profile),
 });
 
-/** Throws if the response is invalid, so that the record stays unchanged. */
+/**
+ * Adds the response to a sign-in to the data. Throws an error if the response is invalid, so that the data stays
+ * unchanged.
+ */
 export const handleSigninSuccessResponse = (
   record: AuthData,
   answer: SignInResponse,

@@ -17,7 +17,9 @@ export function readLocks(token: unknown): number {
   return Number.parseInt(digits ?? "0", 2);
 }
 
-/** If both confirmations are pending, the e-mail address comes first. */
+/**
+ * Returns the login status for the bits in a token. If both confirmations are pending, the e-mail address comes first.
+ */
 export function loginStatusOf(locks: number): UserLoginStatus {
   if (locks & LEARNER_EMAIL_MUST_VERIFY) return userLoginStatus.LOGGED_IN_EMAIL_VERIFICATION_PENDING;
   if (locks & LEARNER_MOBILE_MUST_VERIFY) return userLoginStatus.LOGGED_IN_MOBILE_VERIFICATION_PENDING;

@@ -9,7 +9,10 @@ import type {
 } from "./answers";
 import type { Rule } from "./outcomes";
 
-/** If the response lacks a member, the known value is kept. Null means that the learner has no value. */
+/**
+ * Returns the new value of a field. If the response lacks the field, the known value is kept. Null means that the
+ * learner has no value.
+ */
 const told = <Value>(value: Value | undefined, known: Value): Value => (value === undefined ? known : value);
 
 export const updateProfileData = (record: AuthData, profile: ProfileResponse): AuthData => ({
@@ -22,7 +25,10 @@ export const updateProfileData = (record: AuthData, profile: ProfileResponse): A
   userPan: told(profile.pan, record.userPan),
 });
 
-/** If the learner has skipped the questions, the profile counts as complete, and their data is kept. */
+/**
+ * Updates the sign-in data after the learner has answered or skipped the profile questions. If they were skipped, the
+ * profile counts as complete, and the learner's data is kept.
+ */
 export const handleProfileUpdateSuccessResponse = (
   record: AuthData,
   answer: ProfileUpdateResponse | null | undefined,
@@ -36,7 +42,7 @@ export const handleProfileUpdateSuccessResponse = (
   isStudentFilledProfile: true,
 });
 
-/** The platform's response to a profile update. */
+/** The server's response to a profile update. */
 interface TakenProfile {
   data?: ProfileUpdateResponse | null;
   isProfileSkipped?: boolean;
@@ -70,7 +76,9 @@ interface TaxId {
   name: string;
 }
 
-/** Stores the tax id that the platform has verified. Visitors have no record to store it in. */
+/**
+ * Stores the tax id that the school's server has verified. It is not stored for visitors, because they have no account.
+ */
 export const withTaxId = (record: AuthData, { pan, dob, name }: TaxId): AuthData =>
   record.authToken
     ? { ...record, userPan: pan, userDob: dob, studentName: name, panStatus: PanStatus.VERIFIED }

@@ -4,8 +4,8 @@ import type { EmailStatusResponse, OtpResponse } from "./answers";
 import { loginStatusOf, mustVerifyEmail, readLocks } from "./token";
 
 /**
- * The new token tells which confirmation is still pending. Whether the school is locked is updated only at a
- * sign-in.
+ * Stores a new token, which tells whether another confirmation is still pending. Whether the school is locked is
+ * updated only at a sign-in.
  */
 const withToken = (record: AuthData, jwt: string | undefined): AuthData => ({
   ...record,

@@ -3,10 +3,7 @@ import { socketService } from "./socketService";
 
 const followed = new WeakSet<Connection>();
 
-/**
- * Waits before connecting again, so that a server that rejects connections doesn't get requests without a
- * pause.
- */
+/** Connects again after a pause, so that a server that rejects connections isn't flooded with requests. */
 function connectLater(connection: Connection): void {
   const wait = SHORTEST_WAIT + Math.random() * (LONGEST_WAIT - SHORTEST_WAIT);
   setTimeout(() => {

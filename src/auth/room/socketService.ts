@@ -118,7 +118,10 @@ export class SocketService {
     this.schoolLevelEvents = { connectEvent: false, notificationEvent: false };
   }
 
-  /** Closes the connection after some time for the last command, or earlier if another learner signs in. */
+  /**
+   * Closes the connection after a delay, in which the last command can still be sent. If another learner signs in
+   * before, it is closed immediately.
+   */
   disconnectSoon(disconnect: () => void): void {
     clearTimeout(this.leaving);
     this.leaving = setTimeout(() => {

@@ -13,7 +13,7 @@ const logoAddress = () => {
 interface SignInHeaderProps {
   text: string;
   description?: string;
-  /** Makes the description pressable. Its text has to tell what happens. */
+  /** Called when the description is pressed. The text of the description has to say what the press does. */
   onDescriptionPress?: () => void;
 }
 

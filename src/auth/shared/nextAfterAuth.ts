@@ -32,8 +32,8 @@ const emailSteps: Record<number, StepAfterAuth | undefined> = {
 };
 
 /**
- * The next step of signing in, such as the confirmation of an address. None before the sign-in and after the last
- * step.
+ * Returns the next step of signing in, such as the confirmation of an address. Returns undefined before the sign-in and
+ * after the last step.
  */
 export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undefined {
   switch (situation.userLoginStatus) {

@@ -2,8 +2,8 @@ import type { AppStore } from "@/core/store";
 import { apiStatus } from "../constants";
 
 /**
- * The store's operations never reject. This rejects with the platform's error message if the operation has
- * failed.
+ * Awaits an operation of the store, and rejects with the server's error message if the operation has failed. The
+ * promise of the operation itself never rejects.
  */
 export async function outcomeOf(store: AppStore, operation: Promise<void>): Promise<void> {
   await operation;

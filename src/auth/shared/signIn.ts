@@ -10,7 +10,7 @@ export interface Credentials extends Extras {
   password?: Text;
   username?: Text;
   inProgressPayment?: boolean;
-  /** Comes from a sign-in in another app, and replaces the typed credentials. */
+  /** A token from a sign-in in another app, which is used instead of the typed credentials. */
   exchangeToken?: string;
 }
 

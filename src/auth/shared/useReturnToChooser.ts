@@ -5,8 +5,8 @@ import { authState, userLoginStatus } from "../constants";
 import { navigateBack } from "../navigation";
 
 /**
- * Returns the back action of a screen that waits for a confirmation. It signs the learner out. Signed-out
- * learners are always sent to the chooser.
+ * Returns the handler for the back button of a screen that waits for a confirmation. It signs the learner out. While
+ * nobody is signed in, the first sign-in screen opens instead of this screen.
  */
 export function useReturnToChooser(isBusy = false) {
   const store = useAppStore();
@@ -16,7 +16,7 @@ export function useReturnToChooser(isBusy = false) {
 
   useEffect(() => {
     if (!isInFront || !isSignedOut || isBusy) return;
-    // The chooser fetches the ways to sign in only while no other sign-in operation is set.
+    // The first sign-in screen fetches the ways to sign in only if no other sign-in operation is set.
     if (store.selectAuthState() !== authState.IDLE) store.doRestartAuthentication();
     navigateBack(false);
   }, [isInFront, isSignedOut, isBusy, store]);

@@ -6,7 +6,7 @@ type Consumer = StoreActions["doSocialSignin"];
 const fullName = (givenName: string | null, familyName: string | null) =>
   givenName && familyName ? `${givenName} ${familyName}` : "Me";
 
-/** If the learner cancels, nothing happens. */
+/** Signs in with Apple. If the learner cancels, no error is shown. */
 export async function requestAppleSignin(
   signIn: Consumer,
   loginType: number,

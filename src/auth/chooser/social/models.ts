@@ -3,7 +3,7 @@ export interface SocialSignInResult {
   /** Also true if the learner cancelled. */
   error: boolean;
   err?: unknown;
-  /** The platform verifies this token with the provider. */
+  /** The school's server verifies this token with the provider. */
   accessToken?: string | null;
   email?: string | null;
   name?: string | null;

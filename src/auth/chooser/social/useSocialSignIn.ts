@@ -9,7 +9,7 @@ import type { ResultConsumer } from "./models";
 
 const { APPLE_LOGIN, FACEBOOK_LOGIN, GITHUB_LOGIN, GOOGLE_LOGIN } = socialLoginType;
 
-/** Signs in through a provider: first with the provider's SDK, then on the platform. */
+/** Signs in with a provider such as Google: first through the provider's SDK, then at the school's server. */
 export function useSocialSignIn() {
   const { userSegmentId, currentSegmentPath, doClearAuthData, doSocialSignin } = useStore(
     "selectUserSegmentId",
@@ -18,8 +18,8 @@ export function useSocialSignIn() {
     "doSocialSignin",
   );
   /**
-   * Binds each result to its provider, because the learner may press another button while the first SDK is
-   * still open.
+   * Returns a callback for the result of one provider's SDK. Each provider has its own callback, because the learner
+   * may press another provider's button while the first SDK is still open.
    */
   const takeFrom =
     (provider: SocialLoginType): ResultConsumer =>

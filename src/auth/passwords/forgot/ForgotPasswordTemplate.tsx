@@ -10,7 +10,10 @@ import { SignInHeader } from "../../shared/SignInHeader";
 import { SubmitButton } from "../../shared/SubmitButton";
 import type { ForgotPasswordProps } from "./useForgotPassword";
 
-/** Shown if learners sign in with user names, because then only the school can reset passwords. */
+/**
+ * Tells learners to contact the school. It is shown if they sign in with user names, because then only the school can
+ * reset passwords.
+ */
 function AskTheSchool({ data, callbacks }: ForgotPasswordProps) {
   const { t } = useTranslation("account");
   return (
