@@ -13,7 +13,7 @@ const LOW = 480;
 function filmIn({ width, height }: Size): Size {
   if (width <= height) return { width, height: getRatioHeight(width) };
   const beside = Math.max(width - PHONE_WIDTH, width / 2);
-  // Limits the video to less than half of the window's height.
+  // In a low window, the video takes up less than half of the height.
   const most = height < LOW ? (height * 0.45 * 16) / 9 : beside;
   return { width: Math.min(beside, most), height };
 }

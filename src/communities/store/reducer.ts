@@ -98,7 +98,10 @@ interface Liked {
 const mark = (state: CommunityState, { contentType, contentId }: Liked, likeId: number) =>
   contentType === likeContentTypes.COMMUNITY ? changePosts(state, byId(contentId), likeWith(likeId)) : {};
 
-/** The response with the posts may lack the learner's likes, which come from a separate request. */
+/**
+ * Marks the posts that the learner likes. The response with the posts may lack the likes, which come from a separate
+ * request.
+ */
 const markLiked: Reduce<Action<typeof userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS>> = (state, { data }) => {
   if (data.contentType !== likeContentTypes.COMMUNITY) return {};
   const likes = new Map(data.liked_contents.map((one) => [one.content_id, one.id]));

@@ -81,7 +81,7 @@ const written =
     disscussionLastRequestStatus: fetchStatus.SUCCESS,
   });
 
-/** The learner may have opened another lesson in the meantime, whose list must not contain this question. */
+/** Adds a new question to the list, unless the learner has opened another lesson in the meantime. */
 const addQuestion: Reduce<Action<typeof actions.POST_QUESTION_SUCCESS>> = (state, { response, payload }) => {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId } = payload.requestPayLoadData;
   const isHere = state.listOf === subjectOf({ lessonId: response.lesson_id ?? lessonId, postId, courseId });

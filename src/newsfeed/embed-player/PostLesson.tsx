@@ -20,7 +20,9 @@ function useAuthorLine(): string {
     .join(", ");
 }
 
-/** The player fills the page. A podcast starts automatically and has a list of the other episodes. */
+/**
+ * Page with the player for the lesson of a post. A podcast starts automatically and has a list of the other episodes.
+ */
 export function PostLesson({ course, lesson, isPodcast, goBack }: PostLessonProps) {
   const [isOpen, setOpen] = useState(false);
   const authorName = useAuthorLine();

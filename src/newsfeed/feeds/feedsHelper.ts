@@ -25,7 +25,7 @@ const namedDays = [
   [1, "Tomorrow"],
 ] as const;
 
-/** Heading for a day. With a pattern, today and yesterday are shown as dates as well. */
+/** Heading for a day, such as "Today". With a pattern, today and yesterday are shown as formatted dates, too. */
 export function dayLabel(time: string | undefined, pattern?: string, now = timeAtSchool()): string {
   if (!time) return "";
   const named = namedDays.find(([days]) => dayOf(time) === daysFrom(now, days));

@@ -208,7 +208,7 @@ export interface BookMarkedPostsData {
   /** Id of the bookmark or like, needed to delete it. */
   id: number;
 }
-/** Here, `id` is the id of the like. */
+/** Same fields as for a bookmark, but `id` is the id of the like. */
 export type UserLikedPostsData = BookMarkedPostsData;
 
 export interface FeedBookMarksData {

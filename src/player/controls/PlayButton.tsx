@@ -118,8 +118,8 @@ export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boo
 }
 
 /**
- * Starts the slide when it mounts, if the parent screen has enabled autoplay. The play button can't do this, because it is
- * unmounted while the controls are hidden.
+ * Starts the slide when it mounts, if the parent screen has enabled autoplay. The play button can't start the slide
+ * itself, because it is unmounted while the controls are hidden.
  */
 export function AutoPlay(props: SlideProps) {
   const { mySlideId, type } = props.data;

@@ -80,7 +80,7 @@ export interface LessonData extends LessonStart {
   sectionId?: number;
   courseId: number;
   schoolId: number;
-  /** Ids of the original, if the lesson is shared by another school. 0 for the school's own lessons. */
+  /** Ids of the original lesson, if another school shares it. They are 0 for the school's own lessons. */
   masterSchoolId?: number | null;
   resourceSchoolId?: number;
   resourceCourseId?: number;

@@ -38,8 +38,8 @@ const unsigned = (reason: unknown): ErrorDesc => {
 };
 
 /**
- * Resolves to the query string for the slide's URL. For paid content, the school's server signs a new one. Other content
- * uses the query string of the lesson.
+ * Resolves to the query string for the slide's URL. For paid content, the school's server signs a new query string.
+ * Other content uses the query string of the lesson.
  */
 async function readySlide(props: SlideProps): Promise<Readiness> {
   const { uri, contentPath, contentId } = props.data;

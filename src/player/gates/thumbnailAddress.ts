@@ -10,7 +10,9 @@ const YOUTUBE_PICTURES = buildValues.YOUTUBE_PICTURES_URL ?? "https://img.youtub
 const VIMEO_SITE = buildValues.VIMEO_URL ?? "https://vimeo.com";
 
 type Slide = Pick<SlideData, "uri" | "type" | "contentPath">;
-/** Ids of the video's owner. For a shared lesson, this is the school that shares it. */
+/**
+ * Ids that identify the owner of the video. If another school shares the lesson, `schoolId` is the id of that school.
+ */
 export type Owner = Pick<LessonData, "schoolId" | "courseId" | "lessonId" | "questionId">;
 
 const FILM = /_cencm4f\.mp4|\.cencm4f/;

@@ -16,7 +16,10 @@ export interface LiveClassFacts {
   /** Undefined if the class isn't a meeting. */
   isCurrentVersionSupportsZoomApp?: boolean;
   isRegistered?: boolean;
-  /** The countdown has ended, even if the phone's clock is behind. */
+  /**
+   * True once the countdown to the start has ended. The class then counts as started, even if the phone's clock is
+   * slow.
+   */
   isCountDownTimeOver: boolean;
 }
 

@@ -7,7 +7,7 @@ import type { FeedsProps } from "../../feeds/FeedsAdapter";
 
 const COVER_WIDTH = 180;
 
-/** A post in the type of card that the school's template configures for the list. */
+/** Card for a post. The school's template configures the type of card for each list. */
 export function PostTypeFeedCard({ postId, entity = "" }: { postId: number; entity?: string }) {
   const { component } = useEntityOf(entity);
   const { post, like, isBookmarked, config, callbacks } = usePlainState(

@@ -4,7 +4,10 @@ import { checkOSPellumoSupport } from "@/core/utils";
 
 interface Downloadable {
   hasDownloadableSlides: boolean;
-  /** Set for single lessons only. Whole sections can be downloaded only by learners who have bought the course. */
+  /**
+   * True for a trial lesson, which learners can download without having bought the course. Undefined for whole
+   * sections.
+   */
   isTrialLesson?: boolean;
 }
 

@@ -81,7 +81,10 @@ export function useSyllabus() {
   const scroll = useCallback(() => list.current?.scrollToOffset({ ...target, animated: false }), [target]);
   useLayoutEffect(scroll, [scroll]);
 
-  /** Phones lay out new rows after the effect. Until then, the list can't scroll to them. */
+  /**
+   * Scrolls again after new rows have been laid out. On phones, this happens after the effect, which can't scroll to
+   * rows without a layout.
+   */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {
     if (found || settled.current === target) return;

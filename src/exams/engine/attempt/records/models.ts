@@ -143,7 +143,7 @@ export interface Sections {
 }
 
 export interface SectionRules {
-  /** Number of questions that count, by question type and mark. */
+  /** Number of questions that count towards the score, by question type and mark. */
   rulesStructuredObject: Record<string, Record<string, number>>;
   rulesBaseArray: PlainRecord[];
 }

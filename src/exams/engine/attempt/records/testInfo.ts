@@ -7,7 +7,7 @@ import { readRecord } from "./parse";
 
 const MINUTE = 60;
 
-/** End of the remaining time, in milliseconds since 1970. */
+/** Time at which the given number of seconds will have passed, in milliseconds since 1970. */
 export const getEndTime = (seconds: number): number => Date.now() + Math.trunc(seconds) * 1000;
 
 function isOutOfTime({ start_time, end_time }: QuizAnswer): boolean {

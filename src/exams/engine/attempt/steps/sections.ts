@@ -25,7 +25,7 @@ export function setSectionInfo(
   return { byId, allIds: [...placed.filter((id) => id !== undefined), ...unplaced] };
 }
 
-/** Parses how many questions of each type and mark count in a section. */
+/** Parses how many questions of each type and mark count towards the score of a section. */
 export function readRules(section: { section_rules?: PlainRecord[] | null }): SectionRules {
   const rulesBaseArray = section.section_rules ?? [];
   const rulesStructuredObject: SectionRules["rulesStructuredObject"] = {};
