@@ -40,8 +40,8 @@ export function keepSheet(draftKey: string | undefined, state: SheetState): void
 }
 
 /**
- * Sends the item and updates the stored draft, even if the sheet has been closed. If the sheet is opened again
- * meanwhile, it waits for the same response.
+ * Sends the item and updates the stored draft, even if the sheet has been closed. If the sheet is opened again while
+ * the request is pending, the sheet waits for the same response.
  */
 export function submitKept(draftKey: string | undefined, submit: Submit): Submit {
   if (!draftKey) return submit;

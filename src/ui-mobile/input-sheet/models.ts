@@ -67,8 +67,8 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     note: SentNote | undefined,
   ) => SendResult;
   /**
-   * Storage key for unsent text, which survives closing the page or the app. The bundle that sends the text defines
-   * this key.
+   * Storage key for unsent text, which is kept when the page or the app is closed. The key is defined in the part of
+   * the app's store that sends the text.
    */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;

@@ -47,7 +47,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
     of: isEdit ? JSON.stringify(begun) : undefined,
     send: (written, note) => onPress(written.description, written.title, note),
     finish: closeModal,
-    // For a new note, the store itself shows the outcome.
+    // The store action that adds a new note shows a toast itself, so only an edit needs a toast here.
     tell: (refusal) => isEdit && showToast(refusal || t("editNoteToast")),
   });
   const { title: heldTitle, description } = written;

@@ -15,7 +15,10 @@ export interface CourseThumbnailProps {
 
 const standardColors = ["#4767A6", "#00184B"];
 
-/** Returns the gradient's colours. The theme's type doesn't include that these entries can be lists of colours. */
+/**
+ * Returns the gradient's colours from a theme entry. Such an entry can be a list of colours, which the theme's type
+ * doesn't include.
+ */
 const colorsOf = (entry: unknown): readonly string[] =>
   Array.isArray(entry) && entry.length > 0 ? entry : standardColors;
 
