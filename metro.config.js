@@ -47,9 +47,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// By default, Metro doesn't inline the requires of modules that reach a library with side effects, which nearly all
-// of ours do. Our own modules are inlined anyway: `import "./file"` without names still runs a module for its side
-// effects. Index files export through getters, so that importing one name doesn't run all modules behind the index.
+// By default, Metro doesn't inline the requires of modules that import a library with side effects, directly or
+// indirectly. Nearly all of the app's modules do, so their requires are inlined here anyway: `import "./file"` without
+// names still runs a module for its side effects. Index files export through getters, so that importing one name
+// doesn't run all modules behind the index.
 const worker = require("@expo/metro-config/build/transform-worker/metro-transform-worker");
 const { applyImportSupport } = worker;
 const isOurs = (name) => /^(@\/|\.)/.test(name);

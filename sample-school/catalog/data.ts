@@ -14,7 +14,7 @@ export interface Product {
   image_url: string | null;
   teachers: number[];
   categories: number[];
-  /** In whole units of the school's currency; 0 is free. */
+  /** The price in whole units of the school's currency, or 0 if the product is free. */
   price: number;
   /** Ids of the products inside a bundle. */
   members: number[];

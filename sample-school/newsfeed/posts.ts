@@ -16,7 +16,7 @@ export interface Post {
   votes: number[];
   pinned: boolean;
   isLive?: boolean;
-  /** Null for a draft. */
+  /** The publication date, or null for a draft. */
   published_at: string | null;
 }
 

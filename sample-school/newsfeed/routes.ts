@@ -64,7 +64,7 @@ function listPosts(call: Call) {
     .sort((one, other) => timeOf(other) - timeOf(one));
   const page = Number(query.get("page")) || 1;
   const live = posts.filter(({ isLive }) => isLive);
-  // In a list of certain types, live posts appear only in the slider.
+  // If the request names post types, the list leaves out live posts, because the app shows them in a slider.
   const listed = types.length ? posts.filter(({ isLive }) => !isLive) : posts;
   return json({
     all_posts: listed.slice((page - 1) * pageSize, page * pageSize).map((post) => postAnswer(call, post)),

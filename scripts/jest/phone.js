@@ -19,7 +19,7 @@ jest.mock("react-native-webview/lib/RNCWebViewNativeComponent", () => {
   const Commands = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
   return { __esModule: true, default: RNCWebView, Commands };
 });
-// Likewise, tests run the JavaScript code of the video library. Only the calls to the native player are mocked.
+// Tests run the JavaScript code of the video library. Only the calls to the native player are mocked.
 jest.mock("react-native-video/lib/specs/NativeVideoManager", () => ({
   __esModule: true,
   default: { setPlayerPauseStateCmd: jest.fn(), setSourceCmd: jest.fn(), seekCmd: jest.fn() },

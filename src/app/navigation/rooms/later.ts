@@ -13,7 +13,7 @@ import PellumoStartUp from "../../institute/PellumoStartUp";
 import * as shell from "../../shell/pages";
 import { laterBundles } from "../../store/laterBundles";
 
-// All other pages are in one file. In several files, the code that they share would be loaded before the first
+// All other pages are in one file. If they were in several files, Metro would load their shared code before the first
 // screen.
 const pages = {
   ...account.pages,

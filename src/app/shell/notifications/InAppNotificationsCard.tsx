@@ -27,7 +27,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   const { title, description, image, deepLinkUrl, createdAt } = notification;
   const time = createdAt && getTimeFromNow(createdAt);
   return (
-    // Same width as the card inside, so that the "new" mark stays at the card's edge.
+    // This view is as wide as the card inside, so that the "new" mark stays at the card's edge.
     <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
       {/* Android renders elevated views above their siblings. Wrapped in its own view, the card doesn't cover the
           mark. */}
