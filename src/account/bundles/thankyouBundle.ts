@@ -16,7 +16,7 @@ interface EnrolledCourses {
 interface Thankyou {
   fetchStatus: FetchStatus;
   enrolledCourseData: Record<number, EnrolledCourses>;
-  /** In the order of the server's response. */
+  /** The ids of the products, in the order of the server's response. */
   enrolledCourseIds: number[];
   error: Partial<RequestFailure>;
 }

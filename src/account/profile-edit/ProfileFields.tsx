@@ -82,6 +82,6 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
 
 const styles = StyleSheet.create({
   fields: { gap: 8 },
-  // Same distance to the next field as below fields with a caption.
+  // The distance to the next field is the same as below fields with a caption.
   labelled: { gap: 8, marginBottom: 20 },
 });

@@ -48,7 +48,7 @@ declare global {
   }
   interface StoreActions {
     doStoreWatchTimeAnalyticsEvents(report: WatchTimeReport): void;
-    /** Missing ids are sent as 0. */
+    /** Adds the event for a bookmark that the learner has opened. Missing ids are sent as 0. */
     doSendBookmarkVisitedEvent(visit: BookmarkVisit): void;
     doSendPaymentInitiatedEvent(
       courseId: number,

@@ -134,8 +134,8 @@ export const ratingBundle: Bundle = {
   ),
 
   doFetchUserRatingState: (restoreState) => async (context) => {
-    // This read is synchronous, because the reactor would call this action creator again before an awaited read had
-    // ended.
+    // The stored rating is read synchronously. During an asynchronous read, the reactor would call this action
+    // creator again.
     const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
     if (stored) {
       context.dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });

@@ -33,11 +33,11 @@ export interface Operation<Reply> {
    * response arrives, unless something else was requested in the meantime.
    */
   isFollowed?: boolean;
-  /** For reads whose bundle has its own retry logic. */
+  /** Turns off automatic retries, for reads whose bundle has its own retry logic. */
   hasOwnRetries?: boolean;
   /**
-   * For a further page of a list. Unlike other requests, it doesn't cancel the pending refresh of the list's
-   * beginning.
+   * Whether the request fetches a further page of a list. Such a request doesn't cancel a pending refresh of the
+   * list's first pages.
    */
   isFurther?: boolean;
   request: () => Promise<ApiResult<Reply>>;

@@ -22,7 +22,7 @@ export const isRefused = (reason: unknown): boolean => {
 
 /**
  * Posts an entry that must not be stored twice. If no response arrives, the server may have stored the entry anyway.
- * It is therefore looked up at once, and again before a retry.
+ * This function therefore looks for the entry on the server at once, and again before a retry.
  */
 export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
   const { note, post, find } = entry;

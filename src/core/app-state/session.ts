@@ -26,7 +26,7 @@ export interface SessionDataInitialData {
   lastLocationFetchedSessionId: number | null;
   lastFetchTime: number;
   currentVisitorId: number | null;
-  /** Set when the activation type has changed, so that a new session is started. */
+  /** True after the activation type has changed. A new session is then started. */
   updateLatestUserActivationType: boolean;
   isVisitorIdUpdatedFromNotification?: boolean;
 }

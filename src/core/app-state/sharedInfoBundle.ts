@@ -40,7 +40,10 @@ declare global {
     selectSharedIsSchoolLocked: boolean;
     selectSharedIsProfileBuildPending: boolean;
     selectSegmentSelectionPending: boolean;
-    /** This selector and the next one return undefined as long as the store has no download state. */
+    /**
+     * `selectSharedUserSelectedDownloadDir` and `selectSharedIsFileScanCompleted` return undefined until the download
+     * bundle has joined the store.
+     */
     selectSharedUserSelectedDownloadDir: string | null | undefined;
     selectSharedIsFileScanCompleted: boolean | undefined;
     selectSharedUserInfo: SharedUserInfo;
@@ -69,7 +72,7 @@ const downloadsOf = (state: StoreStates) =>
 const isWithoutSegment: Selector<boolean> = (state) =>
   hasStatus(state, LOGGED_IN_VERIFIED) && !state.authenticationData.segmentId;
 
-/** Undefined if the school has no segments. */
+/** The school's settings for segments as JSON. Undefined if the school has no segments. */
 const segmentSettings: Selector<string | null | undefined> = () => {
   const { segment_enabled, learner_segment } = getSchoolConfig();
   return segment_enabled ? learner_segment : undefined;

@@ -37,7 +37,7 @@ export const questionState = Object.freeze({
   FEEDBACK_SUBMIT: 6,
 } as const);
 
-/** Sent as `user_state` with a rating. */
+/** Whether the learner likes the app. Sent as `user_state` with a rating. */
 export const userState = Object.freeze({
   UNHAPPY_USER: 0,
   HAPPY_USER: 1,

@@ -18,6 +18,9 @@ export function isVersionAtMost(version: string, limit: string): boolean {
   return true;
 }
 
-/** Despite its name, also true for the expected version itself. Never true on iOS. */
+/**
+ * Whether the Android version is lower than or, despite the function's name, equal to the expected version. Always
+ * false on iOS.
+ */
 export const isAndroidVersionIsLowerThanExpectedVersion = (expected: string) =>
   AndroidVersion !== 0 && isVersion(AndroidVersion) && isVersionAtMost(AndroidVersion, expected);

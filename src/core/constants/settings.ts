@@ -5,7 +5,10 @@ const ONE_DAY = 86400000;
 /** Age in milliseconds after which data is fetched again. */
 export const FETCH_TIME_INTERVAL = Number(buildValues.FETCH_TIME_INTERVAL) || ONE_DAY;
 
-/** Sent as `ui_attribute_version` with the request for the school's configuration. Unrelated to `cacheVersions`. */
+/**
+ * The version of the configuration's format. It is sent as `ui_attribute_version` with the request for the school's
+ * configuration, and is unrelated to `cacheVersions`.
+ */
 export const APP_CONFIG_VERSION = 5;
 
 /** Course id under which reviews of the school itself are fetched and stored. */

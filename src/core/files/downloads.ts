@@ -11,7 +11,7 @@ export interface Waiting {
 }
 
 interface DownloadRecord {
-  /** Contains the part of the file that has already arrived. */
+  /** Path of the temporary file for the data that has already arrived. */
   tempFilePath: string;
   filePath: string;
   downloadTask: RunningDownload;

@@ -42,7 +42,8 @@ const CALM_MS = 500;
 const LATE_MS = 100;
 
 /**
- * For work with low priority: resolves once no request is pending and nothing renders, or after `ceiling` milliseconds.
+ * Lets work with low priority wait. Resolves as soon as no request is pending and no view renders, or after `ceiling`
+ * milliseconds.
  */
 export async function whenQuiet(ceiling: number): Promise<void> {
   const end = Date.now() + ceiling;

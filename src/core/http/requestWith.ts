@@ -11,7 +11,7 @@ interface NamedRequest {
   params?: QueryParams;
   responseType?: ResponseType;
   headers?: Headers;
-  /** False sends the request without the learner's token. */
+  /** If false, the request is sent without the learner's token. */
   auth?: boolean;
   timeout?: number;
 }

@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 
 export interface Session {
   authToken: string | undefined;
-  /** Empty for a visitor. */
+  /** The learner's id. Empty for a visitor. */
   learnerId: string;
   isWebView: boolean;
   viewerLocation: unknown;

@@ -88,7 +88,7 @@ interface Learner {
   isStudentFilledProfile: boolean;
   isNewsLetterSubscribed: boolean;
   emailStatus: unknown;
-  /** Null if no segment was ever chosen, 0 after it was removed. */
+  /** The segment that the learner has chosen. Null if the learner never chose one, 0 after the choice was removed. */
   segmentId: number | null;
   userLanguageId: number | null;
   userRoleType?: number;

@@ -4,7 +4,10 @@ import { crash } from "@/platform/crash";
 export const crashReporter = {
   notify: (error: unknown): void => crash.notify(error),
   setUser: (id: string, name: string, email: string): void => crash.setUser(id, email, name),
-  /** Does nothing: reports keep the last learner, so that a crash after signing out can still be traced. */
+  /**
+   * Does nothing. Reports keep the data of the last learner, so that a crash after signing out can still be traced to
+   * this learner.
+   */
   clearUser: (): void => {},
 };
 

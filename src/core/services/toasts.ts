@@ -56,7 +56,10 @@ export function showToast(
   hideLast = present(message, { duration: DURATION, position, ...look, ...listeners });
 }
 
-/** Used by screens that also run on the web. The phone ignores the options for position and style. */
+/**
+ * Shows a toast. Screens that also run in the web classroom use this function. On the phone, it ignores the options
+ * for position and style.
+ */
 export const Toast = ({ message = "" }: { message?: string; [other: string]: unknown }): void => {
   showToast(message);
 };

@@ -20,7 +20,10 @@ export function unwrap(text: string): PersistEnvelope {
   return envelope as PersistEnvelope;
 }
 
-/** With a maximum age of 0, entries never expire. An entry with a time in the future counts as fresh. */
+/**
+ * Whether a stored entry has the wanted version and hasn't expired. With a maximum age of 0, entries never expire. An
+ * entry with a time in the future counts as fresh.
+ */
 export function isValid(
   { version, ts }: PersistEnvelope,
   wanted: number | undefined,

@@ -38,7 +38,7 @@ export type Action<Type extends ActionType = ActionType> = {
   } & StoreMessages[One];
 }[Type];
 
-/** For actions without data. */
+/** The type of the data of actions that have no data. */
 export type Bare = Record<never, never>;
 
 /** Reducers by action type. */
@@ -114,7 +114,10 @@ interface BundleCore {
   getReducer?: () => (state: Any, action: Action) => Any;
   /** The part of the state that belongs to the learner. It is reset when they leave or somebody else signs in. */
   learnerState?: LearnerState;
-  /** Only defined by the bundle with the sign-in state: returns the current learner from it. */
+  /**
+   * Returns the id of the current learner from the bundle's state. Only the bundle with the sign-in state defines
+   * this function.
+   */
   getLearner?: (state: Any) => unknown;
   init?: (store: AppStore) => void;
   getExtraArgs?: (store: AppStore) => Partial<StoreServices>;

@@ -16,7 +16,7 @@ export const getAcceptedTypes = (uploadType: number): string[] =>
 export const isTypeSupported = ({ type }: PickedFile, quizType?: number | null): boolean =>
   quizType !== quizTypes.OFFLINE_QUIZ || type === PDF;
 
-/** Files of unknown size are accepted. */
+/** Whether a file is too large for an upload. Files of unknown size are accepted. */
 export const isTooLarge = ({ size = 0 }: PickedFile): boolean =>
   size / 1024 / 1024 > maxLimits.MAX_ATTACHMENT_FILE_SIZE_IN_MB;
 
@@ -26,6 +26,9 @@ export function getUploadName({ name, uri }: PickedFile, now: number): string {
   return `${parts[0]}_tavo${now}.${parts[parts.length - 1]}`;
 }
 
-/** Also looks at the file name, because the URIs of other apps' files and of files in a browser have no extension. */
+/**
+ * Returns the MIME type by the extension of the URI or of the file name. URIs of files from other apps and of files
+ * in a browser have no extension.
+ */
 export const getContentType = ({ uri, name = "" }: PickedFile): string =>
   getMimeType(uri) ?? getMimeType(name) ?? "application/octet-stream";

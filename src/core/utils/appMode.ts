@@ -42,5 +42,5 @@ const shell = globalThis as { isWinApp?: boolean; isMacApp?: boolean };
 export const isWindowsApp = (): boolean => Boolean(shell.isWinApp);
 export const isMacApp = (): boolean => Boolean(shell.isMacApp);
 
-/** True if the code runs on a server, where there is no window. */
+/** Whether the code runs on a server, where `window` doesn't exist. */
 export const getIsServer = (): boolean => typeof window === "undefined";

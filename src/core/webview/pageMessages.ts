@@ -10,7 +10,7 @@ type Values = Record<string, unknown>;
 export interface PageToAppMessage {
   event?: string;
   data: Values;
-  /** Only used by onOpenLinkInBrowser: `url` is opened with `openExternal`. */
+  /** Only the event `onOpenLinkInBrowser` uses this member. The app opens `params.url` with `openExternal`. */
   params: Values;
 }
 

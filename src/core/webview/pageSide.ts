@@ -1,6 +1,6 @@
 import type { WebViewBridgeMessage } from "./pageMessages";
 
-// These functions run when a screen is shown as a web page inside the app's web view, not in the app itself.
+// The functions in this file don't run in the app itself, but in web pages that the app shows in a web view.
 
 interface PageWindow {
   ReactNativeWebView?: { postMessage(text: string): void };

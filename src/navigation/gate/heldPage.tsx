@@ -3,7 +3,7 @@ import { type ComponentType, memo, type ReactNode } from "react";
 interface HeldProps<Props> {
   /** True while another screen is in front. The page isn't re-rendered then, whatever has changed. */
   isHeld: boolean;
-  /** Shown until the page may be rendered. */
+  /** The content that is shown until the page may be rendered. */
   waiting?: ReactNode;
   page: Props;
 }

@@ -2,9 +2,9 @@ type Remove = () => void;
 
 /** The state of the push client on this device. It is kept as long as the process runs. */
 export interface NotificationData {
-  /** Set as soon as the initialisation starts, so that it never runs twice at the same time. */
+  /** True as soon as the initialisation has started, so that it never runs twice at the same time. */
   isInitCompleted: boolean;
-  /** Null until the system has responded. This doesn't mean that the permission was denied. */
+  /** Null until the system has responded. Null doesn't mean that the permission was denied. */
   hasNotificationPermissions: boolean | null;
   fcmToken: string | null;
   messageListener: Remove | null;

@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { planDashboard, planDrawer, planNavigation } from "./planNavigation";
 
-/** These functions read the current configuration at each call and cache nothing. */
+/** The functions in this file read the current configuration at each call and cache nothing. */
 export const getNavigationConfigs = (isUserLoggedIn?: unknown) =>
   planNavigation(getCustomerConfig(), Boolean(isUserLoggedIn), Date.now());
 

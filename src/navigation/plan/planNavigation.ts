@@ -10,7 +10,7 @@ import { AuthenticationStackScreens, isRegisteredRoute, registeredRoutes } from 
 
 const { COMMUNITIES, DASHBOARD, NEWSFEED, SIGNIN, STORE } = navigatorScreens;
 
-/** Used if the school's template contains no existing screen, so that the app always has a dashboard. */
+/** The dashboard for schools whose template contains no existing screen, so that the app always has a dashboard. */
 const builtInDashboard: DashboardScreen[] = [
   { screenName: STORE, screenLabel: "store", screenIcon: "Globe" },
 ];

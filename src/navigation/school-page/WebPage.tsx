@@ -9,7 +9,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";
 
-/** After this time, the learner is offered to try again. The page can still finish loading. */
+/** Milliseconds of loading after which a button for trying again is shown. The page can still finish loading. */
 const PATIENCE = 20_000;
 
 type Progress = "loading" | "late" | "failed" | "shown";
@@ -45,7 +45,10 @@ interface NoPageProps extends Pick<WebPageProps, "failure" | "onLeave"> {
   retry: () => void;
 }
 
-/** Without a network, the message is about the network, not about the page. */
+/**
+ * Shown instead of a page that can't be loaded. Without a network, the message is about the network, not about the
+ * page.
+ */
 function NoPage({ failure, onLeave, retry }: NoPageProps) {
   const { isOnline, networkReturnedAt } = useStore("selectIsOnline", "selectNetworkReturnedAt");
   const { t } = useTranslation();

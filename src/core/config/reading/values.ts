@@ -12,7 +12,7 @@ export const number: Read<number> = (value) => {
   return Number.isFinite(given) ? (given as number) : undefined;
 };
 
-/** For numbers that are used as divisors or sizes. */
+/** Accepts only numbers above 0, for settings that are used as divisors or sizes. */
 export const positive: Read<number> = (value) => {
   const given = number(value);
   return given !== undefined && given > 0 ? given : undefined;
