@@ -172,7 +172,7 @@ const changes: Changes<UserLikes, Partial<UserLikes>> = {
     };
   },
   [notifications.CLEAR_CACHE]: () => initial,
-  // The list of liked posts belongs to one page, so it is dropped on navigation.
+  // The list of liked posts is only shown on one screen, so it is cleared on navigation.
   [notifications.NAVIGATION_CHANGED]: ({ likedContents }) => ({ ...initial, likedContents }),
 };
 

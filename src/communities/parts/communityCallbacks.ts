@@ -83,7 +83,10 @@ export function communityCallbacks(app: AppStore) {
       const failure = app.selectCommunityLoads().post?.error;
       return failure && { message: failure.errorMessage };
     },
-    /** Adds a page to the loaded posts. After deletions, this may be the first page again. */
+    /**
+     * Fetches a page of posts and adds it to the loaded ones. After posts were deleted from the list, the next page can
+     * be the first one again.
+     */
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page, true),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),
     /**

@@ -51,7 +51,7 @@ const miss =
   (state, { of, error }) =>
     state.loads[name]?.of === of ? withLoad(state, name, { of, status: FAILED, error }) : {};
 
-/** Starts a change by the learner. */
+/** State while the server handles a change by the learner. */
 const begin = (communityState: number) => () => ({ communityState, fetchStatus: IN_PROGRESS, error: null });
 const done =
   <Told>(change: Reduce<Told>): Reduce<Told> =>

@@ -4,7 +4,7 @@ import { moderateScale } from "@/ui-mobile/sizes";
 
 const primary = (percent: number) => convertHexToRGBA(Colors.primaryColor, percent);
 
-/** Default sizes and colours of the lesson player. Hosts can pass their own. */
+/** Default sizes and colours of the lesson player. The parent screen can pass its own theme. */
 export const DefaultTheme = Object.freeze({
   controls: {
     tabControls: { backgroundColor: "transparent", tabHeight: moderateScale(40) },
