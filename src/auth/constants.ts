@@ -96,7 +96,7 @@ export type ProfileFieldsState = ValueOf<typeof profileFieldsStates>;
 export const DataType = Object.freeze({ TEXT: 1, NUMERIC: 2, DROPDOWN: 3, DATE: 4, RADIO: 5 } as const);
 export type DataType = ValueOf<typeof DataType>;
 
-/** The same numbers, under the names that the validation rules use. */
+/** The values of `DataType`, under the names that the validation rules use. */
 export const profileDataType = Object.freeze({
   DATA_TYPE_STRING: 1,
   DATA_TYPE_INTEGER: 2,

@@ -14,7 +14,7 @@ export const ticketDraft = {
   read: () => persist.getValueSync<Stored>(TICKET)?.text ?? "",
   keep: (text: string) =>
     void (text ? persist.setValue(TICKET, { text } satisfies Stored) : persist.removeKey(TICKET)),
-  /** Keeps the draft if the text was changed after it was sent. */
+  /** Deletes the draft of a sent text. If the text was changed after it was sent, the draft is kept. */
   forget: (sent: string) => {
     if (ticketDraft.read() === sent) ticketDraft.keep("");
   },

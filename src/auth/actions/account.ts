@@ -55,8 +55,8 @@ const doUpdateProfileData: Bundle["doUpdateProfileData"] = (isProfileSkipped, us
   });
 
 /**
- * Calls the caller's callback and catches its errors. The account no longer exists, so the learner must be signed out
- * afterwards in any case.
+ * Calls the caller's callback and catches its errors. Otherwise an error could prevent the sign-out after the account
+ * was deleted.
  */
 function tell(listener?: () => void): void {
   try {

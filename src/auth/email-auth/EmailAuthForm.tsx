@@ -51,8 +51,8 @@ function OtherScreen({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbac
 }
 
 /**
- * Closes the keyboard when an error appears, so that the error is visible. Replaces the sign-up screen if the
- * school doesn't allow sign-ups.
+ * Closes the keyboard when an error appears, so that the error is visible. If the school doesn't allow sign-ups, the
+ * sign-up screen is replaced by the sign-in screen.
  */
 function useFormRules({ data, callbacks }: EmailAuthProps) {
   const { authErrorMessage, isSignUpMode, isSignUpRestricted } = data;

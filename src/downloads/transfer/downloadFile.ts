@@ -67,7 +67,7 @@ export async function fetchEarly(orders: FileOrder[]): Promise<void> {
   for (const [index, file] of files.entries()) if (file) await fetchBeforeTurn(file, orders[index]);
 }
 
-/** Downloads a file to the storage. Cancels the current download. */
+/** Cancels the current download and starts to download the given file. */
 export async function downloadFile(order: FileOrder, report: DownloadReport): Promise<void> {
   cancelCurrentDownload();
   const { fileId, path } = order;
