@@ -64,7 +64,7 @@ function narrowList(list: Ids, courses: Catalogue["courses"], by: Narrowing): Id
 export function narrowProducts(products: Catalogue, by: Narrowing): ProductListIds {
   const { courses, enrolledCourses, unEnrolledCourses } = products;
   const lists = listedKinds.flatMap(([kind, ids, name, , inCategory]) => {
-    // Messenger groups are only shown if the learner has opened their own list.
+    // Messenger groups are shown only in the list of messenger groups.
     const isShown = by.kind ? by.kind === kind : kind !== CourseType.TELEGRAM;
     const all = isShown ? [enrolledCourses[ids] ?? [], unEnrolledCourses[ids] ?? []] : [[], []];
     const split = by.category ? splitAllowed(by.category.products?.[inCategory], courses, all.flat()) : all;

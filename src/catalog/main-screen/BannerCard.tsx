@@ -20,7 +20,7 @@ export interface BannerCardProps {
   showTwoLine?: boolean;
   showButtonOne?: boolean;
   showButtonTwo?: boolean;
-  /** Without a text, the button isn't rendered. */
+  /** The text of the first button. Without it, the button isn't rendered. */
   buttonOneText?: string;
   buttonTwoText?: string;
   buttonOneAction?: () => unknown;

@@ -2,7 +2,7 @@ import type { PricingType } from "@/core/enums";
 
 /** One way to pay for a product. Fields that the school has not set are missing. */
 export interface SetVariablePriceSummary {
-  /** 0 for the product's own price, which belongs to no plan. */
+  /** Id of the pricing plan. 0 for the product's own price, which belongs to no plan. */
   priceId?: number;
   title?: string;
   shortDescription?: string;
@@ -62,7 +62,7 @@ export interface PricingSummary {
   /** The selected plan; empty if there is none. */
   selctedVariablePrice: SetVariablePriceSummary;
   variablePrices: SetVariablePriceSummary[];
-  /** Empty if there is nothing to renew. */
+  /** The plan with which the learner can renew the product. Empty if there is nothing to renew. */
   renewPricingPlan?: SetVariablePriceSummary;
   /**
    * Whether the price comes from the product's own request, which also returns the plans. A product list doesn't

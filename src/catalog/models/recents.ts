@@ -1,6 +1,9 @@
 import type { CourseDetails, RecentAccess } from "@/courses";
 
-/** These fields are not stored, because nothing reads them here, many of them are large, and signed URLs expire. */
+/**
+ * These fields are not stored, because the list of recent products doesn't need them, many of them are large, and
+ * signed URLs expire.
+ */
 export type Unkept =
   | ("sections" | "lessons" | "curriculumData" | "bundleCourses" | "codeChallenges" | "joinLink")
   | ("trialContentSignedUrl" | "paidContentSignedUrl" | "liveContentSignedUrl")

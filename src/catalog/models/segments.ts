@@ -8,7 +8,7 @@ export interface Segment {
   name: string;
   description: string | null;
   status: unknown;
-  /** Null if the segment contains no others, or if its order is invalid. */
+  /** The order of the segments inside this one. Null if there are none, or if the order is invalid. */
   subSegmentOrder: number[] | null;
   /** The ids of the segments that contain this one, starting at the top level, such as "3/8". */
   ancestry: string | null;

@@ -9,7 +9,7 @@ import type { CourseDetails } from "../models/products";
 export interface TappedProduct {
   courseType: CourseType;
   id: number;
-  /** Without the product's data, the learner counts as not enrolled. */
+  /** If the product's data is missing, the learner counts as not enrolled. */
   product?: Pick<CourseDetails, "enrollmentState" | "courseSeoTitle" | "courseEpiryTime">;
   /**
    * If given, a messenger group that the learner has joined opens its web page, with the learner signed in.

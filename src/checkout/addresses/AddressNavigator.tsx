@@ -9,7 +9,7 @@ import type { CheckoutAddressData } from "./summary";
 
 type OpenForm = () => void;
 
-/** Missing parts leave spaces and commas in the text of an address. Removes them. */
+/** Removes the spaces and commas that missing parts leave in the text of an address. */
 const tidy = (text: string) =>
   text
     .trim()

@@ -38,7 +38,7 @@ function useHeldAddresses() {
   };
 }
 
-/** Both addresses, for the settings. */
+/** The learner's billing and shipping addresses, for the settings. */
 export function useLearnerAddresses() {
   const { held, fetchAgain } = useHeldAddresses();
   const addressType = types.SHIPPING_AND_BILLING;

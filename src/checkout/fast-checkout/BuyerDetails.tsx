@@ -67,7 +67,7 @@ function Typed({ form, field }: { form: BuyerForm; field: TypedField }) {
 function Mobile({ form, needs, firstCountry }: Omit<BuyerDetailsProps, "states">) {
   const { t } = useTranslation("payment");
   const isLocked = form.isLocked("mobile");
-  // The keyboard opens by itself only while the form is still empty.
+  // The keyboard opens automatically only while the form is still empty.
   const isFirst = useRef(!form.buyer.mobile && !form.buyer.name).current;
   return (
     <View style={styles.field}>

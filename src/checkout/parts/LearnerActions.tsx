@@ -17,6 +17,6 @@ export function LearnerActions({ checkout }: { checkout: Checkout }) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: "row", alignItems: "center" },
-  // The same distance from the edge as the back arrow on the other side.
+  // The photo is as far from the edge as the back arrow on the other side.
   photo: { marginEnd: 10 },
 });

@@ -15,7 +15,7 @@ export function orderDetails({ app, orderSummaryData: order }: Checkout): Source
   };
 }
 
-/** The same details with the receipt number, once the gateway has responded. */
+/** Same as `orderDetails`, but with the receipt number as `transactionId`, once the gateway has responded. */
 export const paymentDetails = (checkout: Checkout): SourceDetails => ({
   ...orderDetails(checkout),
   courseId: checkout.orderSummaryData?.courseData.courseId,

@@ -26,7 +26,7 @@ const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
 
 /**
  * The possible sets of files for a slide on the device. All files of one set must exist. A stream consists of
- * several files, but of a single one with the oldest content layout.
+ * several files. Only in the oldest content layout, it is a single file.
  */
 export function getAllFileSetsOfSlide(
   kind: number,

@@ -31,7 +31,7 @@ export interface FaqDetails {
   answer: string;
 }
 
-/** Empty if the product has no questions. */
+/** Questions and answers about a product. Empty if the product has none. */
 export interface FaqRecord {
   fetchStatus?: FetchStatus;
   error?: RequestFailure | null;

@@ -15,7 +15,7 @@ export interface PlayTimeRestrictions {
 /** The lesson that was last opened in a course, and the position at which it starts. */
 export interface AccessingLesson {
   sectionId: number;
-  /** 0 for none. */
+  /** Id of the lesson, or 0 if there is none. */
   lessonId: number;
   /** The time of the request. Lists scroll to the lesson once for each new time. */
   autoScrollLessonTs: number;
@@ -71,7 +71,7 @@ export interface LessonPlayerData {
   /** The query of the signed URL in use. */
   queryparams: string | null;
   isTrialLesson: boolean;
-  /** 0 or 1. */
+  /** 1 if the learner has only a trial, otherwise 0. */
   isTrialUser: number;
   isFreeCourse: boolean;
   initialSlideIdx: number;

@@ -80,7 +80,7 @@ export interface CourseDetails
   totalLessons: number;
   totalQuizzes: number;
   bundleCourses: BundleCourses;
-  /** Both null for products without a syllabus. */
+  /** `sections` and `lessons` are null for products without a syllabus. */
   sections: Sections | null;
   lessons: Lessons | null;
   mockTests: MockTests;

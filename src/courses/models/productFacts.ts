@@ -45,7 +45,7 @@ export interface ProductIdentity {
   courseEvents: { title: string; description: string }[];
   courseStartTime: PlatformTime | null;
   courseEndTime: PlatformTime | null;
-  /** Set only for a single test. */
+  /** The start and end of a product that is a single test. Null for all other products. */
   testStartTime: PlatformTime | null;
   testEndTime: PlatformTime | null;
   masterSchoolId: number | null;
@@ -66,7 +66,7 @@ export interface ProductAccess {
   /** How the product was opened: "subscription_bundle", "product_bundle" or "". */
   bundleType: string;
   courseAccessType: CourseAccessTypes;
-  /** Bit masks of the platforms, browsers and devices that may play or download. */
+  /** Bit masks of the operating systems, browsers and devices that may play or download. */
   serverDeviceType: number;
   supportedBrowsersBinIntValue: number;
   downloadSupportedDevicesBinIntValue: number;
@@ -95,7 +95,7 @@ export interface ProductSelling {
 
 export interface ProductFeatures {
   isCertificateEnabled: boolean;
-  /** Undefined if a bundle's response doesn't say. */
+  /** Whether discussions are enabled. Undefined if a bundle's response doesn't contain this setting. */
   isDiscussionEnabled: boolean | undefined;
   isNotesEnabled: boolean | undefined;
   isReviewsEnabled: boolean;

@@ -12,7 +12,7 @@ export interface MockTest {
   difficultyLevel: unknown;
   scheduleStartDate: PlatformTime | null;
   scheduleEndDate: PlatformTime | null;
-  /** Null once the time has passed. */
+  /** When the result is published. Null once this time has passed. */
   resultScheduleTime: PlatformTime | null;
   unlocksAt: DripData | null;
   totalMarks: number;

@@ -24,7 +24,7 @@ export function validityCheck(value: TimeValue, isDate: boolean): string {
   return `${label} ${formatDate(value, "MMM Do YYYY")}`;
 }
 
-/** Empty for a product that doesn't expire. */
+/** A text that tells how long the product can be used. Empty for a product that doesn't expire. */
 export function getOverallValidity(
   date: MaybeTime,
   days: number | null | undefined,

@@ -141,7 +141,7 @@ export type TestSeriesHandlerStatus = "SCHEDULED" | "CLOSED" | "COMING_SOON" | "
 
 /** The texts and actions for a test in a series. */
 export interface TestSeriesRowAnswer {
-  /** Empty if the row has no test. */
+  /** The text of the row's main button. Empty if the row has no test. */
   primaryActionText: string;
   primaryAction: () => void;
   isPrimaryActionDisabled: boolean;

@@ -4,9 +4,9 @@ import { Divider, ProgressBar } from "@/ui-mobile/loading";
 import { Button, Card, Text } from "@/ui-mobile/text";
 
 export interface TestSeriesAnalyticsProps {
-  /** In percent, or "NA" before the first result. */
+  /** The learner's average result in percent, or "NA" before the first result. */
   average: string;
-  /** In percent. */
+  /** How much of the series the learner has completed, in percent. */
   completion: number;
   counts: { totalTestCount: number; completedTestCount: number };
   onHandleTestSeriesStatsButton: () => void;

@@ -67,7 +67,7 @@ function findBundle(courses: AlertCourse[]): AlertCourse | undefined {
   return bundleHeldAs(ENROLLED, FREE_PURCHASE) ?? (own.sell_individual ? undefined : next);
 }
 
-/** Null if the response contains no lesson or no course. */
+/** The route parameters for an alert's lesson. Null if the response contains no lesson or no course. */
 export function getAlertNavParams({ courses, lesson }: AlertTargetAnswer): AlertNavParams | null {
   const own = courses?.[0];
   if (!courses || !own || !lesson) return null;

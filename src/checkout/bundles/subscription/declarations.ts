@@ -17,7 +17,7 @@ export interface Subscriptions {
   currentSubscriptionId: number;
   /** Whether the learner has bought something since the plans were fetched. */
   isDirtyData: boolean;
-  // These members are never set. Their values are in `subscriptionDetails`.
+  // The following members are never set. Their values are in `subscriptionDetails`.
   subscriptionId: number;
   selectedSubscriptionPlanId: number;
   subscriptionTiers: Record<number, SubscriptionTier>;
@@ -45,12 +45,12 @@ declare global {
     selectSelectedSubscriptionPlanId: number;
     /** The id of the plan on the current screen; 0 if there is none. */
     selectCurrentSubscriptionId: number;
-    /** Undefined if no plan has the current id. */
+    /** The plan with the id `selectCurrentSubscriptionId`. Undefined if there is no such plan. */
     selectCurrentSubscriptionDetails: PlanInView | undefined;
     selectSubscribedTierIds: number[];
     /** The most popular plans come first. */
     selectUnSubscribedTierIds: number[];
-    /** 0 for none. */
+    /** Id of the most popular plan, or 0 if there is none. */
     selectMostPopularPlanId: number;
     selectIsMasterPlanSubscribed: boolean;
     selectIsCurrentCourseAvailableInPurchasedPlans: boolean;

@@ -5,7 +5,7 @@ import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 // These functions update the state of single products. They never create `courseDetails`, because a partial record
-// would be taken for a complete product.
+// would be treated as a fully loaded product.
 
 export type Courses = Record<number, Course>;
 

@@ -9,7 +9,9 @@ import { isSoldSingly } from "./selectors/shared";
 
 const { IDLE, SUCCESS, FAILED } = fetchStatus;
 
-/** Screens that show a product or something of it. On other screens, no products are fetched. */
+/**
+ * Screens that show a product, or a part of it such as its discussions. On other screens, no products are fetched.
+ */
 const COURSE_SCREENS: readonly (string | null)[] = [
   screens.LESSON_PLAYER,
   screens.COURSE_DETAILS,

@@ -7,14 +7,14 @@ import { noError } from "./entries";
 
 /** The products that the learner has opened, and which of them is on the current screen. */
 export interface CoursesData {
-  /** 0 for none. */
+  /** Id of the open course, or 0 if no course is open. */
   currentCourseId: number;
   currentBundleId: number;
   currentCourseSeo: string | null;
   currentBundleSeo: string | null;
   seoToIdFetchStatus: FetchStatus;
   seoToIdFetchError: RequestFailure;
-  /** 0 for none. */
+  /** The kind of the open product, or 0 if no product is open. */
   currentProductType: CourseType | 0;
   isCurrentCourseFromBundle: boolean;
   coursesDetails: Record<number, Course>;

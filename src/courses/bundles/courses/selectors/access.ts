@@ -20,7 +20,10 @@ const ofProduct = (read: (product: CourseDetails) => boolean) =>
     return product ? read(product) : false;
   });
 
-/** Buyers, and everybody in a free course, get the URL for the complete files. */
+/**
+ * Selects a signed URL. Buyers, and everybody in a free course, get the URL of the full files. Other learners get
+ * the URL of the trial files.
+ */
 const signedUrl = (paid: keyof CourseDetails, trial: keyof CourseDetails) =>
   createSelector(
     "selectCurrentCourseDetails",

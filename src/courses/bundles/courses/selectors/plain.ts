@@ -1,6 +1,6 @@
 import type { SelectorMembers } from "./shared";
 
-/** Selectors that give a member of the state unchanged. */
+/** Selectors that return a field of the state unchanged. */
 export const plainSelectors: SelectorMembers = {
   selectCourseData: (state) => state.courses,
   selectPromoVideoTimeStamp: (state) => state.courses.promoVideoTimeStamp,
