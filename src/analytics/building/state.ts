@@ -4,7 +4,10 @@ import type { AnalyticsEvent } from "../events/record";
 /** The state before the action. Features whose code hasn't loaded yet have no state. */
 export type Before = Partial<StoreStates>;
 
-/** Creates the events for an action from the members that it needs. */
+/**
+ * A function that creates the analytics events for an action. `Brought` contains the members of the action that it
+ * needs.
+ */
 export type Build<Brought = unknown> = (
   brought: Brought,
   state: Before,

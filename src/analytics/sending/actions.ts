@@ -6,7 +6,7 @@ export const sendingActions = Object.freeze({
   VISIT_GATHERED: "@page_visit_tracker/updateTimeSpentOnPage",
   WATCH_TIME_QUEUED: "@tavoAnalytics/sendContentWatchTimeToQueue",
   VISITS_QUEUED: "@tavoAnalytics/sendPageVisitEventToQueue",
-  /** Marks the unsent events with the learner who has left. */
+  /** Marks the unsent events as those of the learner who has signed out. */
   LEARNER_LEFT: "@tavoAnalytics/learnerLeft",
   SEND: "@tavoAnalytics/sendTAVOEvent",
   SENT: "@tavoAnalytics/sendTAVOEventSuccess",

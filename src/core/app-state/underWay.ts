@@ -8,7 +8,7 @@ export interface UnderWay {
   place: string;
   /** The `learnerSession` in which the operation was started. */
   session: number;
-  /** A newer operation has replaced this one, so its response is ignored. */
+  /** True if a newer operation has replaced this one. The response to this operation is then ignored. */
   isVoid: boolean;
   /** The operation fetches a further page of a list. It doesn't cancel a pending refresh of the loaded pages. */
   isFurther?: boolean;

@@ -25,7 +25,10 @@ function extend(query: string, learner: PageLearner, isDarkMode?: boolean | stri
   return query + [...present, ...Object.entries(facts)].map(([name, value]) => toText(name, value)).join("");
 }
 
-/** Adds parameters to a page's query string that tell it that it runs inside the app, and who the learner is. */
+/**
+ * Adds parameters to the query string of a web page. They tell the page that it runs inside the app, and who the
+ * learner is.
+ */
 export const setExtraParamsForNativeWebView = (
   query: string,
   userEmail?: Value,

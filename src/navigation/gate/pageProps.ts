@@ -9,7 +9,7 @@ export interface PageProps<Name extends RegisteredRoute> {
   route: PageRoute<Name>;
 }
 
-/** Any component that accepts these props, whether it has more of them or not. */
+/** A function or class component that accepts these props. It needn't use all of them. */
 type Drawn<Props> = ((props: Props) => unknown) | (new (props: Props) => unknown);
 
 /**

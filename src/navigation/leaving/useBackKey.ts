@@ -3,8 +3,8 @@ import { useEffect, useRef } from "react";
 import { back } from "@/platform/back";
 
 /**
- * Handles the back key while the page is in front. Pages below it don't receive the key. Return true to
- * consume the press.
+ * Calls `onBack` when the back key is pressed while the page is in front. If `onBack` returns true, other handlers
+ * and the default action of the key are skipped.
  */
 export function useBackKey(onBack: () => boolean): void {
   const isInFront = useIsFocused();

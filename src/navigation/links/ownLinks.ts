@@ -14,6 +14,6 @@ export function isOwnLink(link: string): boolean {
   return isOwnHost(link) || sites.some((site) => isUnder(link, site));
 }
 
-/** The token in a link that signs the learner in. Null for links that may not do so. */
+/** The token in a link that signs the learner in. Null if the link has no token or isn't allowed to sign anybody in. */
 export const getExchangeToken = (link: string): string | null =>
   isOwnLink(link) ? getQueryParamsValue("exchange_token", link) || null : null;

@@ -19,7 +19,7 @@ export interface SchoolPageProps {
    * the same as the back key.
    */
   events?: PageEvents;
-  /** Called to leave the screen. */
+  /** Called when the learner leaves the screen. By default, the app goes back to the previous screen. */
   onLeave?: () => unknown;
   /** Whether the page is notified when the app goes to the background. */
   hearsOfBackground?: boolean;
