@@ -14,7 +14,7 @@ interface TicketParams {
 
 declare global {
   interface RouteParams {
-    /** A link can only pass strings, which are ignored. */
+    /** A link can only pass a string as `ticketData`, which is ignored. */
     [routes.SUPPORT_TICKETS]: { ticketData?: TicketData | string };
     [routes.SUPPORT_TICKET]: { ticketId?: number | string };
     [routes.TROUBLESHOOT]: TicketParams;

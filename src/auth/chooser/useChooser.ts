@@ -9,7 +9,7 @@ import { getSignupSettings } from "../shared/signupSettings";
 import { type ChooserData, constructData } from "./constructData";
 import { useSocialSignIn } from "./social/useSocialSignIn";
 
-/** Connects the chooser with the store: the ways to sign in that the school offers, and their actions. */
+/** Connects the first sign-in screen with the store: the ways to sign in that the school offers, and their actions. */
 export function useChooser() {
   const { sharedIsUserLoggedIn, doRestartAuthentication, attemptedLoginType, ...state } = useStore(
     "selectSupportedSignupTypes",

@@ -23,7 +23,7 @@ interface Watcher {
   doResetAuthState: () => void;
 }
 
-/** Whether the same learner has joined their own room from another device. */
+/** Whether a notification says that the same learner has signed in on another device. */
 function isOtherDevice({ notification, join_data, user_data }: RoomNotification, own: Watcher): boolean {
   const learner = user_data?.user_id;
   return (

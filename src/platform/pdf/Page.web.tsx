@@ -2,7 +2,7 @@ import type { PDFDocumentProxy, PDFPageProxy } from "pdfjs-dist/legacy/build/pdf
 import { type CSSProperties, memo, useEffect, useRef, useState } from "react";
 import { GAP } from "./contract";
 
-/** Browsers reject larger canvases or leave them blank. */
+/** Maximum size of a rendered page. Browsers reject larger canvases or leave them blank. */
 const MOST_PIXELS = 16_000_000;
 
 export interface Link {

@@ -1,5 +1,5 @@
 export interface PushMessage {
-  /** A flat record. The sender may omit it. */
+  /** The values that the sender has added to the message, if any. */
   data?: Record<string, string>;
 }
 

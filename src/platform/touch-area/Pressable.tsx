@@ -30,7 +30,9 @@ function sidesOf(hitSlop: PressableProps["hitSlop"]): string {
   return `${top} ${right} ${bottom} ${left}`;
 }
 
-/** Replaces the `Pressable` of React Native in browser builds, which ignores `hitSlop`. See `metro.config.js`. */
+/**
+ * Replaces React Native's `Pressable` in browser builds, where `hitSlop` would have no effect. See `metro.config.js`.
+ */
 export default function PressableWithSlop({ hitSlop, ...rest }: PressableProps) {
   return <Pressable {...rest} {...(hitSlop && { dataSet: { hitSlop: sidesOf(hitSlop) } })} />;
 }

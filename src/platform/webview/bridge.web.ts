@@ -9,7 +9,10 @@ const CHANNEL =
 const RUNNER =
   "addEventListener('message', (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });";
 
-/** Adds the scripts to HTML text. The page may have no origin, so the app communicates with it only by messages. */
+/**
+ * Adds the scripts for messages and for reports to HTML text. The page may have no origin, so the app communicates with
+ * it only by messages.
+ */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
   const head = `${base}<script>${CHANNEL}${RUNNER}${TOUCH_REPORTS}${ESCAPE_REPORTS}</script>`;

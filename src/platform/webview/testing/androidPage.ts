@@ -40,8 +40,8 @@ export const androidPage = {
   /** The commands that the app has sent to the web view. */
   commands: jest.mocked(Commands),
   /**
-   * `shouldOverrideUrlLoading`, which is called for links, but not for redirects after a submitted form. Resolves to
-   * whether the page opens.
+   * Simulates `shouldOverrideUrlLoading`, which is called for links, but not for redirects after a submitted form.
+   * Resolves to whether the page opens.
    */
   follow: async (view: Shown, url: string): Promise<boolean> => {
     const answer = jest.mocked(system.shouldStartLoadWithLockIdentifier);
@@ -54,18 +54,18 @@ export const androidPage = {
     fire("onLoadingStart", view, eventOf(url, facts)),
   /** Sends the event of `onPageFinished`. */
   finish: (view: Shown, url: string, facts?: Facts) => fire("onLoadingFinish", view, eventOf(url, facts)),
-  /** `onReceivedError`, which first reports that the page has finished loading. */
+  /** Sends the events of `onReceivedError`, which first reports that the page has finished loading. */
   fail: async (view: Shown, url: string) => {
     await fire("onLoadingFinish", view, eventOf(url));
     const description = "net::ERR_INTERNET_DISCONNECTED";
     await fire("onLoadingError", view, { ...eventOf(url), code: -2, description });
   },
-  /** `onReceivedHttpError`, after which the server's error page is shown like any other page. */
+  /** Sends the events of `onReceivedHttpError`, after which the server's error page is shown like any other page. */
   refuse: async (view: Shown, url: string, statusCode: number) => {
     await fire("onHttpError", view, { ...eventOf(url), statusCode, description: "" });
     await fire("onLoadingFinish", view, eventOf(url));
   },
-  /** `onPostMessage` in RNCWebView.java, which only reports the origin of the sender. */
+  /** Sends the event of `onPostMessage` in RNCWebView.java, which only reports the origin of the sender. */
   say: (view: Shown, data: string, address: string, facts?: Facts) => {
     const [origin] = /^[a-z]+:\/\/[^/]*/.exec(address) ?? ["null"];
     return call("onMessage", view, { ...eventOf(origin, facts), data });
