@@ -66,7 +66,7 @@ export const reactNativeWebPaymentGateways: readonly number[] = [
   PaymentGatewayId.TAVORO_PAYMENT_GATEWAY,
 ];
 
-/** Expects a form POST with the encrypted order. */
+/** The gateway's payment page, which expects a form POST with the encrypted order. */
 export const CCAVENUE_PRDUCTION_URL = `${buildValues.CCAVENUE_URL ?? ""}/transaction/transaction.do?command=initiateTransaction`;
 
 /** Storage keys for what a visitor typed at the checkout. */

@@ -60,7 +60,7 @@ export interface BatchRank {
 export interface BatchLeaderboard {
   overallLeaderboard: BatchRank[];
   weeklyLeaderboard: BatchRank[];
-  /** In the format that the school's server uses. */
+  /** The learner's ranks, in the format that the school's server uses. */
   userOverallRank: unknown;
   userWeeklyRank: unknown;
 }

@@ -20,7 +20,7 @@ import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
 import { type PostTypesAnswer, setNewsfeedPostTypes } from "../widgets/data/posts";
 
 interface PostTypesState {
-  /** In the order in which they are shown. */
+  /** The post types in the order in which they are shown. */
   postTypes: NewsfeedPostType[];
   fetchStatus: FetchStatus;
   postTypesBundleState: ValueOf<typeof postTypesBundleStates>;

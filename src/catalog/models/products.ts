@@ -7,7 +7,7 @@ export interface CourseDetails {
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;
   courseAvailabilityMode: number;
-  /** Bit field. */
+  /** How learners can access the product, as a bit field. */
   courseAccessType: number;
   enrollmentState: EnrollmentState;
   courseStatus: CourseStatus;

@@ -5,7 +5,7 @@ import type { NewsfeedPost } from "./posts";
 // Settings that widgets pass when they request their data.
 
 export interface CategoryWidgetParams {
-  /** The default is products. */
+  /** Whether the widget shows categories of products or of posts. The default is products. */
   content_type?: CategoryContentTypes;
   action_type?: WidgetActionTypes;
   show_view_all?: boolean;
@@ -21,7 +21,7 @@ export interface PromoWidgetParams {
 }
 
 export interface RecentWidgetParams {
-  /** The default is three. */
+  /** The number of products that the widget shows. The default is three. */
   numOfRecentCourseShown?: number;
 }
 

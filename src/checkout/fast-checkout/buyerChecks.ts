@@ -49,7 +49,7 @@ export function toSentMobile(
   return digits && isPicked ? `${country.callingCode}${digits}` : digits;
 }
 
-/** For each field, whether its value is valid. */
+/** Returns a function for each field that checks whether the field's value is valid. */
 export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerInput) => string) =>
   ({
     name: ({ name }) => name !== "",

@@ -69,7 +69,7 @@ export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
     type: (change: Partial<BuyerInput>) => setBuyer((now) => ({ ...now, ...change })),
     /** Validates a field when it loses the focus. */
     leave: (field: BuyerField) => void judge(buyer, [field]),
-    /** For fields whose value is picked from a list. */
+    /** Changes and validates a field whose value is picked from a list. */
     choose: (field: BuyerField, change: Partial<BuyerInput>) => {
       const next = { ...buyer, ...change };
       setBuyer(next);

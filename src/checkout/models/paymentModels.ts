@@ -13,7 +13,7 @@ export interface CheckoutCourse {
   courseImage?: string | null;
   courseTitle?: string;
   coursePrice?: number;
-  /** Days of access. */
+  /** For how many days the buyer gets access to the product. */
   validity?: number | null;
   endDate?: string | null;
   courseType?: number;

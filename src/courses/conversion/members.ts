@@ -65,7 +65,7 @@ export function getBundleCourses(members: readonly MemberAnswer[]): BundleCourse
   };
 }
 
-/** For products that contain no other products. */
+/** Used for products that contain no other products. */
 export const noMembers: BundleCourses = {
   courses: {},
   testSeries: {},

@@ -6,7 +6,7 @@ import type { PlatformTime } from "./times";
 export interface AuthorsDetails {
   authorId: number;
   authorName: string;
-  /** A file name or a URL. */
+  /** The file name or the URL of the author's picture. */
   authorImage: string | null;
   bio: string;
   fb: string | null;

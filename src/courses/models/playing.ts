@@ -71,7 +71,7 @@ export interface LessonPlayerData {
   /** The query of the signed URL in use. */
   queryparams: string | null;
   isTrialLesson: boolean;
-  /** 1 if the learner has only a trial, otherwise 0. */
+  /** 0 if the learner has full access to the course, otherwise 1. */
   isTrialUser: number;
   isFreeCourse: boolean;
   initialSlideIdx: number;
@@ -82,7 +82,7 @@ export interface LessonPlayerData {
 /** The current playback position. */
 export interface PlayPosition {
   currentSlide: number;
-  /** Seconds, or the page of a document. */
+  /** The position in seconds, or the page of a document. */
   currentVideoTime: number;
   /** The slide's bookmark name. */
   key?: string | null;
@@ -94,7 +94,7 @@ export interface WatchTimeReport {
   courseId: number;
   lessonId: number;
   isTrial: boolean;
-  /** Whole seconds. */
+  /** The watched time in whole seconds. */
   timeWatched: number;
   /**
    * The player's media kind. In reports about the course's play time, a kind from `lessonTypeForAnalytics`,

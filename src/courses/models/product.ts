@@ -15,7 +15,7 @@ export interface ProductSummary {
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;
   courseAvailabilityMode: number;
-  /** The bit set as sent by the server. */
+  /** How learners can access the product, as a bit field from the server. */
   courseAccessType: number;
   courseStatus: CourseStatus;
   courseSeoTitle: string | null;
@@ -69,7 +69,7 @@ export interface CourseDetails
     ProductSelling,
     ProductFeatures,
     ProductAddresses {
-  /** Milliseconds of the phone's clock. */
+  /** When the product was last fetched, in milliseconds of the phone's clock. */
   lastFetchTime: number;
   /** Whether the details are stale and have to be fetched again. */
   isDirtyData: boolean;
@@ -86,7 +86,7 @@ export interface CourseDetails
   mockTests: MockTests;
   codeChallenges: CodeChallenges;
   coursePlayTimeRestrictionDetails: PlayTimeRestrictions;
-  /** The bundles that hold the product, as sent. */
+  /** The bundles that contain the product, unchanged from the server's response. */
   bundles: { id: number }[];
   /** The part of the syllabus that is visible before buying, by section name. */
   curriculumData: Record<string, CurriculumLesson[]> | null;
@@ -100,7 +100,7 @@ export interface Course {
   fetchStatus: FetchStatus;
   courseAccessFetchStatus: FetchStatus;
   cacheRestoreState: CacheRestoreState;
-  /** Code 0 for none. */
+  /** The error of the last request. Its code is 0 if there was no error. */
   error: RequestFailure;
   courseDetails: CourseDetails | null;
   /**

@@ -5,7 +5,7 @@ export interface RecentAccess {
   courseId: number;
   sectionId?: number;
   lessonId?: number;
-  /** Seconds, or the page of a document. */
+  /** The position in seconds, or the page of a document. */
   videoTime?: number;
   currentSlidePos?: number;
   /** 0 if the course was not opened from a bundle. */

@@ -21,7 +21,7 @@ export interface Slide {
 
 export interface Slides {
   slideDetails: Record<number, Slide>;
-  /** Positions, from 0. */
+  /** The positions of the slides, starting at 0. */
   slideIds: number[];
 }
 
