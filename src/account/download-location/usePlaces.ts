@@ -5,7 +5,10 @@ import { testPlace } from "./testPlace";
 
 type Place = Awaited<ReturnType<typeof getAllExternalDirs>>[number];
 
-/** Compares whole folder names, because "/storage/10" is not inside "/storage/1". */
+/**
+ * Whether a folder lies in a storage location. Compares whole folder names, because "/storage/10" is not inside
+ * "/storage/1".
+ */
 const liesIn = (folder: string | null | undefined, { path }: Place) =>
   folder === path || Boolean(folder?.startsWith(`${path}/`));
 

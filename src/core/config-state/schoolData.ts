@@ -47,7 +47,7 @@ interface Sales {
 interface SignIn {
   /** Bit mask: 1 e-mail, 2 Google, 4 Facebook, 8 Apple, 16 GitHub. */
   signup_type?: number;
-  /** 1: e-mail, 2: user name. */
+  /** What learners enter to sign in. 1: e-mail address, 2: user name. */
   authentication_types?: number;
   test_recaptcha?: unknown;
   signup_settings?: JsonText;

@@ -25,7 +25,10 @@ export interface ApiResult<Reply = AnyReply> {
 export interface ApiError {
   error: ApiErrorRecord;
   lastFetchId?: unknown;
-  /** If the request was refused because an equal one was pending: settles when that one has ended. */
+  /**
+   * Exists only if the request was refused because an equal request was pending. Settles when the equal request has
+   * ended.
+   */
   twinEnded?: Promise<void>;
 }
 

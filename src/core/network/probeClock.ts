@@ -3,7 +3,7 @@ import { network_actions } from "@/core/constants";
 const OFTEN = 15_000;
 const SELDOM = 900_000;
 const GOOD_ENOUGH = 3;
-/** Timers may fire slightly too early. */
+/** Tolerance in milliseconds, because timers may fire slightly too early. */
 const TIMER_ERROR = 10;
 
 /** When the connection was last tested, and how many tests in a row were successful. */

@@ -3,8 +3,8 @@ import { storage } from "./store";
 import { removeAllKeysWithPrefix, removeKey, writeValue } from "./writing";
 
 /**
- * Reads and writes the app's storage. Each operation runs synchronously within its call, so they take effect in the
- * order of the calls. Errors are logged, and the caller gets the empty result.
+ * Reads and writes the app's storage. Each operation runs synchronously within its call, so operations take effect in
+ * the order of the calls. Errors are logged, and the caller gets the empty result.
  */
 export const persist = {
   setValue: async (key: string, data: unknown, version?: number): Promise<void> =>

@@ -33,8 +33,8 @@ const sellsInStore = () =>
   OS === deviceType.DEVICE_IOS || Number(getCustomerConfig().PAYMENT_TYPE) === paymentType.IN_APP_PAYMENT;
 
 /**
- * The screen for a path. If the link lacks parameters that this screen needs, the alternative screen is
- * returned.
+ * The screen for a path. If the link contains none of the parameters that this screen needs, the alternative screen
+ * (`otherwise`) is returned.
  */
 export function extractDeepLinkparams(cut: string, link: string): DeepLinkTarget | undefined {
   for (const { pattern, screen: own, needs = [], otherwise } of linkedPages) {

@@ -14,8 +14,8 @@ export interface Facts {
 }
 
 /**
- * A mocked store with selectors that read `facts` at each call. All selectors that are neither known nor
- * given return null.
+ * A mocked store with selectors that read `facts` at each call. Selectors that are defined neither here nor in `more`
+ * return null.
  */
 export function learnerStore(facts: Facts, more: Record<string, unknown> = {}): AppStore {
   const known: Record<string, unknown> = {
