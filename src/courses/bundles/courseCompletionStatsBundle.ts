@@ -12,7 +12,7 @@ import { type Action, type Bare, type Bundle, createSelector, type Sent } from "
 import { API_URLS, courseCompletionActions as actions } from "../constants";
 import { marksOnTheirWay, unsentCompletions } from "./unsentCompletions";
 
-/** Ids of completed lessons by course, latest first. */
+/** Ids of the lessons that the learner has completed, by course, latest first. */
 export type CourseCompletionData = Record<number, number[]>;
 
 interface CourseCompletionStats {
@@ -57,7 +57,8 @@ declare global {
   interface StoreActions {
     doFetchCourseCompletionStats(): Promise<void>;
     /**
-     * `isByHand` is true if the learner pressed the button, and false if the lesson was played to its end.
+     * `isByHand` is true if the learner pressed the button that marks a lesson as completed, and false if the
+     * lesson was played to its end.
      */
     doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Sent;
     doMarkLessonAsIncomplete(lessonId: number, courseId: number): Sent;
@@ -70,7 +71,7 @@ declare global {
     [actions.MARK_LESSON_AS_COMPLETE]: { payload: Place };
     [actions.MARK_LESSON_AS_COMPLETE_SUCCESS]: Completed & {
       response: { response: Completion | null };
-      /** Whether the learner pressed the button. */
+      /** Whether the learner pressed the button that marks a lesson as completed. */
       isCompletionType: boolean;
     };
     /** The school's server could not be reached. The completion is stored and sent later. */
@@ -221,7 +222,7 @@ function keepOr(error: RequestFailure, place: Place): Action {
   return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
 }
 
-/** Completed lessons of each course. */
+/** The lessons that the learner has completed in each course. */
 export const courseCompletionStatsBundle: Bundle = {
   name: "courseCompletionStats",
   getReducer: () => reducer,

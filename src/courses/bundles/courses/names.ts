@@ -177,7 +177,7 @@ declare global {
     [actions.UPDATE_JOIN_LINK_TIMER]: Bare;
   }
 
-  /** Messages about lessons. */
+  /** Actions about lessons. */
   interface StoreMessages {
     [actions.SET_CURRENT_ACCESSING_LESSON]: { payload: AccessingLessonRequest };
     [actions.LESSON_CHANGED]: { lessonId?: number; currentBookMarkIdTs?: number; isAutoPlay?: boolean };
