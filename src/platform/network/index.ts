@@ -3,7 +3,7 @@ import type { Network, NetworkState } from "./contract";
 
 export type { NetworkState } from "./contract";
 
-// The library's own reachability check is turned off, because the app has one.
+// The library's reachability check is turned off, because the app has its own check.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const read = ({ type, isConnected }: NetInfoState): NetworkState => ({

@@ -14,7 +14,7 @@ function service(): [Kit, Messaging] {
   return [kit, kit.getMessaging()];
 }
 
-/** Firebase adds an empty record to messages without data. */
+/** Converts a message. For messages without data, Firebase adds an empty object, which is left out. */
 function read({ data = {} }: RemoteMessage): PushMessage {
   const texts = Object.entries(data).map(([name, value]) => [
     name,

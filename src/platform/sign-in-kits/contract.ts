@@ -31,7 +31,7 @@ export interface GithubOrder {
   scopes: string[];
 }
 
-/** The SDKs reject with an error whose `code` is one of these or the SDK's own. */
+/** Error codes of a failed sign-in. The SDKs' errors contain one of these codes or a code of their own. */
 export const signInFailures = Object.freeze({
   CANCELLED: "cancelled",
   IN_PROGRESS: "in_progress",
