@@ -37,7 +37,8 @@ async function openFirst(context: BrowserContext, url: string): Promise<void> {
 }
 
 /**
- * Compares the start of the app with that of the reference page. Both use a warm cache, and the app its stored data.
+ * Compares the start of the app with that of the reference page. Both are in the browser's cache. The app also has the
+ * data that it stored at an earlier start.
  */
 export async function loadAgainstReference(
   browser: Browser,

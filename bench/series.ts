@@ -42,7 +42,7 @@ export const openLongSeries = (browser: Browser, url: string, school: SampleScho
     few: 12,
   });
 
-/** Counts the pages of search results that a bundle requests without any scrolling. */
+/** Searches in a product bundle, and counts the pages of results that the app requests without any scrolling. */
 export async function pagesOfSearch(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const app = await openApp(browser, url, school);
   const { page } = app;

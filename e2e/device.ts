@@ -72,7 +72,7 @@ export const pressShown = async (app: App) => {
   await app.page.evaluate(() => (globalThis as unknown as DevicePage).__device.localNotifications.press(0));
 };
 
-/** Simulates a press on a notification as the cause of all later starts. */
+/** Makes every later start look as if the learner had started the app by pressing this notification. */
 export const startByPress = (app: App, data: Record<string, string>) =>
   app.page.addInitScript((given) => {
     Object.assign(globalThis, { __device: { push: { initialMessage: { data: given } } } });

@@ -19,7 +19,7 @@ interface Form {
   send: string;
   /** Path of the request that creates the entry. */
   post: string;
-  /** Path of the request by which the app looks for the entry afterwards. */
+  /** Path of the request with which the app checks whether the entry was stored, if the response was lost. */
   list: string;
   /** Texts of all entries that the school has stored. */
   texts: (data: Data) => unknown[];

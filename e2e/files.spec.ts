@@ -2,7 +2,8 @@ import { build } from "esbuild";
 import type { Files } from "../src/platform/files";
 import { expect, test } from "./support";
 
-// The private file system (OPFS) exists only in real browsers, and no page of the app tests it on its own.
+// The private file system (OPFS) exists only in real browsers, so unit tests can't use it. These tests load the file
+// module into an empty page, without the app.
 declare const files: Files;
 
 const bundled = build({

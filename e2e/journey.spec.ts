@@ -5,7 +5,7 @@ import { expect, test } from "./support";
 
 const course = 1010;
 
-/** Lets a test disconnect the app from the school and reconnect it. The state is kept when the app restarts. */
+/** Lets a test disconnect the app from the school and reconnect it. An offline app stays offline when it restarts. */
 async function networkOf(page: Page, school: SampleSchool) {
   await page.addInitScript(() =>
     Object.defineProperty(navigator, "onLine", { get: () => !sessionStorage.getItem("isOffline") }),

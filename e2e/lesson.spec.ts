@@ -19,7 +19,7 @@ test("a lesson starts from the selected chapter, and the learner opens another l
   await expect.poll(seconds).toBeGreaterThan(45);
   expect(await seconds()).toBeLessThan(60);
 
-  // Documents have no chapters, so their tab disappears and the lessons are shown.
+  // Documents have no chapters, so the "Chapters" tab disappears when the learner opens a document.
   await page.getByRole("tab", { name: "Lessons" }).click();
   await page.getByRole("button", { name: "What to Take Along" }).click();
   await expect(page.getByText("OPEN PDF")).toBeVisible();

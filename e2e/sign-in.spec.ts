@@ -249,7 +249,8 @@ test("an invitation doesn't sign a learner out", async ({ app, school }) => {
   await again.click();
   // The simulated SDK returns no account, as if the learner had cancelled.
   await page.getByRole("button", { name: "Continue with Google" }).click();
-  // The error for a different account has status 401, which elsewhere means that the session has expired.
+  // The server rejects this sign-in with status 401. For any other request, this status would mean that the session has
+  // expired.
   school.fault({ kind: "status", path: "/v4/login", status: 401, message: refusal });
   await signIn.click();
   await address.fill("manager@lumen.school");

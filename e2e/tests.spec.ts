@@ -74,7 +74,8 @@ test("back returns from an explanation and from a helpful lesson to the same que
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(question).toBeVisible();
 
-  // Staff first get access to the lesson's course by an order. Then the app requests the lesson again.
+  // The signed-in user works for the school, but has no access to the lesson's course. The app creates an order that
+  // gives them access, and then requests the lesson again.
   await paper.getByRole("button", { name: "Read up on it" }).click();
   await expect.poll(() => school.requests({ path: "/learner/v1/lessons/5012" }).length).toBe(2);
   await expect(page.getByText("How a Root Drinks")).toBeVisible();

@@ -65,7 +65,8 @@ test("a rejected ticket stays in its form, and learners who leave the form while
   school,
   page,
 }) => {
-  // The app looks for a ticket whose response was lost. An older ticket with the same text isn't the new one.
+  // After a failed request, the app checks whether the server has stored the ticket. It must not mistake this older
+  // ticket with the same text for the new one.
   const [older] = school.data().tickets.all;
   Object.assign(older, { user_id: 101, description: "The page stays white" });
   await openSignedIn(app, school);

@@ -5,8 +5,8 @@ import type { Files } from "../src/platform/files";
 import type { Unzip } from "../src/platform/unzip";
 import { expect, test } from "./support";
 
-// The private file system (OPFS) exists only in real browsers. Downloads, which a phone would run in the background,
-// are tested without the app.
+// The private file system (OPFS) exists only in real browsers, so unit tests can't use it. These tests load the modules
+// for files, downloads and ZIP archives into an empty page, without the app.
 declare const device: { files: Files; transfers: Transfers; unzip: Unzip };
 
 const bundled = build({

@@ -50,7 +50,10 @@ const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
 const isPageTable = (path: string) => /^src\/\w+\/pages(\.ts)?$/.test(path);
 const isLoadedAlone = (path: string) => /(Bundle|\/content|\/lateViews)$/.test(path);
 
-/** Only the app imports pages, so they can't cause import cycles and may use every feature folder. */
+/**
+ * Pages may use every feature folder. They can't cause import cycles, because no feature imports a page, except for the
+ * list in its `pages.ts`.
+ */
 function isOutOfOrder(from: string, source: Place, goal: Place): boolean {
   if (source.unit === "app" || isPage(from) || rowOf(goal.unit) < 0) return false;
   return rowOf(goal.unit) >= rowOf(source.unit);

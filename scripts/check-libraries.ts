@@ -73,7 +73,7 @@ const own = sourcesIn(generated).map((file) =>
     .replaceAll("/", "."),
 );
 const known = new Set([...published, ...own, "com.facebook.react.R"]);
-/** Some internal classes are missing from React Native's published API, although selected libraries may use them. */
+/** Some React Native classes that libraries use are missing from the API file, but exist in the source code. */
 const isShipped = (name: string) =>
   [".kt", ".java"].some((ending) =>
     existsSync(`node_modules/react-native/ReactAndroid/src/main/java/${name.replaceAll(".", "/")}${ending}`),

@@ -11,7 +11,7 @@ const checks: Step[] = [
 ];
 /** A build takes three cores, for one process and two workers. The checks that run in parallel take one more. */
 const exportApp = "expo export --max-workers 2";
-// A Jest worker needs 1 GB. The rest is left to the build that runs in parallel.
+// A Jest worker needs 1 GB. Reserving 2.5 GB for each one leaves memory for the build that runs in parallel.
 const unitTests: Step = {
   name: "unit tests",
   command: `jest --maxWorkers=${processesOf(2.5, 4)}`,

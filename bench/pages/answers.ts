@@ -27,7 +27,7 @@ function taking(count: number) {
   return store;
 }
 
-/** Lets the store's reactions to an answer run between two rounds, as they would between two presses. */
+/** Waits until the store has reacted to the answers of the previous round, so that only new answers are measured. */
 const reactions = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 /** Compares choosing an answer in a test of 500 questions with one of 10. */

@@ -5,7 +5,7 @@ import { baseThemeUi, ColorThemeProvider, getLightColorTheme, ThemeProvider } fr
 
 const colors = getLightColorTheme();
 
-/** Renders a view synchronously inside the kit's themes. Returns a function that unmounts it. */
+/** Renders a view synchronously with the theme of the UI kit. Returns a function that unmounts it. */
 export function mount(view: ReactNode): () => void {
   const element = document.createElement("div");
   element.style.cssText = "width:400px;height:800px;display:flex";

@@ -34,5 +34,5 @@ const PlainRows = () => (
   </ScrollView>
 );
 
-/** Compares 400 rows of the kit's texts and buttons with the same rows built from plain React Native components. */
+/** Compares 400 rows of the UI kit's texts and buttons with the same rows built from plain React Native components. */
 export const rowsOfKit = () => ratio(timed(<KitRows />), timed(<PlainRows />), 16);

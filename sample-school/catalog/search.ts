@@ -10,7 +10,10 @@ interface Hit {
   lesson: LessonRecord;
 }
 
-/** Search terms that occur in lessons: the courses and number of lessons, and the test that contain them. */
+/**
+ * Terms that occur in the content of lessons. `in` lists the courses that contain the term, `count` is the number of
+ * lessons found in these courses, and `test` is the id of a lesson with a test that contains the term.
+ */
 const spoken: Record<string, { in: number[]; count: number; test: number }> = {
   cell: { in: [1003, 1007], count: 24, test: 3_001_001 },
   cloud: { in: [1001, 1002], count: 23, test: 3_002_001 },

@@ -11,7 +11,7 @@ export interface Community {
   image: string | null;
   rules: object | null;
   products: number[];
-  /** True for banned members; by learner id. */
+  /** The members by learner id. The value is true if the member is banned. */
   members: Record<number, boolean>;
 }
 

@@ -21,7 +21,7 @@ interface Explained {
   hasNoText?: boolean;
 }
 
-/** Questions whose explanation contains more than one sentence, by question id. */
+/** Explanations with slides or additional HTML, by question id. All other explanations are a single sentence. */
 const explained: Record<number, Explained> = {
   7002: { slides: [slide("video", "Green light.mp4")], hasNoText: true },
   7003: { slides: [slide("pdf", "Moss and fern.pdf"), slide("image", "Vessels.png")], more: comparison },

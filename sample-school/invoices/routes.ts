@@ -17,8 +17,8 @@ const invoice = (course_id: number, file: string): Invoice => ({
 const LOST = "lost.pdf";
 
 /**
- * Two invoices for one product, one with a missing file, one without a file, and one for a product that is no longer
- * sold.
+ * Two invoices for one product, one whose file was deleted from the server, one without a file name, and one for a
+ * product that is no longer sold.
  */
 const invoices: Record<number, Invoice[]> = {
   101: [

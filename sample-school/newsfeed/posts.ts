@@ -133,7 +133,10 @@ function contentOf(type: number, title: string): string {
   );
 }
 
-/** Hours between two posts of a type, the newest first. Seven questions were published on the same day. */
+/**
+ * Hours between two consecutive posts, by post type. The questions from `busyDay.first` to `busyDay.last` were
+ * published on the same day.
+ */
 const pace: Record<number, number> = { [article]: 19, [question]: 48, [quiz]: 26, [film]: 31 };
 const busyDay = { first: 10, last: 16 };
 

@@ -18,7 +18,7 @@ interface Branch {
   id: number;
   name: string;
   about: string;
-  /** Subsegments. An empty array is sent as an empty order; if it is missing, no order is sent. */
+  /** Subsegments. The response contains the order of their ids, or null if this array is missing. */
   inside?: Branch[];
   hasPicture?: boolean;
 }

@@ -1,4 +1,5 @@
-// Prints a warning at the end of the prebuild, where developers notice it.
+// Warns developers that the school's build has no google-services.json. The warning appears at the end of the prebuild,
+// where it is easy to notice.
 const { WarningAggregator, withAndroidManifest } = require("expo/config-plugins");
 
 const LACK =

@@ -1,5 +1,5 @@
-// Android blocks unencrypted HTTP in release builds by default. The sample server on a developer's machine has no
-// HTTPS.
+// Allows unencrypted HTTP, which Android blocks in release builds by default. The sample school's server on a
+// developer's machine has no HTTPS.
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 module.exports = (config) =>

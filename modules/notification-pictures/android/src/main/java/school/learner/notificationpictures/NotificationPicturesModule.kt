@@ -58,7 +58,10 @@ class NotificationPicturesModule : Module() {
     manager.notify(shown.tag, shown.id, notification)
   }
 
-  /** The library shows a notification shortly after the call that requests it, with the identifier as its tag. */
+  /**
+   * Finds a notification by its tag, to which the notifications library sets the identifier. The library may show the
+   * notification a moment after it was requested, so this function looks for it several times.
+   */
   private fun find(manager: NotificationManager, identifier: String): StatusBarNotification? {
     repeat(LOOKS) {
       manager.activeNotifications.find { it.tag == identifier }?.let { return it }
