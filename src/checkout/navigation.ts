@@ -33,8 +33,8 @@ export function navigateToFastCheckout(plan: { courseId: number; priceId: number
 }
 
 /**
- * Opens another product screen on top: for the products of one kind in a plan, or for a course that is sold
- * on its own.
+ * Opens a product screen on top of the current screen: for the products of one kind in a plan, or for a course that is
+ * sold on its own.
  */
 export const pushCourseDetailsScreen = (product: RouteParams[typeof screens.COURSE_DETAILS]) =>
   push(screens.COURSE_DETAILS, { backName: "", courseId: 0, ...product });

@@ -78,7 +78,7 @@ export interface CommunityPostRecord {
   isAnswered: boolean;
   isLiked: boolean;
   isBookmarked: boolean;
-  /** The ids of the learner's own like and bookmark, needed to delete them. 0 without one. */
+  /** Ids of the learner's own like and bookmark, which are needed to delete them. 0 if there is none. */
   likeId: number;
   bookmarkId: number;
   /** `status` is missing for authors who aren't members of the community. */

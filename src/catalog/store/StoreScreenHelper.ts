@@ -47,7 +47,7 @@ export const StoreScreenHelper = {
   getProductTypeData,
   getUnEnrolledProductsData: (lists: Readonly<Record<string, Ids>>, products: Products) =>
     Object.values(lists).flatMap((ids) => getProductDataArray(getUnenrolledCourses(ids, products), products)),
-  /** Splits the allowed ids into products that the learner has and all others. Ids from categories can be texts. */
+  /** Splits the allowed ids into products that the learner has and all others. Ids from categories can be strings. */
   getEnrolledUnenrolledIds: (
     ids: readonly (number | string)[] | null | undefined,
     products: Products,

@@ -51,8 +51,8 @@ interface RoomProps {
 
 /**
  * While a widget loads, it keeps the height that it had the last time, so that the content below doesn't move
- * away from the learner's finger. Only loaded widgets are measured, because a start without a network says
- * nothing about the next start.
+ * away from the learner's finger. The height of a widget that failed to load isn't stored, because the widget may
+ * load at the next start.
  */
 export function Room({ name, outcome, children }: RoomProps) {
   const keep = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -115,7 +115,7 @@ test("widgets request their data when they are shown, and again after a reset", 
     "promo-1": { postTypeIds: [1] },
   });
   await settle();
-  // A school without categories doesn't request them.
+  // The school in this test has no categories, so the app doesn't request any.
   const first = [
     [widgetNotifications.RECENTS_LOADED, { numOfRecentCourseShown: 6 }],
     [widgetNotifications.PROMO_LOADED, { postTypeIds: [1], idx: undefined }],

@@ -44,7 +44,7 @@ export function AllFields({ data, callbacks, saving, openPicker }: FieldsProps) 
   };
   return (
     <ProfileAddressForm
-      // Remounts the form when it switches to the other address, because its fields keep their own text.
+      // Remounts the form when `isSameAsBilling` changes, because a mounted field ignores a new text.
       key={String(isSameAsBilling)}
       texts={saving.texts}
       messages={saving.messages}

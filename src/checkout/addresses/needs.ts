@@ -12,8 +12,8 @@ export function getAddressType(accessType = 0, addressConfig = 0): number {
 }
 
 /**
- * Whether to ask for a company's tax number: outside a purchase always, and in a purchase if the product
- * allows it.
+ * Whether to ask for a company's tax number. If the school uses these numbers, the settings always ask for one, and a
+ * purchase does if its product requires it.
  */
 export function isGstinAsked(product?: { isGstinRequired?: boolean }): boolean {
   const isInUse = isSwitchedOn(getCustomerConfig().enable_learner_kyc);

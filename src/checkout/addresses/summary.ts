@@ -10,14 +10,14 @@ export interface CheckoutAddressData {
   /** Whether no address is needed. */
   isAddressNotAvailable: boolean;
   isAddressBundleFetching: boolean;
-  /** Whether the addresses could not be fetched, so that the learner may have some. */
+  /** True until the addresses have loaded. Until then, it is unknown whether the learner has any. */
   isAddressUnknown: boolean;
   billingAddressEnabled: boolean;
   shippingAddressEnabled: boolean;
   /** Whether only the state is needed, because nothing but the tax depends on the address. */
   onlyGstAddressEnabled: boolean;
   isBillingAndShippingDisabled: boolean;
-  /** Both texts are empty if there is no address. */
+  /** Each of the two texts is empty if the learner has no address of its kind. */
   billingAddressText: string;
   shippingAddressText: string;
 }

@@ -69,8 +69,8 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
 }
 
 /**
- * The price contains the discount once the coupon is applied to it. Before that, the discount comes from the coupon's own
- * response.
+ * Reads the discount of a coupon. A price that was calculated with the coupon contains the discount in `invoice_data`.
+ * Otherwise, the discount is the `coupon_price` from the response to the coupon request.
  */
 export function setCouponData(answer: CouponAnswer, couponCode?: string | null): CouponData | null {
   if (!couponCode) return null;

@@ -41,7 +41,7 @@ export function usePayment({ checkout, form, needs, addressData, showMissing }: 
     const isAddress =
       Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
       Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
-    // The state can't be chosen without this list, so the list is fetched again if it is missing.
+    // The buyer chooses a state from the country list, so the list is fetched again if it is missing.
     if (needs.isStateNeeded && !app.selectCountryList()) void app.doFetchCountryList();
     const isField = !form.areAllProper();
     showMissing({ isField, isAddress });

@@ -1,7 +1,4 @@
-/**
- * A plan that gives access to some of the school's products. Kinds of products that it doesn't contain have
- * no list.
- */
+/** A plan that gives access to some of the school's products. */
 export interface SubscriptionTier {
   id: number;
   title: string;

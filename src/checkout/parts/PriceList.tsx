@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
 
-/** Formatted amounts. An empty amount has no row. */
+/** Formatted amounts. The list leaves out empty amounts. */
 export interface PriceBreakdown {
   coursePrice: string;
   discountedPrice?: string | null;

@@ -20,7 +20,10 @@ import {
 
 export type KnownBuyer = Pick<GatewayBuyer, "name" | "email" | "mobile">;
 
-/** Asks the server again whether a payment has arrived. A purchase without an order was made on the school's website. */
+/**
+ * Asks the server again whether a payment has arrived. If the purchase has no order, the learner bought on the school's
+ * website.
+ */
 export async function retryVerifyPayment(app: AppStore): Promise<void> {
   const order = app.selectOrderSummaryData();
   const productId = payedProductId(app);
@@ -122,7 +125,7 @@ async function payWithKit(
     if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
-    // Once it is open, Cashfree's SDK can fail even after a payment, so only the server knows the outcome.
+    // Cashfree's SDK can report an error although the learner has paid, so the server is asked for the outcome.
     const isUncertain = isCashfree && Boolean((error as KitError).code);
     if (!isUncertain) noteGatewayReport(order, "closed");
     if (!isOpen(app, order)) return;

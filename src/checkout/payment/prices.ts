@@ -2,15 +2,15 @@ import { getLocalisedCurrency, reckoned } from "@/core/utils";
 import type { CheckoutCourse } from "../models/paymentModels";
 
 /**
- * Formats an amount with the school's currency. It is neither grouped nor rounded, so that it shows exactly
- * what is paid.
+ * Formats an amount with the school's currency. The amount isn't rounded and has no thousands separators, so that the
+ * learner sees exactly what they pay.
  */
 export const money = (amount: number | string | null | undefined): string =>
   `${getLocalisedCurrency()} ${amount ?? 0}`;
 
 export const unlessFree = (amount?: number | string | null): string => (amount ? money(amount) : "");
 
-/** The formatted prices of a product. An empty text has no row. */
+/** The formatted prices of a product. Prices with an empty text are not shown. */
 export function pricesOf(course: CheckoutCourse) {
   const { coursePrice = 0, discountPrice, couponDiscount, walletCreditsUsed, amount } = course;
   const saved = discountPrice ? reckoned(coursePrice - discountPrice) : 0;

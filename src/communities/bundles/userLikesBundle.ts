@@ -62,7 +62,7 @@ declare global {
   }
   interface StoreSelectors {
     selectUserLikesBundleState: number;
-    /** Status of the latest fetch. Changes report their result to the caller. */
+    /** Status of the latest fetch. Adding or removing a like doesn't change this status. */
     selectUserLikesFetchStatus: FetchStatus;
     selectUserLikesError: RequestFailure | null;
     selectUserLikedContentsData: LikedContentsData | null;

@@ -103,7 +103,7 @@ export function communityCallbacks(app: AppStore) {
       const loads = app.selectCommunityLoads();
       return [loads.details, loads[content]].find((load) => load?.status === fetchStatus.FAILED)?.error;
     },
-    /** This action and the next one resolve to whether the server accepted the change. */
+    /** `toggleLike` and `toggleBookmark` resolve to whether the server accepted the change. */
     toggleLike: async (postId: number) => {
       const post = findPost(postId);
       if (!post) return false;
@@ -140,7 +140,7 @@ export function communityCallbacks(app: AppStore) {
         isToBeBanned ? "community:memberBannedMessage" : "community:memberUnbannedMessage",
       );
     },
-    /** The form shows the result of this action and of the next one. */
+    /** `createPost` and `updatePost` show no toast, because the form shows their result. */
     createPost: (post: WrittenPost, note: SentNote) =>
       app.doCreateCommunityPost(
         communityId(),

@@ -24,8 +24,8 @@ export function setStateOnNavigationChanged(
   const named = params.communityTitle ?? params.communitySlug;
   const slug = typeof named === "string" ? named : "";
   const postId = Number(params.postId) || 0;
-  // The page below may have been opened by a link that spells the slug differently. It still shows the same
-  // community.
+  // `currentCommunityId` is the slug from the server's response. The link that opened the community may spell the slug
+  // differently, so the slug of the request is compared, too.
   const isLinked = Boolean(state.currentCommunityDetails) && state.loads.details?.of === slug;
   const isOther = slug !== state.currentCommunityId && !isLinked;
   const isHeld = !isOther && state.currentCommunityPost?.id === postId;

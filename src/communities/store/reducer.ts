@@ -199,7 +199,7 @@ const writes: Changes<CommunityState, Change> = {
   [actions.DELETE_POST.FAILURE]: fail,
   [actions.ADJACENT_POST.REQUEST]: begin(steps.FETCH_ADJACENT_POST),
   [actions.ADJACENT_POST.SUCCESS]: done((state, { data, postId }) => {
-    // The learner has opened another post in the meantime.
+    // The response is ignored if the learner has opened another post in the meantime.
     if (state.currentCommunityPost?.id !== postId || !data.community_content) return {};
     const post = toOpenPost(data.community_content);
     return { currentCommunityPost: post, currentCommunityPostId: post.id };

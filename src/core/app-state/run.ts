@@ -103,8 +103,8 @@ function showStart(context: ActionContext, start: Action, self: UnderWay): void 
 }
 
 /**
- * Sends a request. If a read is refused because an equal one is pending, it is repeated when that one has ended. If a
- * write has made its response outdated, it is repeated once.
+ * Sends a request. If a read is refused because an equal read is pending, it is repeated when the pending read has
+ * ended. If a write has made the response to a read outdated, the read is repeated once.
  */
 async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => boolean) {
   const mayRepeat = () => key !== undefined && isWanted();

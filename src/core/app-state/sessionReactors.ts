@@ -36,7 +36,7 @@ export function isSessionDue(session: State, inactiveSince: number | null, now: 
   return !session.currentSessionId || wasAway || session.updateLatestUserActivationType;
 }
 
-/** Tells where a new visitor id has to come from: a notification, or a new id if there is none yet. */
+/** Returns whether to take the visitor id from a notification or to create a new one. Undefined if the id stays. */
 export function visitorIdSource(session: State, params: Record<string, unknown>) {
   if (getIsServer()) return undefined;
   const { currentVisitorId, isVisitorIdUpdatedFromNotification } = session;

@@ -19,7 +19,7 @@ let records: ConfigRecords = { customerConfig: initial, schoolConfig: { ...initi
  */
 export const getCustomerConfig = (): CustomerConfig => records.customerConfig;
 
-/** Returns the current feature switches. Keep no copy of them, either. */
+/** Returns the current feature switches. Call this for each use, because the object is replaced on every change. */
 export const getSchoolConfig = (): SchoolConfig => records.schoolConfig;
 
 setAddressSource(getCustomerConfig);

@@ -109,8 +109,8 @@ export function setCurrency(currency: number | null | undefined): void {
 }
 
 /**
- * These functions do nothing in the app, which applies a refetched configuration at its next start. On the web, they
- * apply it at once.
+ * These functions do nothing. `setSchoolConfigData` has already applied the school's data, and new texts take effect at
+ * the next start.
  */
 export const setSchoolConfig = (_schoolData: unknown): void => undefined;
 export const setI18nData = (_i18nConfig: unknown): void => undefined;

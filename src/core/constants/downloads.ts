@@ -11,7 +11,7 @@ export const storageType = Object.freeze({
 } as const);
 export type StorageType = ValueOf<typeof storageType>;
 
-/** Folders in the download directory. Lesson attachments are in the course attachments folder on purpose. */
+/** Folders in the download directory. */
 export const storageFolder = Object.freeze({
   COURSE_FOLDER: "courseDownloads",
   DISCUSSION_ATTACHMENTS_FOLDER: "discussionAttachmentDownloads",

@@ -64,8 +64,8 @@ function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
 }
 
 /**
- * Without post types, no posts are requested, so entries that wait for posts get the status of this request.
- * Otherwise, their widgets would load forever.
+ * If there are no post types, no posts are requested. Entries that wait for posts then get the status of the request
+ * for post types, so that their widgets don't load forever.
  */
 function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: NewsfeedPostType[]): PromoState {
   const left = postTypes.length ? [] : waitingPromos(state.promoPosts);

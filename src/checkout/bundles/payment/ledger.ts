@@ -96,7 +96,7 @@ export const noteOrder =
     void persist.setValue(BUYERS + id, buyerPart(payment.user ?? {}), VERSION);
   };
 
-/** Stores what the gateway reported for an order. Settled orders are no longer stored and stay settled. */
+/** Stores what the gateway reported for an order, unless the payment was already confirmed or finally denied. */
 export function noteGatewayReport(
   { transactionId }: OrderSummaryData,
   stage: Payment["stage"],
@@ -110,7 +110,10 @@ export function noteGatewayReport(
   write(id, { ...payment, stage, question, heardAt: timeAtSchool() });
 }
 
-/** Removes a confirmed payment. Returns whether it was still stored, because each purchase is reported only once. */
+/**
+ * Removes a confirmed payment from the storage. Returns false if it was removed before, so that the analytics event of
+ * a purchase is sent only once.
+ */
 export function settle(transactionId: string | number): boolean {
   const isFirst = read(String(transactionId)) !== null;
   forget(String(transactionId));

@@ -4,7 +4,7 @@ import { isWebPlatformBasedApp, timeAtSchool, toDate } from "@/core/utils";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
 import type { ListedProduct, PlanAnswer, PricedPlans, StoreEntry, TierAnswer } from "./answers";
 
-/** Plans that are sold as App Store products: their entries, and the store's details about them. */
+/** Plans that are sold as App Store products: `entries` by plan id, and the App Store's `details` by product id. */
 export interface StoreOffers {
   entries: Record<number, StoreEntry>;
   details: Record<string, object>;
@@ -20,7 +20,7 @@ const productsOf = (listed: ListedProduct[]) => ({
 });
 
 /**
- * A plan stays valid for one day after its end date. An invalid date makes it neither subscribed nor expired.
+ * A plan stays valid for one day after its end date. With an invalid date, both flags are false.
  */
 function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
   if (!date) return { isUserSubscribed: false, isUserExpired: false };
