@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Content type of a newsfeed post type. Post types without one are articles. */
+/** Content types of newsfeed posts. A post type without a content type counts as an article. */
 export const PostContentTypes = Object.freeze({
   PROMO: "promo_type",
   ARTICLE: "article_type",

@@ -1,6 +1,6 @@
 export type { ValueOf } from "@/core/constants";
 
-/** An object that may lack some of the keys with which it is read. */
+/** An object in which a key may be missing, so that reading it can result in undefined. */
 export type Lookup<K extends string | number, V> = Readonly<Record<K, V | undefined>>;
 
 type TwoWay<T> = Readonly<T> & { readonly [value: number]: (keyof T & string) | undefined };

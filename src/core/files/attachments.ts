@@ -8,7 +8,8 @@ import { deleteFile, getAllExternalDirs, getStoragePath, isFilePresent } from ".
 const NONE = 0;
 
 /**
- * Id of the lesson, course, post, discussion or comment that the file belongs to. Also the name of the file's folder.
+ * Id of the lesson, course, post, discussion or comment that the file belongs to. The file's folder is named after
+ * this id.
  */
 type FolderKey = number | string;
 

@@ -17,7 +17,7 @@ import { voidPendingAnswers } from "./pendingAnswers";
 export interface ApiCacheEntry {
   data: ApiResult;
   lastFetchTime: number;
-  /** The learner who fetched the response. It is never returned to anybody else. */
+  /** The learner who fetched the response. The cached response is never returned to other learners. */
   learnerId: string;
   /** The response is stale. It is only returned if the network request fails. */
   isDirty?: boolean;

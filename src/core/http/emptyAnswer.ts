@@ -15,7 +15,7 @@ const NEEDED = [
  */
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
-/** Whether a read returned nothing to show, or a write never reached the server. */
+/** Whether a GET request returned no usable data, or any other request never reached the school's server. */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;
   if (method !== "get") return (isOwnHost(url) || isPlayTimeHost(url)) && isWebPage(reply);

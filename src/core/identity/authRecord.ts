@@ -7,7 +7,10 @@ export const userLoginStatus = Object.freeze({
   LOGGED_IN_EMAIL_VERIFICATION_PENDING: 2,
   LOGGED_IN_VERIFIED: 3,
   LOGGED_IN_EMAIL_OTP_VERIFICATION_PENDING: 4,
-  /** Signed in during a purchase that was started while signed out. */
+  /**
+   * The learner started a purchase as a visitor and signed in to continue it. When the purchase ends, the real status
+   * replaces this value.
+   */
   SIGNUP_TO_PAY_INPROGRESS: 5,
 } as const);
 export type UserLoginStatus = ValueOf<typeof userLoginStatus>;
@@ -123,7 +126,7 @@ interface Surroundings {
   consentDetails: ConsentDetails | null;
 }
 
-/** The identity of whoever uses the app. It is kept only here, and stored between starts. */
+/** Who uses the app: a learner or a visitor. The record is stored, so that it survives a restart of the app. */
 export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {
   /**
    * A sign-in that the learner interrupted before confirming the e-mail address. The link in the confirmation mail

@@ -39,7 +39,7 @@ export const logInterceptor = {
     console.log(`${Date.now()}: Intercepting logs`);
     for (const level of levels) console[level] = interceptLog(console[level].bind(console));
   },
-  /** Oldest first. */
+  /** Returns the captured lines, oldest first. */
   getLogs: (): string => {
     const oldest = written > KEPT_LINES ? written % KEPT_LINES : 0;
     return [...lines.slice(oldest), ...lines.slice(0, oldest)].join("\n");

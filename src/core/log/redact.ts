@@ -1,4 +1,4 @@
-/** Names of members with secrets, with messages to the helpdesk or with an e-mail address. */
+/** Matches the names of members that contain secrets, messages to the helpdesk or e-mail addresses. */
 const SECRET_NAME =
   /ticketData|^email$|token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
 const HIDDEN = "***";

@@ -22,7 +22,7 @@ const removeAll = (keys: readonly string[]) => {
 /** Whether the key holds an unsent text. */
 const isDraft = (key: string) => key.includes(":draft:");
 
-/** Stores the older draft inside the newer one, as `draft`. It is restored when the newer one has been sent. */
+/** Stores the older draft in the newer one's `draft`. After the newer draft is sent, the older one is restored. */
 const putBehind = (newer: object, older: object): object => {
   const next = "draft" in newer && newer.draft;
   return { ...newer, draft: next ? putBehind(next, older) : older };

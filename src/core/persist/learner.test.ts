@@ -6,7 +6,7 @@ import { persistBundle } from "./persistBundle";
 
 declare global {
   interface StoreMessages {
-    /** A sign-in may be pending until the learner has entered a code, and may bring data. */
+    /** `isPending` means that the learner still has to enter a code. `value` is data that arrives with the sign-in. */
     "test/signedIn": { learner: number; isPending?: boolean; value?: string };
     "test/take": { value: string };
     "test/takeLate": Bare;
@@ -34,7 +34,7 @@ const who = (restored: typeof nobody): Bundle => ({
   getLearner: ({ studentId }) => studentId,
 });
 
-/** Creates a bundle that stores the last taken value, and the value that a sign-in brings. */
+/** Creates a bundle whose state contains the value of the last `test/take` or `test/signedIn` action. */
 const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   name,
   getReducer:

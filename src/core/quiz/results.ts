@@ -2,10 +2,13 @@ import type { ValueOf } from "@/core/constants";
 
 export const RESULT_STATUS = Object.freeze({ AVAILABLE: 0, EVALUATING: 1, NOT_ANOUNCED: 2 } as const);
 
-/** Changes to `REVALUATION` when the learner requests a re-evaluation, even if that request fails. */
+/**
+ * State of a test's result. It changes to `REVALUATION` when the learner requests a re-evaluation, even if the request
+ * fails.
+ */
 export const TEST_REPORT_STATE = Object.freeze({ TEST_RESULT: 0, REVALUATION: 1 } as const);
 
-/** Progress of the comparison of sections. */
+/** The last step of loading the comparison with other learners for one section of a test. */
 export const comparisonFetchState = Object.freeze({
   IDLE: 0,
   SET_RESULT_TYPE: 1,
@@ -15,7 +18,8 @@ export const comparisonFetchState = Object.freeze({
 export type ComparisonFetchState = ValueOf<typeof comparisonFetchState>;
 
 /**
- * Which scores a course's leaderboard ranks. Courses contain the key (`leader_board_status`), requests use the number.
+ * Which scores a course's leaderboard ranks. The server sends the key, such as "ONLY_QUIZ", in a course's
+ * `leader_board_status`, but expects the number in requests.
  */
 export const leaderBoardType = Object.freeze({
   DISABLED: 0,

@@ -17,13 +17,13 @@ export interface SentNote {
   write(sent?: UnconfirmedEntry): void;
 }
 
-/** A note for something that exists only once, such as a learner's like of a post. */
+/** Creates the note for an entry that can exist only once, such as a learner's like of a post. */
 export const noteAt = (key: string): SentNote => ({
   read: () => persist.getValueSync<UnconfirmedEntry>(key) ?? undefined,
   write: (sent) => void (sent ? persist.setValue(key, sent) : persist.removeKey(key)),
 });
 
-/** A note inside a stored draft. It is dropped when the form stores a new text there. */
+/** Creates a note that is stored inside a draft. When the form stores a new text as the draft, the note is deleted. */
 export const noteWithDraft = (draftKey: string): SentNote => {
   const readDraft = () => persist.getValueSync<{ sent?: UnconfirmedEntry }>(draftKey);
   return {

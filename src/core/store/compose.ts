@@ -28,7 +28,7 @@ interface StoreOptions extends ReactionOptions {
    * return undefined.
    */
   awaited?: readonly SelectorName[];
-  /** Types of the actions that are recorded until all bundles have joined, and replayed for the later ones. */
+  /** Types of the actions that are recorded until all bundles have joined, and replayed for bundles that join later. */
   retold?: readonly ActionType[];
   /**
    * Schedules a callback after the responses that have already arrived are processed. Without it, views are notified

@@ -33,7 +33,7 @@ export function createDrawing({ subscribe }: Source, later?: (run: () => void) =
     },
     /**
      * Makes a state change and notifies the views later, together with other changes. The promise resolves when the
-     * views have been notified. Undefined if no notification is pending.
+     * views have been notified. Returns undefined if no notification is pending.
      */
     drawTogether(change: () => void): Promise<void> | undefined {
       const wasHeldBack = isHeldBack;

@@ -38,7 +38,7 @@ export type Action<Type extends ActionType = ActionType> = {
   } & StoreMessages[One];
 }[Type];
 
-/** The type of the data of actions that have no data. */
+/** Stands for the missing data of an action that consists only of its type. */
 export type Bare = Record<never, never>;
 
 /** Reducers by action type. */

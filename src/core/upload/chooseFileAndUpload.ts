@@ -24,7 +24,7 @@ async function upload(file: PickedFile, call: UploadCall): Promise<void> {
 }
 
 /**
- * Lets the learner choose a file and uploads it. Resolves when the upload has started, or when it ended before that.
+ * Lets the learner choose a file and uploads it. Resolves when the upload has started, or when no upload will start.
  * The callbacks get the result. If the learner closes the picker or denies a permission, no callback is called.
  */
 export async function uploadChosenFile(call: UploadCall): Promise<void> {

@@ -10,8 +10,8 @@ let current: RunningUpload | undefined;
 let cancellations = 0;
 
 /**
- * Returns a function that tells whether uploads have been cancelled since this call, for uploads that still wait for
- * their URL.
+ * Returns a function that tells whether uploads have been cancelled since this call. An upload that still waits for
+ * its URL needs this function, because it has no running transfer yet that could be cancelled.
  */
 export function watchCancelling(): () => boolean {
   const before = cancellations;

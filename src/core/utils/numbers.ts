@@ -32,7 +32,7 @@ export function convertBytesToReadableFormat(bytes: number | null | undefined): 
   return `${parseStringToFloat(bytes / STEP ** unit)} ${ALL_UNITS[unit]}`;
 }
 
-/** Megabytes for the storage screens, which count 1,024,000 bytes as one. */
+/** Megabytes for the storage screens, which count 1,024,000 bytes as one megabyte. */
 export const byteToMbConverter = (bytes: number): number => bytes / 1024 / 1000;
 
 /**

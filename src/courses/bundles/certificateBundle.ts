@@ -248,7 +248,7 @@ export const certificateBundle: Bundle = {
     "selectCurrentTestCourseId",
     "selectSharedIsUserLoggedIn",
     (courseId, screen, held, now, isNetworkGood, course, isInResult, testCourseId, isSignedIn) => {
-      // Visitors have no certificates, and the error response would lead them away from the lesson.
+      // Visitors have no certificates, and an "unauthorized" response would open the sign-in screen.
       if (!isSignedIn) return undefined;
       const id = courseId || testCourseId;
       const isOffered = Boolean(testCourseId || (courseId && course?.isCertificateEnabled));

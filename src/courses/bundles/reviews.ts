@@ -148,7 +148,7 @@ const ofProduct =
 
 const changes: Changes<Reviews> = {
   [actions.REVIEW_API_REQUEST]: ofProduct((held) => ({ ...held, fetchStatus: fetchStatus.IN_PROGRESS })),
-  // A late response for a page that was left must not replace the reviews in view.
+  // A late response for a product that the learner has left must not replace the reviews on the current page.
   [actions.REVIEW_API_SUCCESS]: (all, told) =>
     all[told.courseId] ? { [told.courseId]: firstPage(told) } : all,
   [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {

@@ -11,8 +11,8 @@ const NO_AGE_LIMIT = 0;
 const read = () => persist.getValueSync<Unsent>(UNSENT, version, NO_AGE_LIMIT) ?? {};
 
 /**
- * Lessons that the learner has completed, if that could not be sent to the school's server. They are stored, so
- * that they are still there after a restart.
+ * Completed lessons that could not be reported to the school's server yet. They are stored, so that they can still be
+ * reported after a restart of the app.
  */
 export const unsentCompletions = {
   all: () => Object.entries(read()).map(([lessonId, courseId]) => ({ lessonId: Number(lessonId), courseId })),

@@ -17,5 +17,5 @@ export const timerValues = Object.freeze({ INTERCHECK_TIMEOUT: 240000 } as const
 export const RESUME_MEDIA_CONFIG = Object.freeze({ CACHE_VERSION: 1, LOCAL_ENTRIES_LIMIT: 2000 } as const);
 
 export const STREAKS_COURSE_WATCH_TIME = "courseWatchTimeData:streaks";
-/** Longer streaks use the plural text. */
+/** If a streak has more days than this, the plural form of its text is shown. */
 export const minStreakCount = 1;

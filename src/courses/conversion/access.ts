@@ -62,7 +62,8 @@ export const isTrialOver = ({ enrollmentState, studentCourseExpiryDate, testEndT
   !checkIsCourseExpired(null, testEndTime);
 
 /**
- * The learner's activation type after a product was fetched. Trials and free products don't make a paying customer.
+ * Returns the learner's activation type according to a fetched product. A learner with only a trial or a free product
+ * doesn't count as a paid user.
  */
 export function getUserActivationType(product?: ProductAnswer | null) {
   const nobody = { isTrialUser: false, isPaidUser: false };

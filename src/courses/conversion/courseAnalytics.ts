@@ -45,7 +45,8 @@ export function setQuizData(
 }
 
 /**
- * The learner's progress in a purchased product. Opening a bundle keeps the figures of the previous product.
+ * Returns the learner's progress in a purchased product. For a bundle, the progress in the previously opened product is
+ * returned unchanged.
  */
 export function setCourseAnalyticsData(
   product: BoughtAnswer | null | undefined,

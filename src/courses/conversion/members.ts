@@ -29,7 +29,7 @@ export const bundleCoursesSummary = (member: MemberAnswer): ProductSummary => ({
   courseImageUrl: member.image_url ?? null,
 });
 
-/** The products of one kind, under the property names of their group. */
+/** Returns the products of one kind. `details` and `ids` are the names of the properties that contain them. */
 function setDetailsForBundles<Details extends string, Ids extends string>(
   members: readonly MemberAnswer[],
   kind: CourseType,

@@ -22,7 +22,7 @@ export interface SlidePlayRecord {
 export interface LessonChapter {
   startTime: string;
   name: string;
-  /** Start in seconds, and as a fraction of the lesson. */
+  /** `timeFrame` is the chapter's start in seconds, `position` is the same as a fraction of the lesson. */
   timeFrame: number;
   position: number;
 }

@@ -17,7 +17,7 @@ export interface AccessingLesson {
   sectionId: number;
   /** Id of the lesson, or 0 if there is none. */
   lessonId: number;
-  /** The time of the request. Lists scroll to the lesson once for each new time. */
+  /** The time at which the lesson was opened. Whenever it changes, the syllabus scrolls to the lesson. */
   autoScrollLessonTs: number;
   initialSlideIdx: number;
   initialSlideSeekPos: number;
@@ -30,7 +30,7 @@ export interface AccessingLesson {
   currentBookMarkIdTs: number;
 }
 
-/** Opens a lesson. Only the course and the section have to be named. */
+/** A request to open a lesson. Only the course and the section are required. */
 export interface AccessingLessonRequest extends Partial<Omit<AccessingLesson, "sectionId">> {
   courseId: number;
   sectionId: number;
@@ -84,7 +84,7 @@ export interface PlayPosition {
   currentSlide: number;
   /** The position in seconds, or the page of a document. */
   currentVideoTime: number;
-  /** The slide's bookmark name. */
+  /** The name under which the slide's bookmarks are stored. */
   key?: string | null;
 }
 
@@ -97,8 +97,8 @@ export interface WatchTimeReport {
   /** The watched time in whole seconds. */
   timeWatched: number;
   /**
-   * The player's media kind. In reports about the course's play time, a kind from `lessonTypeForAnalytics`,
-   * if there is one.
+   * The slide's media type in the player. Reports about the course's play time contain the corresponding value of
+   * `lessonTypeForAnalytics` instead, or undefined if there is none.
    */
   mediaType?: number;
   lessonType?: LessonsType;

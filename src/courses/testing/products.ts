@@ -10,7 +10,7 @@ const slide = (more: SlideAnswer): SlideAnswer => ({
   ...more,
 });
 
-/** A lesson as the school's server sends it, of one PDF unless the test says otherwise. */
+/** Creates a lesson in the format of the school's server. By default, its only slide is a PDF. */
 export const lessonAnswer = (
   id: number,
   { slides = [{}], ...more }: Partial<LessonAnswer> & { slides?: SlideAnswer[] } = {},

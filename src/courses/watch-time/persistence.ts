@@ -13,7 +13,7 @@ import type { PlayTimeRecord } from "./playTime";
 import { decryptData, encryptData } from "./scramble";
 
 const PLAY_TIME_KEY = "ct:data";
-/** The key of the learner's id in the stored record, next to the course ids. */
+/** The stored record contains play times by course id, and the learner's id under this key. */
 const LEARNER = "learner";
 const NO_AGE_LIMIT = 0;
 
@@ -30,7 +30,7 @@ export function readPlayTime(courseId: number, learnerId: number): Partial<PlayT
   return decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true);
 }
 
-/** Caches the encrypted play times, because a report changes only one course. */
+/** Caches the encrypted play time of each course, because a watch time report changes only one course. */
 const scrambled = new WeakMap<PlayTimeRestrictions, string | null>();
 
 function scramble(courseId: string, allowance: PlayTimeRestrictions): string | null {

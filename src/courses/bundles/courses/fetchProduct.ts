@@ -25,8 +25,8 @@ interface Fetched {
 }
 
 /**
- * The bundle in which a product was opened, and the learner's state. A bundle itself is requested without a
- * surrounding bundle and without subscriptions.
+ * Returns what the request for a product depends on, such as the bundle in which the product was opened. If the product
+ * is a bundle itself, the request contains no surrounding bundle, and subscriptions aren't fetched.
  */
 function circumstancesOf({ store }: ActionContext, productId: number) {
   const isInView = productId === store.selectCurrentCourseId();
@@ -41,7 +41,8 @@ function circumstancesOf({ store }: ActionContext, productId: number) {
 type Circumstances = ReturnType<typeof circumstancesOf>;
 
 /**
- * Fetches the learner's subscriptions for a product. If the request fails, the product is shown as for anybody else.
+ * Fetches the learner's subscriptions for a product. If the request fails, the product is shown as to a learner without
+ * subscriptions.
  */
 async function fetchSubscription(
   context: ActionContext,
@@ -141,7 +142,7 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
     },
     fail: (error) => ({ type: actions.COURSE_FETCH_FAILED, courseId, error }),
   });
-  // If this call has joined another pending fetch, that fetch dispatches the rest.
+  // If an equal fetch was already pending, that fetch dispatches the two actions below.
   if (failure || !taken) return;
   const { product, purchases } = taken as Fetched;
   dispatch({ type: pricingActions.UPDATE_PRICING_MODEL, response: product, InAppPurchaseData: purchases });

@@ -77,8 +77,8 @@ export function setCurrentBundleSeo(current: Title, title: Title, type: unknown,
 }
 
 /**
- * Resets the status of a failed product, so that it is fetched again. On screens that list products, a loaded
- * product is reset, too.
+ * Resets the status of a product whose request failed, so that the product is fetched again. On screens that list
+ * products, the status of a loaded product is reset, too.
  */
 export function resetErrorAndFetchStatus(courses: Courses, id: number, screen: Screen): Courses {
   const course = courses[id];

@@ -20,7 +20,10 @@ type InView = Pick<
   | "isCurrentCourseFromBundle"
 >;
 
-/** The ids of the open course and bundle after a name lookup. The last product of each kind counts. */
+/**
+ * Returns the ids of the open course and bundle from the result of a name lookup. If the result contains several
+ * courses or several bundles, the last one is used.
+ */
 export function setCourseIdAndBundleId(
   products: readonly NamedProduct[],
   { currentCourseId, currentBundleId }: Pick<CoursesData, "currentCourseId" | "currentBundleId">,
