@@ -9,7 +9,7 @@ export function useSignInFirst(isDue: boolean): void {
   const isInFront = useIsFocused();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // After the learner has signed in above this page, its props are still outdated.
+    // When the learner returns from the sign-in page, `isDue` is still outdated, so the store is asked as well.
     if (!isDue || !isInFront || app.selectSharedIsUserLoggedIn()) return;
     if (hasAsked.current) return void ways.navigateBack();
     hasAsked.current = true;

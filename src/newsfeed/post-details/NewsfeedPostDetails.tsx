@@ -36,7 +36,7 @@ function follow(
 export function NewsfeedPostDetails({ data, callbacks }: FeedsProps) {
   const feeds = data.feedsBundleData;
   const { currentFeedsPostFetchStatus: status, currentFeedDetails: details } = feeds;
-  // The page isn't re-rendered when the learner signs in above it, so its props may be outdated.
+  // This page isn't re-rendered while the sign-in page covers it, so its props may be outdated after a sign-in.
   const isSignedIn = usePlainState((props: FeedsProps) => props.data.schoolAndUserData.sharedIsUserLoggedIn);
   const hasArrived = status === fetchStatus.SUCCESS && Boolean(feeds.currentFeedDetailedData);
   // biome-ignore lint/correctness/useExhaustiveDependencies: evaluated once for each response

@@ -22,7 +22,7 @@ function QuestionPost({ data, callbacks }: PostScreen) {
   );
 }
 
-/** A page with the post's picture, title and author, then `Content`, and an action bar at the bottom. */
+/** Creates a page that shows the post's picture, title and author, then `Content`, and an action bar at the bottom. */
 const pageOf =
   (Content: ComponentType<PostScreen>, Bar: ComponentType<PostScreen> = PostDetailsActionBar) =>
   (screen: PostScreen) => (

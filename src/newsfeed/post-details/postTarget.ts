@@ -11,7 +11,7 @@ type Opened = Pick<
   | "currentFeedsPostTypeDetails"
 >;
 
-/** What opens in place of a post, with its parameters. */
+/** The page that opens in place of a post, with its parameters. */
 export type PostTarget =
   | { way: "sections"; course: number; slug: string }
   | { way: "lessons"; seoTitle: string; course: number; kind: number }
@@ -19,7 +19,7 @@ export type PostTarget =
   | { way: "lesson"; seoTitle: string; course: number; lesson: number; section?: number; slug: string }
   | { way: "signIn" };
 
-/** What opens in place of a post, unless the post itself is shown. */
+/** Returns the page that opens in place of a post, or undefined if the post itself is shown. */
 export function postTarget(opened: Opened, isSignedIn: boolean): PostTarget | undefined {
   const { currentFeedCourseContent: course, currentFeedLessonContent: lesson } = opened;
   const { page } = postKind(opened.currentFeedsPostContentType);

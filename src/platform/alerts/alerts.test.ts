@@ -2,8 +2,8 @@ import { AppState } from "react-native";
 import { alerts } from ".";
 
 /**
- * Simulates `DialogModule.kt`. A new alert closes the open one, and each alert reports its end once. While another app
- * is in the foreground, new alerts are dropped.
+ * Simulates `DialogModule.kt`. A new alert closes the open one, and each alert reports once that it was closed. While
+ * another app is in the foreground, new alerts are dropped.
  */
 const mockDialogs = {
   isInFront: true,

@@ -10,8 +10,8 @@ const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@r
 const pathOf = (chatId: string, roomId: string) => ["LiveChats", chatId, "Rooms", roomId] as const;
 
 /**
- * In a build without Firebase's settings, `subscribe` throws an error. If the server rejects the subscription, it calls
- * `lose` later.
+ * Calls `onLost` if the subscription fails. In a build without Firebase's settings, `subscribe` throws an error. If the
+ * server rejects the subscription, Firebase calls `lose` later.
  */
 function follow(subscribe: (onError: (error: unknown) => void) => () => void, onLost?: () => void) {
   const lose = (error: unknown) => {

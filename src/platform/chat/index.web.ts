@@ -18,7 +18,8 @@ const followers = new Set<Follower>();
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
-// The page stores the rooms. If there is a chat server, its events on the device feed tell which room has changed.
+// The page keeps the rooms in memory. If there is a chat server, `refresh` is called when a room has changed on the
+// server, and fetches this room again.
 const controls = exposeControls("chat", {
   rooms: {},
   refusal: null,

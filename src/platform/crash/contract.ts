@@ -4,8 +4,8 @@ export interface Crash {
   start(bundleId: string): void;
   isStarted(): boolean;
   /**
-   * From now on, uncaught errors in press handlers and timers are only reported. Otherwise they would end the app on
-   * phones, while browsers continue.
+   * After this call, uncaught errors in press handlers and timers are only reported. Without it, they would end the app
+   * on phones. In browsers, the page continues after such errors anyway.
    */
   keepAlive(): void;
   notify(error: unknown): void;

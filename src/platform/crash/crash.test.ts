@@ -53,8 +53,8 @@ test("any thrown value is reported, and a build without Firebase's settings igno
 });
 
 // `ErrorUtils.h` passes errors from presses and timers to the global handler, and `ExceptionsManagerModule.kt` ends the
-// app if an error is fatal. Crashlytics counts a report as a crash if Firebase's JavaScript sets a crash attribute with
-// it.
+// app if an error is fatal. Crashlytics counts a report as a crash if Firebase's JavaScript has added a crash attribute
+// to the report.
 test("an uncaught error ends the app before the first screen, and is only reported afterwards", async () => {
   jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;

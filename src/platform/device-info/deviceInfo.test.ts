@@ -1,6 +1,6 @@
 import { readDeviceInfo } from ".";
 
-// `DeviceModule.kt` on Android 12: the system refuses one of the constants with a SecurityException.
+// Simulates `DeviceModule.kt` on Android 12, where reading the phone's name throws a SecurityException.
 const mockFacts = {
   platformApiLevel: 31,
   brand: "google",

@@ -22,8 +22,8 @@ const TABLET = 2;
 const ifGiven = <Value>(value: Promise<Value>): Promise<Value | null> => value.catch(() => null);
 
 /**
- * Reads a single constant without the library's JavaScript, which reads all constants at once. On Android 12 this would
- * throw, because the system refuses to return the phone's name.
+ * Reads a single constant without the library's JavaScript, which would read all constants at once. On Android 12,
+ * reading all of them throws an error, because the system refuses to return the phone's name.
  */
 function readFact<Name extends keyof typeof Device>(name: Name): (typeof Device)[Name] | null {
   try {

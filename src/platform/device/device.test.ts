@@ -1,6 +1,6 @@
 import { device } from ".";
 
-// `NavigationBarModule.kt` applies the style to the current window.
+// Replaces the native module `NavigationBarModule.kt`, which applies the style to the current window.
 const mockBar = { setStyle: jest.fn(async (_style: string) => undefined) };
 jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),

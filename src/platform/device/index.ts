@@ -37,8 +37,8 @@ export const device: Device = {
 };
 
 /**
- * Before Android 15, the window size reported by the system excludes a notch and the navigation bar, even when the bar
- * is hidden. With this size, a video would not fill the screen.
+ * Calculates the window size from the safe area. Before Android 15, the size reported by the system excludes a notch
+ * and the navigation bar, even when the bar is hidden, so a video of that size would not fill the screen.
  */
 export const useWindowSize: UseWindowSize = () => {
   const window = useWindowDimensions();

@@ -1,7 +1,7 @@
 import type { TransferFailure } from "./failures";
 
 export interface TransferOrder {
-  /** Identifies the transfer after the app was restarted. */
+  /** Identifies the transfer, even after a restart of the app. */
   id: string;
   url: string;
   /**
@@ -33,8 +33,8 @@ export interface Transfer {
 }
 
 /**
- * Downloads large files one after the other, in the order in which they were started. Transfers continue in the
- * background, but new ones may not start there.
+ * Downloads large files one after the other, in the order in which they were started. Transfers continue while the app
+ * is in the background, but it isn't certain that new transfers can start there.
  */
 export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;

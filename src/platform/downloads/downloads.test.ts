@@ -22,7 +22,7 @@ const native = {
   getExistingDownloadTasks: jest.fn(),
 };
 NativeModules.RNBackgroundDownloader = native;
-// The format of `ConnectivityReceiver.java`.
+// A network state in the format of `ConnectivityReceiver.java`.
 const wifi = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
 const netInfo = { configure: jest.fn(), addListener: jest.fn(), removeListeners: jest.fn() };
 Object.defineProperty(NativeModules, "RNCNetInfo", {

@@ -1,6 +1,6 @@
 import type { DrawsFlags } from "./contract";
 
-/** A flag is drawn in colour, while fonts without flags draw a replacement without colours. */
+/** Draws a flag, and returns whether the result has colours. Fonts without flags draw a replacement without colours. */
 function paintFlag(): boolean {
   const context = document.createElement("canvas").getContext("2d", { willReadFrequently: true });
   if (!context) return false;

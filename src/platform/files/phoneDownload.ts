@@ -21,7 +21,8 @@ export function startDownload(
     const task = createDownloadResumable(url, toAddress(path), {}, (progress) =>
       onProgress(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
     );
-    // This also stops the library's progress events, which would continue otherwise.
+    // This is also called after a finished download, because the library would otherwise continue to send progress
+    // events.
     const stop = () => task.cancelAsync();
     signal.addEventListener("abort", stop);
     const answer = await task.downloadAsync().finally(stop);

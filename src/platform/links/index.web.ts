@@ -3,7 +3,7 @@ import type { Links } from "./contract";
 
 const listeners = new Set<(url: string) => void>();
 
-// The URL of the page only tells where the app is hosted. It is no link that the learner has opened.
+// The URL of the page itself isn't used as the launch URL, because it only tells where the app is hosted.
 const controls = exposeControls("links", {
   launchUrl: new URLSearchParams(location.search).get("launchLink"),
   opened: [],

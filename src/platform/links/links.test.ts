@@ -17,7 +17,7 @@ test("links to the school's own domain open in the browser, and others in the ap
 });
 
 test("a URL that no app can open is an error", async () => {
-  // The error of `IntentModule.kt`.
+  // The message of the error that `IntentModule.kt` throws.
   const refusal = "Could not open URL 'tel:1': No Activity found to handle Intent";
   jest.spyOn(Linking, "openURL").mockRejectedValue(new Error(refusal));
   await expect(links.open("tel:1")).rejects.toThrow("No Activity");

@@ -7,8 +7,8 @@ export type { PushMessage } from "./contract";
 
 type Kit = typeof import("@react-native-firebase/messaging");
 
-// Loaded synchronously when first used, because a background message only finds its handler if the entry file has
-// registered it while running.
+// Firebase is loaded synchronously when it is first used. If it were loaded asynchronously, the entry file would end
+// before the handler for background messages is registered, and these messages would find no handler.
 function service(): [Kit, Messaging] {
   const kit: Kit = require("@react-native-firebase/messaging");
   return [kit, kit.getMessaging()];
@@ -26,7 +26,7 @@ function read({ data = {} }: RemoteMessage): PushMessage {
 const isNew = ({ messageId }: RemoteMessage) => !messageId || isNewPress(messageId);
 
 export const push: Push = {
-  // On Android, Firebase itself requests no permission and always reports that it is granted.
+  // On Android, Firebase's own methods don't request the permission, and always report that it is granted.
   isPermitted: async () => (await permissions.check("notifications")) === "granted",
   requestPermission: async () => (await permissions.request("notifications")) === "granted",
   getToken: async () => {

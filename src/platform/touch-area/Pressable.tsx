@@ -4,7 +4,8 @@ import { findNearControl } from "./nearControl";
 
 let near: HTMLElement | undefined;
 
-// A drag that only ends beside a control, such as one that selects text, doesn't press the control.
+// Stores the control near which a press begins. If a drag, such as one that selects text, begins elsewhere and only
+// ends near a control, it doesn't press the control.
 addEventListener(
   "pointerdown",
   (event) => {

@@ -8,8 +8,8 @@ export type { RunningUpload, UploadOrder } from "./contract";
 const fetcher = () => requireOptionalNativeModule<{ fetch(address: string): Promise<string> }>("DeviceFiles");
 
 /**
- * Copies a file of another app into our own storage while it is being used. Upload servers need the length of a file,
- * and the length of a document in the cloud is unknown until it has been downloaded.
+ * Copies a file of another app into our own storage, passes the copy to `use`, and then deletes the copy. Upload
+ * servers need the length of a file, and the length of a document in the cloud is unknown until it has been downloaded.
  */
 async function withOwnFile<Result>(address: string, use: (address: string) => Promise<Result>) {
   const path = address.startsWith("content:") ? await fetcher()?.fetch(address) : undefined;

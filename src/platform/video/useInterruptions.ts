@@ -18,7 +18,8 @@ export function useInterruptions(
     if (isPlaying) isHeld.current = false;
   }, [isPlaying]);
 
-  // During a call, the system refuses the audio focus to a video that starts, and the library requests it only once.
+  // A video that starts during a call doesn't get the audio focus from the system, and the library requests the focus
+  // only once. So `play` is called repeatedly until the video is running.
   const [isRunning, setRunning] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the functions only read refs and constant props
   useEffect(() => {

@@ -49,7 +49,7 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
      * phone was offline.
      */
     isWaiting: (isBuffering: boolean) => (isBuffering ? listen() : rest()),
-    /** Some data has arrived, though it may not be enough to continue playback. */
+    /** Must be called when some data has arrived, even if it isn't enough to continue playback. */
     hears,
     hasBegun: () => run.current.hasBegun,
     /** Whether the video starts for the first time, and not after a retry. */

@@ -3,7 +3,7 @@ import { VideoPlayer } from ".";
 
 const mockPlayers: EventTarget[] = [];
 
-// As the library's player does, this mock still reports that it is buffering while it closes.
+// Like the library's player, this mock still sends a buffering event while it is being destroyed.
 jest.mock("shaka-player/dist/shaka-player.compiled-es2021", () => ({
   __esModule: true,
   default: {

@@ -79,8 +79,8 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       }}
       onRenderProcessGone={onEnd}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
-      // With a stricter list, the library would only open other URL schemes if the system reports an app for them, and
-      // Android doesn't.
+      // With a stricter list, the library would open URLs with other schemes only if the system reports that an app can
+      // open them. Android doesn't report this, even if there is such an app.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayOpen}
       // A new window would never be visible. Its page opens in this web view instead, after the same check as any other

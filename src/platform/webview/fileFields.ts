@@ -4,9 +4,9 @@ const PRESSED = "a file field is pressed";
 
 /**
  * Runs in a page when it starts to load. For a file field, Android only offers the camera if the app has the camera
- * permission. Without it, a field that only accepts new photos opens nothing, and never opens again. So the app
- * requests the permission before the field opens. Fields for documents or audio don't need the camera, and would open
- * nothing if they were limited to it.
+ * permission. Without the permission, a field that only accepts new photos opens nothing, and never opens again. So the
+ * app requests the permission before the field opens. Fields for documents or audio don't need the camera. They would
+ * open nothing if they had the `capture` attribute, so this attribute is removed.
  */
 export const holdFileFields = `if (!window.openFileField) {
   let held, opening;

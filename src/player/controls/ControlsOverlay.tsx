@@ -42,7 +42,7 @@ export function useSlideControls(isForced = false) {
 /** Milliseconds to wait after a blur, because the focus may only be moving to another control. */
 const PASSING_MS = 100;
 
-/** Stores whether a control has the focus, and shows the controls when one gets it. */
+/** Stores whether one of the controls has the focus, and shows all controls when one of them gets the focus. */
 function useFocusNotes() {
   const { dispatch, getState } = usePlayerStore();
   const [notes] = useState(() => {

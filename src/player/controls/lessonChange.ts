@@ -6,8 +6,8 @@ const { FIRST_LESSON, LAST_LESSON, SINGLE_LESSON } = LessonPositionType;
 export interface ChangeSetup {
   lessonChangeText: string;
   /**
-   * True if the learner has reached the end of the lesson. The overlay then offers to mark the lesson, repeat it or
-   * leave it.
+   * True if the learner has reached the end of the lesson. The overlay then lets the learner mark the lesson as
+   * completed, repeat it, or open the next lesson.
    */
   isCompletion: boolean;
   /** Seconds until the next lesson opens, or 0 if it doesn't open automatically. */

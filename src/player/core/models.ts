@@ -173,7 +173,7 @@ export interface PlayerCallbacks {
   recordResumeTime?: (position?: PlayPosition) => void;
   /** Toggles full screen. */
   changePlayerOrientation?: () => void;
-  /** Called when the last slide has ended. The slider sets this callback, not the parent screen. */
+  /** Called when the last slide has ended. This callback is set by `Slider`, not by the parent screen. */
   onLessonCompleted?: () => void;
   /** `addLike` and `removeLike` resolve to whether the server accepted the change. */
   addLike?: (lessonId: number) => Promise<boolean>;

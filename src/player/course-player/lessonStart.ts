@@ -31,8 +31,8 @@ function resumeStart(left: LessonResumeRecord | undefined, slides: Slides | null
 }
 
 /**
- * Requests to open a lesson that the player has already handled. Each request is used once, so a lesson that is opened
- * again continues where the learner left it.
+ * The requests that the player has already handled. Each request to open a lesson is used only once, so that a lesson
+ * continues where the learner left it when the player is opened again.
  */
 const followed = new WeakSet<AccessingLesson>();
 export const noteFollowed = (request: AccessingLesson | null) => void (request && followed.add(request));

@@ -40,7 +40,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   playerConfigurations?: Partial<PlayerConfigurations>;
   /** Leaves the page. */
   navigateBack: () => void;
-  /** Open the pages that help with a slide that doesn't play. Each of them is optional. */
+  /** This function and the next one open pages that help with a slide that doesn't play. Both are optional. */
   navigateToTroubleShoot?: AskForHelp;
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
@@ -49,7 +49,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   openSyllabusModal?: () => void;
   onLivePlayerModeUpdate?: (isLive: boolean) => void;
   parentCallbacks?: Pick<PlayerCallbacks, "notifyOnPlayerError" | "notifyOnPlayerPlaySuccess">;
-  /** Override the player's own callbacks. */
+  /** Callbacks that replace the player's own callbacks. */
   kvoPlayerCallback?: PlayerCallbacks;
 }
 

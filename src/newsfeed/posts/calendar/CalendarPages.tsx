@@ -30,7 +30,7 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
       keyOf={({ id }) => String(id)}
       onPress={(post) => callbacks.navigateToNewsfeedPostDetails(post.slugTitle)}
       renderItem={(post) => (
-        // All cards have the same size, so that only the edges of the lower ones are visible, and no cut text.
+        // All cards have the same size, so that only the edges of the lower cards are visible, and none of their text.
         <View style={{ width: cardWidth, height: itemHeight }} pointerEvents="none">
           <ProfileCard
             cardType="large-card"
@@ -61,8 +61,8 @@ const isOf = ({ data }: PostScreen, slug: string) => {
 };
 
 /**
- * Shows a post in full. The last content stays visible while the store's current post is another one or none, for
- * example after going back.
+ * Shows a post in full. While the store has another current post or none, for example after the learner has gone back,
+ * this component isn't re-rendered and keeps its last content.
  */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {

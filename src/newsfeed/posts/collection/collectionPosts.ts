@@ -7,7 +7,10 @@ type PostsById = Readonly<Record<number, AllPostDetailedData>>;
 
 const timeOf = ({ publishedAt }: AllPostDetailedData) => toDate(publishedAt || 0).getTime();
 
-/** Newest posts first. A list with sections shows pinned posts in its header instead. */
+/**
+ * Sorts the posts from newest to oldest. In a list with sections, pinned posts are left out, because its header shows
+ * them.
+ */
 export const orderPosts = (ids: readonly number[], posts: PostsById, isSectioned: boolean) =>
   ids
     .map((id) => posts[id])

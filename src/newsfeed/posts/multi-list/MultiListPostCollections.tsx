@@ -30,7 +30,10 @@ export const getCardWidth = (organism = "list"): number | "100%" | undefined => 
   return organism === "gridList" ? undefined : 300;
 };
 
-/** Sorts the posts from newest to oldest, so that further pages are added at the end. */
+/**
+ * Returns the ids of all posts and of the most recent posts, both from newest to oldest. In this order, posts that are
+ * loaded later are added at the end.
+ */
 export function listsOf(feeds: Feeds, count?: number): Record<string, number[]> {
   const { feedsAllPostDetailedData: posts, feedsCurrentPostTypeId: type } = feeds;
   const timeOf = (id: number) => toDate(posts[id].createdAt ?? 0).getTime();

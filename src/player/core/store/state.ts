@@ -13,7 +13,7 @@ export type OverlayScreen =
   "none" | "settings" | "playspeed" | "qualityselector" | "resizemode" | "view-chapters";
 export type ResizeMode = "contain" | "cover" | "stretch";
 
-/** State of the whole lesson. Times are in milliseconds. */
+/** State of the whole lesson. Points in time are timestamps in milliseconds. */
 export interface SliderState {
   playerConfigurations: PlayerConfigurations;
   current_slide: number;
@@ -38,7 +38,7 @@ export interface SliderState {
   lessonBookmarkData: LessonBookmarkData;
   lessonChapters: LessonChapter[];
   lessonChangeOverlayStatus?: unknown;
-  /** Remaining play time of the course. While it is undefined, the value in the course data applies. */
+  /** Remaining play time of the course, in seconds. While it is undefined, the value in the course data applies. */
   playTimeLeft?: number;
 }
 
