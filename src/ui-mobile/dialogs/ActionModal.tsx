@@ -11,7 +11,7 @@ export interface ActionModalProps extends ActionContext {
   onDeletePress?: () => unknown;
   onReportPress?: () => unknown;
   closeModal?: () => unknown;
-  /** Called after the sheet has closed. Another modal must not open earlier. */
+  /** Called after the sheet has closed. Only then may the caller open another modal. */
   onModalHide?: () => unknown;
   hideEditMenu?: boolean;
   hideReport?: boolean;

@@ -16,8 +16,8 @@ export interface ValueHandle<Value, Given = Value> {
 }
 
 /**
- * The value of a field. A ref holds it as well as the state, so that a form can read a new value before the next
- * render.
+ * Stores the value of a field, both in the state and in a ref. Through the ref, a form can read a new value before the
+ * next render.
  */
 export function useHeld<Value>(first: Value) {
   const [value, setValue] = useState(first);

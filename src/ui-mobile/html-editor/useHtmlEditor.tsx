@@ -62,7 +62,7 @@ function Toolbar({ isReady, active, onPress }: ToolbarProps) {
   );
 }
 
-/** A rich-text field, whose value is HTML, and its toolbar. The form places both. */
+/** Returns a rich-text field and its toolbar as two elements, which the form renders. The field's value is HTML. */
 export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }: HtmlEditorProps) {
   const colors = useKittenTheme();
   const frame = useRef<WebFrameHandle>(null);

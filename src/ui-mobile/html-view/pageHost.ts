@@ -2,7 +2,7 @@ import type { Translate } from "@/i18n";
 import type { MathJaxComponentProps } from "./models";
 import { scriptValue } from "./page/escape";
 
-/** Gives callbacks that run later access to a page and to the current props of its component. */
+/** With this object, a callback that runs much later can still use the page and the current props of its component. */
 export interface PageHost {
   /** Whether the page is still mounted. */
   isOpen(): boolean;

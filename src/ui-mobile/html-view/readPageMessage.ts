@@ -12,7 +12,7 @@ export interface AttachmentRequest {
 
 type Id = string | number;
 
-/** A message of the page. If several fields are set, they are handled in this order. */
+/** A message of the page. If several fields are set, the app handles them in the order of this interface. */
 export interface PageMessage {
   scrolled?: boolean;
   scrollTop?: number;

@@ -80,8 +80,8 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 });
 
 /**
- * If the whole text of an edited item is deleted, the edit ends. The next text is a new item, which keeps only a newly
- * uploaded file.
+ * If the learner deletes the whole text of an edited item, the edit ends, and the next typed text becomes a new item.
+ * The new item keeps a file that was uploaded during the edit, but not the edited item's own attachment.
  */
 const typeInto = (state: SheetState, message: string): SheetState => {
   if (message || !isEditing(state)) return { ...state, message, sent: undefined };

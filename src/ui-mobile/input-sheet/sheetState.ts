@@ -10,7 +10,7 @@ export interface SheetState {
   askType: AskType;
   message: string;
   data: EditedItem | null;
-  /** Set while the item was sent, but its response hasn't arrived. See `SentNote`. */
+  /** Set if the item was sent, but the response hasn't arrived. See `SentNote`. */
   sent?: UnconfirmedEntry;
   attachmentUrl: string | null;
   /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */

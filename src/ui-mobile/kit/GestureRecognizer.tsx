@@ -10,7 +10,10 @@ export interface GestureRecognizerProps extends ViewProps {
   onSwipeDown?: () => unknown;
 }
 
-/** Reports swipes over its children. The children can still be pressed, and can still scroll in the other direction. */
+/**
+ * Reports swipes over its children. The children can still be pressed. If only horizontal swipes are reported, the
+ * children can scroll vertically, and the other way round.
+ */
 export function GestureRecognizer(props: GestureRecognizerProps) {
   const { onSwipeLeft, onSwipeRight, onSwipeUp, onSwipeDown, ...rest } = props;
   const given = { left: onSwipeLeft, right: onSwipeRight, up: onSwipeUp, down: onSwipeDown };

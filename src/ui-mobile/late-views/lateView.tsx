@@ -2,8 +2,8 @@ import { type ComponentType, startTransition, useEffect, useState } from "react"
 
 declare global {
   /**
-   * Maps the name of each late view to the view's props. Late views are rendered by the first screens, but their code
-   * loads after the first download. Each view adds its own entry.
+   * Maps the name of each late view to the view's props. Late views belong to the first screens, but their code loads
+   * after the code of these screens. Each view adds its own entry.
    */
   interface LateViews {}
 }

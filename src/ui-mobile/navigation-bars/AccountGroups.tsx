@@ -23,7 +23,7 @@ export function DestinationsGroup({ navigation, data: { drawerConfig } }: Drawer
   );
 }
 
-/** Index of the entry that has a divider below it, in a drawer without islands. */
+/** Index of the entry with a divider below it. The template "islands" has no divider. */
 const PARTED_AFTER = 1;
 
 /** The entries of the drawer's built-in screens. Screens that the school doesn't use have no entry. */

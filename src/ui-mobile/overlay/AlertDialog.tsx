@@ -18,7 +18,7 @@ interface AlertDialogProps {
   onClose: (then?: () => void) => void;
 }
 
-/** A question or notice that the learner answers before anything else. */
+/** A dialog with a question or a notice. The learner must close it before using the rest of the app. */
 export function AlertDialog({ request, onClose }: AlertDialogProps) {
   const { title, text, cancelable, onDismiss } = request;
   const buttons: AlertButton[] = request.buttons.length ? request.buttons : [{ text: "OK" }];

@@ -4,7 +4,7 @@ import { ScreenEdges } from "@/ui-mobile/controls";
 import { Alerts } from "./Alerts";
 import { MessageSurface } from "./MessageSurface";
 
-/** Lets toasts, snackbars and alerts show above everything. The root mounts it once, around the screens or after them. */
+/** Shows toasts, snackbars and alerts on top of all screens. The root component renders it once, around the screens. */
 export const OverlayHost = ({ children }: { children?: ReactNode }) => (
   <ScreenEdges>
     {children}

@@ -53,8 +53,8 @@ export function changePhone({ country, number }: Phone, text: string): Phone {
 }
 
 /**
- * The initial value of the field. It is empty if the known number has no known calling code, because its country is
- * then uncertain.
+ * The initial value of the field. If `defaultValue` doesn't begin with the calling code of a country, the number's
+ * country is uncertain, and the field stays empty.
  */
 export function startingPhone(initialCountry?: string, defaultValue?: string): Phone {
   const initial = findCountry(initialCountry);

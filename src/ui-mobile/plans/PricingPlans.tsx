@@ -66,8 +66,8 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
 }
 
 /**
- * The first plans besides the default plan, which the product's page shows itself. Renders nothing if there is only one
- * plan.
+ * A list of the first few plans, without the default plan, because the product's page already shows that plan. Renders
+ * nothing if the product has only one plan.
  */
 export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<Item>) {
   const { plans = [], chooser } = props;

@@ -12,7 +12,8 @@ interface PlayerTabBarProps {
 /** Options for the tab view that contains this bar. The tab view itself renders the labels of the tabs. */
 export const playerTabOptions = {
   label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
-    // The tab view renders the label of the focused tab on top of the unfocused label. The focused label is wider.
+    // The tab view renders the bold label of the focused tab on top of the regular label, in a box of the same size.
+    // The regular label has padding, so that the wider bold label fits into this box.
     <Text
       category={focused ? "c2" : "c1"}
       numberOfLines={1}

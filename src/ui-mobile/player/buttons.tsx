@@ -134,8 +134,8 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
       </Button>
     );
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
-  // The spinner ignores presses, but stays the same element. Otherwise the keyboard's focus would be lost while the
-  // video loads.
+  // While the video loads, the button shows a spinner and ignores presses. Another element in place of the button would
+  // lose the keyboard's focus.
   const button = {
     role: "button",
     accessibilityLabel: isWaiting ? t("common:loading") : label,

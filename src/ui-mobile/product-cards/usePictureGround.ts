@@ -9,7 +9,8 @@ export function usePictureGround(given?: ColorPair): ColorPair {
 }
 
 /**
- * The stronger background colours of posts and communities. Memoised, because a new pair would make cards render again.
+ * Like `usePictureGround`, but with stronger colours, for posts, communities and categories. Memoised, because a new
+ * array would make the cards render again.
  */
 export function useCoverGround(): ColorPair {
   const { "color-primary-200": from, "color-primary-400": to } = useKittenTheme();

@@ -39,12 +39,13 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
     buy: () => buy(shownPriceId),
-    // For a purchase that continues after signing in, the page itself knows which plan the learner was about to buy.
+    // Called after a visitor has signed in. Without a price id, the purchase continues with the plan that the page
+    // stored when the visitor pressed "Buy".
     resume: () => buy(mode === "single" ? currentPriceId : undefined),
   };
 }
 
-/** The phone's store may report a purchase at any time, so the page listens while it offers something for sale. */
+/** The phone's app store can report a purchase at any time, so the page listens for purchases while it is mounted. */
 function useStorePurchases({ addPurchaseListner, removePurchaseListner }: PurchaseCallbacks): void {
   useEffect(() => {
     addPurchaseListner();

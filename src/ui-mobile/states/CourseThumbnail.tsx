@@ -22,7 +22,7 @@ const standardColors = ["#4767A6", "#00184B"];
 const colorsOf = (entry: unknown): readonly string[] =>
   Array.isArray(entry) && entry.length > 0 ? entry : standardColors;
 
-/** Placeholder for a product without a picture: its title on the colours of its kind. */
+/** Placeholder for a product without a picture: its title on a gradient in the colours of its kind of product. */
 export function CourseThumbnail(props: CourseThumbnailProps) {
   const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
   const theme = useKittenTheme();

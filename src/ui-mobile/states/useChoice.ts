@@ -3,7 +3,7 @@ import { useCallback, useLayoutEffect, useRef, useState } from "react";
 const positionOf = (wish: number | undefined, count: number) =>
   Number.isInteger(wish) && Number(wish) >= 0 && Number(wish) < count ? Number(wish) : -1;
 
-/** The selected index, or -1. It is reset whenever the default changes. */
+/** Stores the selected index, or -1 if nothing is selected. A new `defaultValue` replaces the selection. */
 export function useChoice(count: number, defaultValue?: number) {
   const [index, setIndex] = useState(() => positionOf(defaultValue, count));
   const latest = useRef(index);

@@ -22,7 +22,7 @@ export function connectToStore<Props extends object>(
 ): FunctionComponent<Props> {
   return function connectToStoreInner(props: Props) {
     const [store] = useState(() => createPlainStore<Props>({ ...props }));
-    // `given` are the props of the last committed render, and `passed` are the props that `Inner` got in it.
+    // `given` are the props of the last committed render, and `passed` are the props that `Inner` got in that render.
     const shown = useRef({ given: props, passed: props });
     const { given, passed } = shown.current;
     const isNew = props !== given;

@@ -136,7 +136,7 @@ function isGrey(color: string): boolean {
   return Math.max(...channels) - Math.min(...channels) < 25;
 }
 
-/** Translucent layers of the primary colour, such as the one over the current lesson. */
+/** Matches the tokens for translucent layers of the primary colour, such as the layer over the current lesson. */
 const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**

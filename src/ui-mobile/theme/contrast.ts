@@ -75,7 +75,8 @@ function shift(color: string, target: string, grounds: readonly string[], least 
 }
 
 /**
- * Returns `color` if it has enough contrast on all backgrounds, otherwise the nearest darker or lighter shade that has.
+ * Returns `color` if it has enough contrast on all backgrounds. Otherwise, returns the nearest shade with enough
+ * contrast: a lighter one on dark backgrounds, a darker one on light backgrounds.
  */
 export function ensureContrast(backgrounds: readonly string[], color: string, least: number): string {
   const isOnDark = contrast(backgrounds[0], "#FFFFFF") > contrast(backgrounds[0], "#000000");

@@ -8,7 +8,7 @@ export const Devices = Object.freeze({ mobile: "Mobile", tablet: "Tablet" } as c
 
 export const DEVICE_TYPE = Object.freeze({ DEVICE_ANDROID: 1, DEVICE_IOS: 2 } as const);
 
-/** The operating system for which the app behaves. In browsers, the app behaves as on Android. */
+/** The phone's operating system. In browsers, this is "android", because the app behaves there as on Android. */
 export const PLATFORM_OS: "android" | "ios" = device.isIos ? "ios" : "android";
 export const isAndroidDevice = PLATFORM_OS === "android";
 export const isIosDevice = PLATFORM_OS === "ios";

@@ -24,7 +24,7 @@ export interface BackgroundThumbnailProps {
   ratio?: Ratio;
   borderRadius?: RadiusName;
   resizeMode?: ImageResizeMode | "" | null;
-  /** Colours over the picture, or the two tones of a duotone picture. */
+  /** Colours of the gradient on top of the picture, or the two colours of a duotone picture. */
   tintColor?: ColorPair;
   bgColor?: ColorPair;
   isDuoToneImage?: boolean;

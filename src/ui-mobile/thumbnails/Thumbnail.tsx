@@ -16,7 +16,7 @@ export interface ThumbnailProps {
   borderWidth?: number;
   borderBottomWidth?: number;
   resizeMode?: ImageResizeMode | "" | null;
-  /** Colours over the picture, if it has a play button. */
+  /** Colours of the gradient on top of the picture. Only pictures with a play button have this gradient. */
   tintColor?: ColorPair;
   /** Background if there is no picture. */
   bgColor?: ColorPair;

@@ -6,7 +6,7 @@ export type Ratio = keyof typeof ratios;
 
 export type RadiusName = "small" | "medium" | "large" | "circle" | "none";
 
-/** Colours at the top and at the bottom. */
+/** The two colours of a gradient (top, bottom) or of a duotone picture (bright parts, dark parts). */
 export type ColorPair = readonly [string, string];
 
 /** Unknown ratios count as 16:9. */

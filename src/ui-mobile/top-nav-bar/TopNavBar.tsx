@@ -76,7 +76,7 @@ export function TopNavBar(props: TopNavBarProps) {
       style={[styles.clip, ref ? styles.overlay : undefined, transparent && styles.whole, { maxHeight }]}
     >
       <TopNavigation
-        // The brand is shown beside the menu icon.
+        // The school's logo and name are always next to the menu icon, so `alignment` only applies to a title.
         alignment={hasBrand ? "start" : alignment}
         appearance={props.appearance || "default"}
         title={

@@ -8,8 +8,8 @@ const ONE_ITEM = [0];
 
 /**
  * A page that scrolls, with its content in a column. It notifies each `InView` inside it when the view becomes visible
- * or invisible. The page is a list with a single item, because a list inside it can only follow the scroll position of
- * another list. It needs this position to render just its visible rows and to load further pages.
+ * or invisible. Lists inside the page need its scroll position, to render only their visible rows and to load further
+ * pages. A list can only read this position from another list, so the page itself is a list with a single item.
  */
 export function ViewportScroll({
   children,

@@ -30,8 +30,8 @@ const SIGN = /<(?:(!--)|([!?][a-z[]|\/?[a-z][a-z\d:-]*(?=[\s/>])))?/gi;
 
 /**
  * Escapes each "<" that is part of the text: every "<" in a formula, and every "<" that doesn't start a well-formed
- * tag. A formula is only searched up to the next end tag, because MathJax doesn't continue a formula in another element
- * either.
+ * tag. The text is split at each end tag before it is searched for formulas, because MathJax ignores formulas that span
+ * several elements.
  */
 export const escapeSigns = (html: string): string =>
   html

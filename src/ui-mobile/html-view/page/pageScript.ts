@@ -1,7 +1,6 @@
 /**
- * Runs before all other scripts of a page. The page and the app exchange messages through `WebViewBridge`. Pressing a
- * link doesn't change the page, but sends the link's URL to the app. The URL is sent as it was written, so that the app
- * ignores relative URLs.
+ * Runs before all other scripts of a page. The page and the app exchange messages through `WebViewBridge`. When a link is
+ * pressed, the page doesn't open it, but sends the text of its `href` to the app. The app ignores relative URLs.
  */
 export const bridgeScript = `
 window.WebViewBridge = {
