@@ -17,8 +17,8 @@ const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike">
 });
 
 /**
- * Callbacks from the player to the app and its host. They stay the same for a whole lesson, so that they cause no
- * re-render of the slides.
+ * Callbacks with which the player calls the app and the screen that contains the player. The callbacks stay the same
+ * for a whole lesson, so that the slides aren't re-rendered.
  */
 export function useEmbeddedCallbacks(
   props: EmbeddedPlayerProps,

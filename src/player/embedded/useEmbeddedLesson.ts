@@ -27,7 +27,10 @@ function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }
   };
 }
 
-/** Start position of the content. Playback doesn't change it, only another request does. */
+/**
+ * Start position of the content. It stays the same during playback, and changes only when the parent screen requests
+ * other content or another position.
+ */
 function useStart(props: EmbeddedPlayerProps, left: Parameters<typeof lessonStartOf>[1]) {
   const { sourceCourseId, sourceLessonId, sourceQuestionId, qrToken } = props;
   const { initialSlideIdx, initialSlideSeekPos } = props;

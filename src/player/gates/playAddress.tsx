@@ -53,7 +53,10 @@ function useReadiness(props: SlideProps): Readiness | undefined {
   return mustAsk ? undefined : ready;
 }
 
-/** Shows a video's thumbnail until its player is ready. A light loading screen would flash in between. */
+/**
+ * Shows a video's thumbnail until its player is ready. A light loading screen would flash between the thumbnail and the
+ * video.
+ */
 function Waiting({ data, dimensions }: SlideProps) {
   if (isMediaAudioVideo(data.type) && !data.isPodcastPlayer)
     return <SlidePicture data={data} dimensions={dimensions} address={data.thumbnailUrl} />;
@@ -69,7 +72,7 @@ export function connectDrmSwitch<Props extends ReadySlideProps>(Player: Componen
   function ReadySlide(props: SlideProps) {
     const ready = useReadiness(props);
     if (!ready) return <Waiting {...props} />;
-    // Slides on a separate screen return to the lesson, which shows the error.
+    // If the slide has its own screen, that screen closes, and the lesson shows the error.
     if ("error" in ready) return hasOwnScreen(props.data.type) ? null : <ErrorPanel {...props} />;
     const data = { ...props.data, origuri: props.data.uri };
     const params = { ...props.params, queryparams: ready.queryparams };

@@ -41,7 +41,7 @@ function Heading({ message, isOwn }: RowProps) {
   );
 }
 
-/** Other people wrote the messages, so they are shown as plain text. */
+/** Anybody in the chat can write a message, so its text is never rendered as HTML. */
 export const MessageRow = memo(function MessageRow({ message, isOwn }: RowProps) {
   if (message.type === START)
     return (

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 function Page({ isUpright }: { isUpright: boolean }) {
-  // This is still the evening of the previous day in the time zone of the tests.
+  // In the time zone of the tests, the class ends on the evening of the previous day, 1 March.
   const room = useLiveRoom({ lessonId: 88, end: "2026-03-02T04:30:00Z" });
   return (
     <>

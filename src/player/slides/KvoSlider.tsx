@@ -50,7 +50,7 @@ export function KvoSlider(props: KvoSliderProps) {
   }));
   const isPodcast = Boolean(props.playerConfigurations?.isPodcastPlayer);
   useEffect(() => {
-    // The player is closing, so no other episode will replace the notification.
+    // When the player closes, no other episode replaces the notification, so the notification must be removed.
     if (isPodcast) return () => nowPlaying.hide();
   }, [isPodcast]);
   return (

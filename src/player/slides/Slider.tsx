@@ -75,7 +75,7 @@ function useBars() {
 
 function Bars(props: ControlsProps) {
   const bars = useBars();
-  // The notice that replaces a slide ignores taps, so hidden bars couldn't be shown again.
+  // The bars stay visible over a notice that replaces a slide, because tapping the notice wouldn't show them again.
   const isHeldBack = Boolean(useSlideNotice(bars.data, props.params));
   const { tabControls, progressBar } = props.theme.controls;
   const edge = { position: "absolute", left: 0, right: 0 } as const;

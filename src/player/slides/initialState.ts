@@ -22,7 +22,7 @@ export interface LessonInput {
   lessonBookmarkData: LessonBookmarkData;
 }
 
-/** Initial video height for schools that have chosen one. For all others, the player decides. */
+/** Initial video resolution (height in pixels) by school id. For all other schools, the player chooses it. */
 const firstHeights: Record<number, number> = {
   1075: 360,
   ...Object.fromEntries(

@@ -52,7 +52,7 @@ export function useDevice(): void {
       const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
       if (!isMediaPdf(myType)) return;
       if (phase !== "active") rest();
-      // After an interruption, such as a call, the reading time is counted again.
+      // When the learner returns, for example after a call, counting of the reading time continues.
       else if (!isError && getCurrentRouteName() === routes.STANDALONE_PDF_PLAYER)
         store.dispatch(playerStateChanged(mySlideId, "playing"));
     });

@@ -1,6 +1,6 @@
-/** Ticks closer together than this are merged into the next one. */
+/** If a tick follows the previous one sooner than this, it is skipped, and the next tick counts its time. */
 const SHORTEST_TICK_MS = 4000;
-/** Without a tick for this long, the phone has paused the timers. */
+/** If there has been no tick for this long, the phone has paused the timers. */
 const LONGEST_TICK_MS = 10_000;
 
 /** Monotonic time. Unlike `Date.now()`, it isn't affected when the phone's clock is changed. */

@@ -5,7 +5,6 @@ import type { ProductPageData } from "../page/model";
 interface HeaderProps {
   data: ProductPageData;
   product: CourseDetails | null;
-  /** False if the page sells the bundle around the product instead. */
   hasPrice?: boolean;
   /** False if the page shows the rating elsewhere. */
   hasRating?: boolean;

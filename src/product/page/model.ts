@@ -23,7 +23,7 @@ import type { SomeParams } from "@/navigation";
 import type { Refusal } from "@/ui-mobile/calls";
 import type { Purchase } from "./navigation";
 
-/** The values of the store's selectors, under the selectors' names. */
+/** The type of the value that a selector of the store returns. */
 type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
 
 /** The learner's access to the bundle if one is open, otherwise to the course. */
@@ -269,7 +269,9 @@ export type ReadParam = <Name extends keyof SomeParams>(name: Name) => SomeParam
 export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallbacks {
   getNavigationParams: ReadParam;
   navigateBack(): void;
-  /** Stays on the page while a payment is being verified. Returns true because the back key is handled either way. */
+  /**
+   * Leaves the page, unless a payment is being verified. Always returns true, so nothing else handles the back key.
+   */
   goBack(): true;
   onSignOut(): void;
   navigateToSegments(): void;

@@ -28,7 +28,7 @@ export const navigateToCourseDetailsLessons = (courseId: number, sectionId: numb
 export const navigateToNewsfeedEmbedPlayer = (lesson: RouteParams[typeof screens.NEWSFEED_EMBED_PLAYER]) =>
   navigate(screens.NEWSFEED_EMBED_PLAYER, lesson);
 
-/** Replaces the current page. */
+/** Replaces the current page with the page of the given product. */
 export function navigateToCourseDetails(
   productSeo: string | null,
   productId: number,

@@ -13,7 +13,7 @@ interface Further {
   courseId: number;
 }
 
-/** Callbacks for the screens with reviews. Changes resolve after the server has responded. */
+/** Callbacks for the screens with reviews. Those that change a review resolve after the server has responded. */
 export function createReviewCallbacks(app: AppStore, readData: () => ReturnType<typeof constructData>) {
   return {
     goBack: navigateBack,

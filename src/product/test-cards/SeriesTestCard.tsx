@@ -15,7 +15,7 @@ import { type Fact, reasonMissing, testFacts } from "./testFacts";
 export interface SeriesTestCardProps {
   lesson: SeriesLesson;
   mockTests: { mockTestIds: number[]; mockTestDetails: Record<number, SeriesTest> };
-  /** Must be created anew for each render, because tests open and close while the page is visible. */
+  /** Must be created anew for each render, because a test can start or end while the page is visible. */
   offer: TestOffer;
   isBought: boolean;
 }

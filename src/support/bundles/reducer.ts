@@ -46,8 +46,8 @@ const takeDetails: Change<Action<typeof actions.SUPPORT_FETCH_TICKET_DETAILS_SUC
     : {};
 
 /**
- * Ends a reply. If the ticket had failed to load before the learner replied, the status is reset, so that the page
- * fetches the ticket again.
+ * Updates the state when the request that sends a reply has ended. If the ticket had failed to load before the learner
+ * replied, the status is reset, so that the page fetches the ticket again.
  */
 const replied =
   <Brought>(end: Change<Brought>): Change<Brought> =>

@@ -40,7 +40,7 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
         title: app.selectOrderSummaryData()?.courseData.courseTitle ?? "",
       },
     });
-    // This form was opened from the diagnosis, so the ticket is sent without running the diagnosis again.
+    // If the form was opened from the diagnosis, the ticket is sent without running the diagnosis again.
     if (srcDetails?.supportType === SUPPORT_TYPE_PLAYER) {
       finish.current = () => {
         showToast(t("submitTicketSuccess"));

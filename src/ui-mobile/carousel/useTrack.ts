@@ -34,8 +34,8 @@ export function useTrack(track: Track) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
-  // The slides have another width or number now, so the offset of the active slide has changed. If the carousel was
-  // scrolling to a slide, it scrolls there with an animation again, because in browsers a jump at that moment would
+  // When the width or the number of the slides changes, the active slide has a new offset. If the carousel was just
+  // scrolling to a slide, it scrolls there again with an animation, because in browsers a jump at that moment would
   // stop it between two slides.
   const onContentSizeChange = () => move(aim.current ?? active, aim.current !== undefined);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };

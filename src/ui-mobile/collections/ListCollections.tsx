@@ -5,7 +5,7 @@ import { registerLayouts } from "./registerLayouts";
 
 export const componentId = "@ui-mobile/organisms/collectionList";
 
-/** All other variants, such as those for scannable lists, fall back to the first layout. */
+/** The layouts by variant. For any other variant, the first layout is used. */
 const choose = registerLayouts(componentId, {
   [collectionVariants.LIST]: RecyclingCollection,
   [collectionVariants.SECTION_LIST]: OptimizedSectionList,

@@ -40,7 +40,7 @@ export const List = <Item,>(props: CollectionLayoutProps<Item>) => (
   />
 );
 
-/** A horizontal row of cards. The header and the footer don't scroll with them. */
+/** A horizontal row of cards. The header and the footer don't scroll with the cards. */
 export function HorizontalCollection<Item>(props: CollectionLayoutProps<Item>) {
   const { sx } = useTheme();
   // The first card is aligned with the header, but the cards scroll up to the edges of the screen.

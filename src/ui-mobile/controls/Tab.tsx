@@ -26,7 +26,7 @@ const stylesOf = perTheme((theme, isSelected: boolean) => {
   };
 });
 
-/** One tab of a `TabBar`, which provides whether the tab is selected. */
+/** One tab of a `TabBar`. The `TabBar` determines whether the tab is selected. */
 export function Tab({ title, icon, style, onPress, ...rest }: TabProps) {
   const { row, focusProps } = useRow();
   const isSelected = row?.isSelected ?? false;

@@ -17,8 +17,8 @@ export type Placement =
 /** Minimum distance to the edges of the window. */
 const MARGIN = 8;
 /**
- * If there is less height than this, the popover opens on the other side of its anchor, provided that there is more
- * height.
+ * If there is less height than this on the wanted side of the anchor, the popover opens on the opposite side, provided
+ * that there is more height.
  */
 const ENOUGH_HEIGHT = 220;
 /** If there is less width than this, the popover is aligned with an edge of its anchor, and not with the centre. */

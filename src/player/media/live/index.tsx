@@ -16,7 +16,7 @@ function LivePlayer(props: ReadySlideProps) {
   const reportError = useErrorReport(props);
   const { liveClass, fetched, renew, registered, register } = useLiveClass(props, reportError);
   const waysIn = useWaysIn(props, liveClass, reportError);
-  /** The start time for which the countdown has ended. The class may have been moved to another time since. */
+  /** The start time whose countdown has ended. A rescheduled class has a start time that differs from this one. */
   const [reached, setReached] = useState<unknown>();
   useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);
   useLeavingMeeting(() => {

@@ -9,7 +9,7 @@ import type { Meeting } from "./details";
 import { getZmPass } from "./meetingPassword";
 
 const settings = { language: "en-US", enableCustomizedMeetingUI: false };
-/** Learners only listen, so the meeting hides all functions that they could use to change it. */
+/** Learners only listen, so the meeting hides functions such as sharing the screen or inviting others. */
 const asListener = {
   noVideo: true,
   noAudio: true,

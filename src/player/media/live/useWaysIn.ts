@@ -11,7 +11,7 @@ import { errorAsJson, isJoinFailure, joinMeeting, logMeeting, startMeetings } fr
 
 const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg"));
 
-/** The ways to join the class. Learners count as present only after they have joined. */
+/** The ways to join the class. The learner's attendance is recorded only after the learner has joined. */
 export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, reportError: ReportError) {
   const { params, callbacks } = props;
   const [hasMeetings, setHasMeetings] = useState(meetings.isBuiltIn);

@@ -12,7 +12,7 @@ const { UNENCRYPTED_HTML, UNENCRYPTED_SCORM, UNENCRYPTED_TINCAN, DCF_TINCAN } = 
  */
 const REGISTRATION = "347b8606-cb47-1466-71c2-77565bde36c9";
 
-/** `btoa` only accepts Latin characters, so others are escaped. The reader decodes them again. */
+/** `btoa` only accepts Latin characters, so all others are escaped. The page that receives the text decodes them. */
 const pack = (text: string) => btoa(text.replace(/[\u0100-\uffff]+/g, encodeURIComponent));
 const withoutQuery = (address: string) => address.split("?")[0];
 

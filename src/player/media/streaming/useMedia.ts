@@ -38,7 +38,7 @@ const open: number[] = [
   mediaType.AUDIO_ONLY_HLS,
 ];
 
-/** Downloaded streams that several courses share have a manifest with a different file extension. */
+/** If several courses share a stream, the manifest of the downloaded stream has the file extension `.lds`. */
 const SHARED_MANIFEST = /(\/RARAD_[^/]*)\.mpd$/;
 
 export function playAddressOf({ data, params }: ReadySlideProps): string {
