@@ -20,8 +20,8 @@ const PAGE_HELPER = "globalThis.__name = (named) => named";
 type Watched = typeof globalThis & { moving?: Promise<number> };
 
 /**
- * Measures the time from the next press until the video plays. The video plays when its second frame is shown. The
- * playback time between the first two frames is subtracted.
+ * Measures the time from the next press until the video plays. Only the second frame proves that the video is playing,
+ * so the playback time between the first two frames is subtracted.
  */
 function watchPress() {
   (globalThis as Watched).moving = new Promise((done) => {

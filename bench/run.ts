@@ -33,7 +33,7 @@ function build() {
 
 interface Ratio {
   ratio: number;
-  /** `subject` and `base` are in milliseconds. */
+  /** `subject` and `base` are the two measured values: milliseconds, or bytes if memory is measured. */
   subject: number;
   base: number;
 }

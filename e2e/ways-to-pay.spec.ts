@@ -149,7 +149,10 @@ async function findInList(app: App, entry: Locator): Promise<void> {
   }).toPass();
 }
 
-/** Presses what the page offers until the learner has the product. */
+/**
+ * Continues after the first payment. If the app doesn't know yet whether it succeeded, this presses "RETRY". If the
+ * learner hasn't got the product, this pays again.
+ */
 async function goOn(app: App, school: SampleSchool, { product, pay }: Way, word: string): Promise<void> {
   if (word === DOUBT) return button(app, "RETRY").click();
   const isOpen =

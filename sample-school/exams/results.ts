@@ -54,7 +54,7 @@ const sectionsOf = (quiz: Quiz) => [
   { ...sectionOf(quiz), qcount: quiz.questions, duration: quiz.minutes * 60, marks: quiz.marks },
 ];
 
-/** The first or the latest submitted attempt, as the request asks for. */
+/** The learner's first or latest submitted attempt, depending on the request's `result_type`. */
 function shownAttempt({ school, learner, query }: LearnerCall, quiz: Quiz) {
   const all = attemptsAt(school, learner.id, quiz).map((one, place) => ({ one, place }));
   const finished = all.filter(({ one }) => !isOpen(one));

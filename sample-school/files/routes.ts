@@ -50,7 +50,7 @@ function store({ school, params, query, raw, headers }: Call) {
   return json({ stored: params.rest });
 }
 
-/** Attachments that belong to a lesson's demo data exist without an upload. */
+/** Returns an attachment of a demo lesson. These files were never uploaded, so they are generated here. */
 function handout({ school, params }: Call) {
   const [, lesson, name] = /\/attachments\/(\d+)\/([^/]+)$/.exec(params.rest) ?? [];
   const attached = findLesson(school, Number(lesson))?.lesson.attachments ?? [];

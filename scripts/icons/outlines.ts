@@ -112,5 +112,5 @@ export const outlineOfGlyph: Record<string, string> = {
   filter: "funnel",
 };
 
-/** Code points that don't depend on the position in the list, because they are older than this rule. */
+/** Glyphs with a fixed code point, which doesn't depend on their position in the list above. */
 export const fixedCodes: Record<string, number> = { "Pinned-outline": 0xe9fe };

@@ -34,7 +34,7 @@ const isJson = (text) => {
 };
 const isTable = (text) => isJson(text) && /^\s*\{/.test(text);
 
-/** The check and the name in messages for each kind of value. @type {Record<string, [{ test(text: string): boolean }, string]>} */
+/** For each kind of value: its check, and its name in error messages. @type {Record<string, [{ test(text: string): boolean }, string]>} */
 const kinds = {
   text: [/\S/, "a text"],
   number: [/^\d+$/, 'a whole number, such as "42"'],

@@ -60,7 +60,10 @@ function moveSharedCode({ chunks, chunksByPath }, order) {
   if (!common.deps.size) splitEntry({ chunks, chunksByPath }, common);
 }
 
-/** The files must always be loaded in this order. */
+/**
+ * Moves the code that only these files share from the common chunk to the first file that needs it. The app must always
+ * load the files in the given order.
+ */
 exports.keepSharedCode = (...order) => {
   const naming = require("@expo/metro-config/build/serializer/computeChunkFilenames");
   const { precomputeChunkFilenames } = naming;

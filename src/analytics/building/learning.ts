@@ -185,7 +185,7 @@ export const playerEvent =
 
 export type WatchTimes = Record<string, AnalyticsEvent>;
 
-/** Adds up the watch time of each file of a lesson, so that a single event is sent for it. */
+/** Adds up the watch time of each file of a lesson, so that a single event is sent for each file. */
 export function addWatchTime(held: WatchTimes, report: WatchTimeReport, state: Before): WatchTimes {
   const segment = segmentOf(state);
   const { bundleId, courseId, lessonId, fileId, timeWatched } = report;

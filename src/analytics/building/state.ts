@@ -5,7 +5,7 @@ import type { AnalyticsEvent } from "../events/record";
 export type Before = Partial<StoreStates>;
 
 /**
- * A function that creates the analytics events for an action. `Brought` contains the members of the action that it
+ * A function that creates the analytics events for an action. `Brought` is the part of the action that the function
  * needs.
  */
 export type Build<Brought = unknown> = (

@@ -149,7 +149,7 @@ function writingTogether(): Bundle["persistFunc"] {
 }
 
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
-  // `IN_PROGRESS` prevents another batch from being sent meanwhile.
+  // `IN_PROGRESS` prevents a second batch from being sent before the request for this one has ended.
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
     return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
   const change = changeBy(changes, state, action);

@@ -6,7 +6,7 @@ import { type AnalyticsState, queueVisits, queueWatchTime } from "./queue";
 export const VISITOR = 1;
 export const LEARNER = 2;
 
-/** The user data in unsent events of a learner who has signed out. Of the learner's data, it only contains the id. */
+/** The user data in unsent events of a learner who has signed out. The id is the only personal data in it. */
 const leaver = (learnerId: number): UserProperties => ({
   s_name: UNAVAILABLE,
   n_id: learnerId,

@@ -15,8 +15,8 @@ export interface Invitation {
 }
 
 /**
- * The institute's code is its id. Returns null for any other text, so that it can't select the school that the app
- * was built for.
+ * Reads an institute's code, which is the institute's id. Returns null for an invalid code, such as "0". With the id 0,
+ * the app would load the school that it was built for.
  */
 export function readCode(text?: string | null): number | null {
   if (!text || !/^\d+$/.test(text)) return null;

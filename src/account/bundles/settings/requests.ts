@@ -54,8 +54,8 @@ interface Change {
   userId: number;
   body: object;
   /**
-   * Sends the request and may do more, such as finding out whether a new password is valid after the response got
-   * lost. By default, the request is only sent.
+   * Sends the request, and can add steps to it. For example, if the response to a password change is lost, a further
+   * request checks whether the new password is already valid. By default, there are no further steps.
    */
   by?: (request: () => Promise<ApiResult<object>>) => Promise<ApiResult<object>>;
 }
