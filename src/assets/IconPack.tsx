@@ -20,7 +20,7 @@ interface IconProvider {
   toReactElement(props?: Omit<IconPackProps, "name">): ReactElement;
 }
 
-// Lists render thousands of icons, so this calls the function directly instead of adding a component to the tree.
+// Lists render thousands of icons, so `IconPack` is called as a function, which adds no component to the tree.
 const provider = (name: IconName): IconProvider => ({
   toReactElement: (props) => IconPack({ name, ...props }),
 });

@@ -8,7 +8,8 @@ const addressOf = (picture: number) =>
   Platform.OS === "web" ? Asset.fromModule(picture).uri : Image.resolveAssetSource(picture).uri;
 
 /**
- * Adds the addresses of pictures as getters. Each is resolved on first use, because the first screen needs only a few.
+ * Adds a getter for the address of each picture to `others`. So an address is only resolved when a view needs it. The
+ * first screen needs only a few of them.
  */
 function withAddresses<Others extends object, Name extends string>(
   others: Others,

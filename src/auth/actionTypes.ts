@@ -1,4 +1,7 @@
-/** Successful sign-ins and sign-outs are dispatched as app-wide notifications instead. */
+/**
+ * Actions of the sign-in. There are none for a successful sign-in or sign-out, because these are dispatched as the
+ * app-wide notifications `USER_SIGNEDIN` and `USER_SIGNEDOUT`.
+ */
 export const authActions = Object.freeze({
   AUTH_FETCH_CONFIG_DATA: "@auth/fetchConfigData",
   AUTH_FETCH_CONFIG_DATA_SUCCESS: "@auth/fetchConfigDataSuccess",

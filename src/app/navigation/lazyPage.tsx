@@ -27,8 +27,8 @@ function useIsDue(navigation: Routed["navigation"]): boolean {
 }
 
 /**
- * A page whose code is loaded when it is first opened. After a failure it is loaded again when the learner retries or
- * returns, or when the network is back.
+ * A page whose code is loaded when the page is first opened. After a failure, the code is loaded again when the learner
+ * presses "retry" or comes back to the page, or when the device is online again.
  */
 export function lazyPage(load: () => Promise<{ default: Page }>): Page {
   let latest = lazy(load);

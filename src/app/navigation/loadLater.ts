@@ -27,8 +27,8 @@ export function fetchAhead(): void {
 }
 
 /**
- * Loads the widgets above the first screen's lists, and the search. This file shares code with the file of the lists,
- * so both are fetched in parallel, and nothing runs until both are there.
+ * Loads the code of the search, and of the widgets above the first screen's lists. This code uses modules from the file
+ * of the lists. So both files are fetched in parallel, and the code only runs when both have loaded.
  */
 export async function loadEarly() {
   const [{ early }] = await Promise.all([importEarly(), loadContent()]);
@@ -37,7 +37,8 @@ export async function loadEarly() {
 }
 
 /**
- * Loads all other pages with their texts and store bundles. They share code with the files that were loaded before.
+ * Loads all other pages with their texts and store bundles. They use modules from the files that `loadEarly` loads, so
+ * those files are loaded first.
  */
 export async function loadLater() {
   await loadEarly();
@@ -59,7 +60,7 @@ async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
     }
 }
 
-/** Loads the parts of the first screen that are rendered after its frame. */
+/** Loads the code of a view that the first screens render later, and of all other views in the same file. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);

@@ -11,8 +11,8 @@ export type { Page };
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
 /**
- * Names of the routes whose pages are declared with the props of their own route. A page whose props accept any route
- * is left out, because it could have been assigned to the wrong route.
+ * Names of the routes whose page only accepts the props of this route. A page that accepts the props of any route
+ * doesn't count, because it could have been assigned to the wrong route by mistake.
  */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;

@@ -72,7 +72,7 @@ export function appearanceOf(
 }
 
 export const withColorMode = ({ tavoroContext }: Appearance, isDarkMode: boolean): Appearance => ({
-  // Every context that is created here has both themes.
+  // The cast is safe, because every context that this file creates has both themes.
   kittenTheme: {
     ...(isDarkMode ? tavoroContext.darkThemeColor : tavoroContext.lightThemeColor),
   } as ColorTheme,

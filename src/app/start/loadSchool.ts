@@ -36,7 +36,7 @@ export function applyConfiguration(configuration: SchoolConfiguration): void {
   setSchoolConfigData(configuration);
 }
 
-/** Whether the app uses a configuration that was fetched since this start. */
+/** `isShown` is true if the app has fetched its current configuration since it was started. */
 export const answers = { isShown: false };
 
 /** Loads the configuration that is bundled with the app. */

@@ -44,8 +44,8 @@ export const awaitedSelectors = [
 ] as const;
 
 /**
- * The bundles that the first screen needs. Their order matters for start-up hooks, middlewares (analytics before
- * persistence) and persistence. Reactors are built into the store library.
+ * The bundles that the first screen needs. Start-up hooks, middlewares and persistence run in this order. For example,
+ * the middleware for analytics has to run before the one for persistence.
  */
 export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   httpBundle,

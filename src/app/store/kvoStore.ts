@@ -27,8 +27,8 @@ const waiting = new Set<() => void>();
 const runOnce = (run: () => void) => waiting.delete(run) && run();
 
 /**
- * Defers a callback. In the background it uses idle callbacks, because timers are paused there while downloads and
- * podcasts go on.
+ * Defers a callback. While the app is in the background, downloads and podcasts continue, but timers don't fire. The
+ * callback is then deferred with an idle callback instead of a timer.
  */
 function defer(run: () => void): void {
   waiting.add(run);

@@ -67,8 +67,8 @@ function tell(listener?: () => void): void {
 }
 
 /**
- * Sends the request again if the first response was lost. The first request may already have deleted the account, so
- * the second one also succeeds if there is no such account.
+ * Deletes the account, and repeats the request if its response was lost. The lost request may already have deleted the
+ * account, so the repeated request also counts as successful if the account doesn't exist.
  */
 async function deleteAccount({ httpApi }: ActionContext, userId: number) {
   const ask = () => deleteOnce(userId, httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`));

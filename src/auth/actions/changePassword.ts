@@ -14,9 +14,9 @@ interface Change<Reply> {
 }
 
 /**
- * Finds out whether the password was changed, by signing in with the new one. The new session replaces the old session,
- * which a password change ends. Resolves to undefined if the result is unknown, for example because the learner is
- * signed out.
+ * Finds out whether the password was changed, by signing in with the new password. A password change ends the current
+ * session, so the session of this sign-in replaces it. Resolves to undefined if the result is unknown, for example
+ * because the learner is signed out.
  */
 async function isInForce(context: ActionContext, { userId, password }: Change<unknown>) {
   const { getState, httpApi, store } = context;
@@ -40,8 +40,8 @@ const saysWhy = (reason: unknown) => {
 };
 
 /**
- * Contains the app's store while it is unknown whether a password change has succeeded. If the server then rejects the
- * next attempt, the old password may still have been replaced.
+ * Contains the app's store while it is unknown whether a password change has succeeded. Even if the server then rejects
+ * the next attempt, the earlier attempt may have changed the password.
  */
 const inDoubt = new WeakSet<AppStore>();
 

@@ -34,8 +34,8 @@ const stateAfter = {
 } as const;
 
 /**
- * Returns the next step after a code was verified. If the phone number is still unconfirmed, there is none, because
- * this screen also verifies phone numbers. If the e-mail address is still unconfirmed, the learner has to use a link.
+ * Returns the next step after a code was verified. If the phone number is still unconfirmed, this screen stays open,
+ * because it also verifies phone numbers. If the e-mail address is still unconfirmed, the learner has to use a link.
  */
 function nextAfterOtp(situation: SignInSituation) {
   if (situation.userLoginStatus === LOGGED_IN_MOBILE_VERIFICATION_PENDING) return undefined;

@@ -39,7 +39,7 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
 }
 
 const styles = StyleSheet.create({
-  // The padding of the borderless buttons is enough, and leaves room for all three on a narrow phone.
+  // The buttons need no gap, because the borderless ones have padding. So all three fit on a narrow phone.
   bar: { columnGap: 0 },
   gap: { flex: 1 },
   main: { width: "auto", minWidth: 96 },

@@ -19,8 +19,8 @@ export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttri
 }
 
 /**
- * Returns the error message for an answer, or false if the answer is valid. For options, only their presence
- * is checked, so the value can be the option or its key.
+ * Returns the error message for an answer, or false if the answer is valid. If the question has options, this only
+ * checks whether one is selected, so `value` can be the selected option or its key.
  */
 export function validateCurrentProfileField(
   value: unknown,

@@ -66,7 +66,7 @@ export interface StoredAnswer {
 
 /** The school's questions, and the learner's stored data. */
 export interface ProfileAttributesResponse {
-  /** JSON with the settings. */
+  /** JSON text with the school's questions, and with the settings for skipping them. */
   profile_builder_config: string;
   user_data: { email?: string | null; mobile?: string | null; name?: string | null; skip_count?: number };
   profile_attributes: ProfileAttributeRecord[];

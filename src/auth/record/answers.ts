@@ -61,7 +61,7 @@ export interface EmailStatusResponse {
 
 export interface SignupSettingsResponse {
   signup_type?: number;
-  /** JSON. */
+  /** JSON text of the type `SignupSettings`. */
   signup_settings?: string | null;
 }
 

@@ -4,8 +4,8 @@ import type { EmailStatusResponse, OtpResponse } from "./answers";
 import { loginStatusOf, mustVerifyEmail, readLocks } from "./token";
 
 /**
- * Stores a new token, which tells whether another confirmation is still pending. Whether the school is locked is
- * updated only at a sign-in.
+ * Stores a new token, and the login status that it contains, for example that another confirmation is still pending.
+ * `isSchoolLocked` stays the same, because it is only updated when the learner signs in.
  */
 const withToken = (record: AuthData, jwt: string | undefined): AuthData => ({
   ...record,

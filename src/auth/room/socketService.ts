@@ -119,8 +119,8 @@ export class SocketService {
   }
 
   /**
-   * Closes the connection after a delay, in which the last command can still be sent. If another learner signs in
-   * before, it is closed immediately.
+   * Closes the connection after a delay, so that the last command can still be sent. If a learner signs in during this
+   * delay, the connection is closed immediately.
    */
   disconnectSoon(disconnect: () => void): void {
     clearTimeout(this.leaving);

@@ -65,8 +65,8 @@ const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
 };
 
 /**
- * The page whose request has ended. Actions that are missing here, such as those for the sync date, can belong to
- * any page.
+ * For each action that ends a request: the page that has sent the request. Actions that are missing here, such as those
+ * for the sync date, can belong to any page.
  */
 const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,
@@ -79,7 +79,7 @@ const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_LEADERBOARD_API_FAILED]: BatchState.LEADERBOARD,
 };
 
-/** The state changes after a successful or failed request. */
+/** Returns the part of the state that changes when a request succeeds or fails. */
 function broughtBy(action: Action): Partial<BatchesData> | undefined {
   switch (action.type) {
     case actions.BATCH_DASHBOARD_API_SUCCESS:

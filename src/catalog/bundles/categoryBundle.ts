@@ -74,7 +74,7 @@ export const categoryBundle: Bundle = {
   selectCategoryError: (state) => state.categoryBundle.error,
   doFetchAllCategoryList,
 
-  /** The pages with categories need this data as well, even if no widget has requested it. */
+  /** Fetches the categories that a widget has requested, or else those that the current page shows. */
   reactShouldFetchCategoriesList: createSelector(
     (state: StoreStates) => state.categoryBundle,
     "selectUserSegmentId",

@@ -97,7 +97,10 @@ export const globalSearchBundle: Bundle = {
   doFetchGlobalSearchResult,
   doGetBundleIdsForCourse,
 
-  /** Searches for the keyword from a link. The search for products works without a request. */
+  /**
+   * Searches for the keyword in the route of the search page. A search for products needs no request, because it only
+   * filters the products that are already loaded.
+   */
   reactShouldFetchGlobalSearchResult: createSelector(
     "selectGlobalSearchFetchStatus",
     "selectNavigationCurrentScreen",

@@ -102,7 +102,7 @@ const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
       };
 
 function reducer(state: HallOfFame = HallOfFameInitialState, action: Action): HallOfFame {
-  // After the cache was cleared, pending responses are stale.
+  // Clearing the cache resets `fetchStatus`, so that the responses to earlier requests are ignored.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.HALL_OF_FAME_LOADED:

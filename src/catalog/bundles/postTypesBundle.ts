@@ -63,7 +63,7 @@ const initial: PostTypesState = {
 };
 
 function reducer(state: PostTypesState = initial, action: Action): PostTypesState {
-  // After the cache was cleared, pending responses are stale.
+  // Clearing the cache resets `fetchStatus`, so that the responses to earlier requests are ignored.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.POST_TYPES_LOADED:

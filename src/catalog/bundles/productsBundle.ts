@@ -52,8 +52,8 @@ declare global {
   }
   interface StoreActions {
     /**
-     * Without a segment, fetches the products of the whole school. "Try Again" buttons use `onReFetchProducts`
-     * instead.
+     * Without a segment, fetches the products of the whole school. "Try Again" buttons call `onReFetchProducts`, which
+     * passes the learner's segment.
      */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
     /**
@@ -215,7 +215,7 @@ export const productsBundle = (): Bundle => ({
       },
       succeed: async ({ response, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
-        // If the list can't be read, the prices stay as they are, too.
+        // If the response has no products, or if the learner has changed meanwhile, the known prices are kept.
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
           dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           // The prices are dispatched first, so that no product is shown without its price.

@@ -32,7 +32,7 @@ export function constructCategoryCoursesData(
     categoryData: allCategories,
     categoriesData,
     category: categoriesData.categoryList[opened.categoryId],
-    /** Categories without products are only in the data for the widgets. */
+    /** `categoriesData` lacks categories without products, so their names come from the data for the widgets. */
     name: categoriesData.categoryList[opened.categoryId]?.categoryName ?? shown?.categoryName,
     /** Only the data for the widgets contains pictures. */
     picture: shown?.categoryImageSrc,

@@ -4,8 +4,9 @@ import type { CategoryProductLists, CoursesIds, ProductTagLists } from "../model
 interface KindLists {
   ids: keyof CoursesIds;
   tags: keyof ProductTagLists;
-  /** The key among a category's products, and its name in the server's API. */
+  /** The key of this kind in the products of a category. */
   category: keyof CategoryProductLists;
+  /** The key of this kind in `product_order`, which the server sends for each category. */
   order: string;
 }
 

@@ -3,7 +3,7 @@ import type { SearchTypes } from "@/core/enums";
 import type { LessonParams } from "@/courses";
 import { navigate, replace } from "@/navigation";
 
-/** A lesson, or a product that opens at its start, with the names for its URL. */
+/** The route parameters for opening a lesson, or a product without a particular lesson. */
 export interface LessonTarget extends LessonParams {
   /** URL name of the bundle in which the course opens. */
   bundleSeo?: string | null;

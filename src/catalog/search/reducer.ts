@@ -36,7 +36,7 @@ const keepingScreens: (string | null)[] = [screens.COURSE_DETAILS, screens.LESSO
 
 export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: Action): GlobalSearch {
   const { bundleIdsForCourseData: held } = state;
-  // Another screen may have reset the search since the request was sent.
+  // If another screen has reset the search since the request was sent, the response is ignored.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
   const areIdsAwaited = held.fetchBundleIdsStatus === IN_PROGRESS;
   switch (action.type) {

@@ -11,15 +11,15 @@ type Refreshed = Pick<
 function outcomeOf(store: Refreshed): string | undefined {
   const status = store.selectSchoolConfigData().fetchStatus;
   if (status === fetchStatus.SUCCESS) return I18n.t("common:cacheCleared");
-  // If the learner has signed in or out meanwhile, the configuration is being fetched again.
+  // If the learner has signed in or out meanwhile, the configuration is being fetched again, so there is no result yet.
   if (status !== fetchStatus.FAILED) return undefined;
   const advice = store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection";
   return `${I18n.t("common:failedToLoad")}. ${I18n.t(advice)}`;
 }
 
 /**
- * Refetches all data and reports whether it worked. The school's configuration decides, because its request never
- * falls back to a cached response.
+ * Refetches all data and shows whether this has succeeded. It counts as a success if the school's configuration was
+ * fetched, because the request for the configuration never falls back to a cached response.
  */
 export async function refresh(store: Refreshed): Promise<void> {
   await store.doClearCache();

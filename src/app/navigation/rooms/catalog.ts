@@ -1,4 +1,4 @@
-// These pages share most of their code, so they are in one file.
+// The main screens with products. They share most of their code, so all of them are part of the first download.
 export { default as classes } from "@/catalog/classes/page";
 export { default as home } from "@/catalog/home/page";
 export { default as practise } from "@/catalog/practise/page";

@@ -12,8 +12,8 @@ export function handleOpenURL({ url }: { url: string }): void {
 }
 
 /**
- * Subscribes to links that are opened while the app runs. They are noted as followed, because the system later also
- * returns them as the launch link.
+ * Subscribes to links that are opened while the app runs. Each link is marked as already opened, because the system
+ * later returns the same link again as the launch link.
  */
 export function initDeepLinkListener(): void {
   if (stopListening) return;

@@ -11,7 +11,8 @@ export interface InAppNotificationsInputs {
 }
 
 /**
- * Returns the messages that arrived since the last visit; all of them if there was none. The stored time is in UTC.
+ * Returns the ids of the messages that have arrived since the learner's last visit, or of all messages on the first
+ * visit. The stored time of the last visit is in UTC.
  */
 function newIds(
   { allIds, byIds }: InAppNotificationsInputs["inAppNotificationsData"],

@@ -39,7 +39,7 @@ type Facts = ReturnType<typeof factsOf>;
 
 const inUpperCase = (text: string) => text.toUpperCase();
 
-/** The text about a product on a card in a list with several kinds of products. */
+/** The text on a product's card if the list contains several kinds of products. */
 function kindText(facts: Facts, ofBundle: () => string): string {
   const texts: Partial<Record<CourseType, () => string>> = {
     [CourseType.COURSE]: facts.lessons,
