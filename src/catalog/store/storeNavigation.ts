@@ -2,7 +2,7 @@ import { navigatorScreens as screens } from "@/core/constants";
 import { navigate, navigateBack } from "@/navigation";
 import type { CategoryToView } from "../lists";
 
-/** The page with a category's products, which opens from the link next to the category's name. */
+/** The category whose products are shown on a page of their own. */
 export interface CategoryTarget extends CategoryToView {
   name?: string;
 }

@@ -5,8 +5,8 @@ import type { ScreenWidgetHeader } from "./models";
 const STORED = "widgets:heights";
 
 /**
- * Expected heights of widgets that haven't been measured yet. At the first start, there are no recently opened
- * products, so their height is 0.
+ * Expected heights of widgets that haven't been measured yet. The widget with recently opened products (`recents`) is
+ * empty at the first start, so its height is 0.
  */
 const usual: Readonly<Record<string, number | undefined>> = {
   promo: moderateScale(125),

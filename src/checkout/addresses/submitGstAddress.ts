@@ -6,7 +6,7 @@ import { constructFormObject } from "./constructFormObject";
 import { writePlace } from "./places";
 
 /**
- * If only the tax depends on the address, just the state is saved. If the learner had no address before, the
+ * Saves the buyer's state if the product needs the address only for the tax. If the learner had no address before, the
  * order is created again, so that its price includes the tax.
  */
 export async function submitGstAddress(app: AppStore, state: Place) {

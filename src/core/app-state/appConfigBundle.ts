@@ -90,7 +90,7 @@ export const appConfigBundle: Bundle = {
         assertRecord(response);
         return response;
       });
-      // The learner has left this institute since the request was sent.
+      // The response is ignored if the learner has left this institute since the request was sent.
       if (getCustomerConfig().SCHOOL_ID !== SCHOOL_ID) return;
       dispatch(
         "value" in outcome

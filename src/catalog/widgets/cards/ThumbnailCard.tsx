@@ -26,7 +26,7 @@ const ROOM = 16;
 
 function useFrame({ showBorder, shape }: ThumbnailCardProps) {
   const colors = useKittenTheme();
-  // A round background would end in the middle of the title.
+  // The background lies behind the picture and the title. A round background would cut through the title.
   const ground = shape === "Circle" ? undefined : colors["background-basic-color-1"];
   return {
     borderRadius: useCorner(shape),

@@ -78,9 +78,9 @@ declare global {
       address: NewAddressRequest | ServerAddressRecord,
       isSignedIn: boolean,
     ): Sent;
-    /** The learner has changed the form since it was saved. */
+    /** Call this when the learner changes the form after it was saved. */
     doUpdateInitiaied(): void;
-    /** The learner has left the form. */
+    /** Call this when the learner leaves the form. */
     doUpdateClosed(): void;
     doRestorePersistAddressData(): Promise<void>;
     /** Replaces the billing address with the tax office's data about a company. */

@@ -56,7 +56,7 @@ export const orderActions: Pick<Bundle, "doFetchOrderSummary"> = {
     const params = toOrder(order, paymentSessionTs);
     await run<OrderAnswer>(context, {
       start: { type: actions.ORDERS_API_REQUEST, params },
-      // A visitor may sign in while this request is pending, and is still the buyer.
+      // If a visitor signs in while this request is pending, they are still the buyer and need the response.
       audience: "everyone",
       request: async () => {
         await assertUnpaid(context, courseId, buyer?.email);

@@ -2,8 +2,8 @@ import { notifications } from "@/core/constants";
 import type { ActionContext, AppStore } from "@/core/store";
 
 /**
- * The product that is being bought. In-app purchases start on product screens, where the checkout has no
- * product.
+ * The id of the product that is being bought. In-app purchases start on product screens, before the checkout has a
+ * product. The id of the product on the screen is then used.
  */
 export const payedProductId = (app: AppStore): number =>
   app.selectCurrentPaymentCourseId() || app.selectCurrentBundleId() || app.selectCurrentCourseId();

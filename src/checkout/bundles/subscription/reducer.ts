@@ -24,8 +24,8 @@ const initial: Subscriptions = {
 };
 
 /**
- * Every navigation resets the fetch status, so that screens with plans fetch them again. Other screens keep
- * `currentSubscriptionId`.
+ * Every navigation resets the fetch status, so that screens with plans fetch the plans again. Screens without plans
+ * keep `currentSubscriptionId`.
  */
 function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChange): Subscriptions {
   const showsPlans = currentScreen === screens.SUBSCRIPTIONS || currentScreen === screens.SUBSCRIPTION_PLANS;
@@ -40,7 +40,8 @@ function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChang
 export function reducer(state: Subscriptions = initial, action: Action): Subscriptions {
   switch (action.type) {
     case actions.SUBSCRIPTION_FETCH_REQUEST:
-      // Reset before the response arrives, because a purchase during the request makes the response stale.
+      // `isDirtyData` is reset now and not when the response arrives, because a purchase in between sets it again and
+      // makes the response stale.
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isDirtyData: false };
     case actions.SUBSCRIPTION_FETCH_SUCCESS:
       return {
