@@ -1,4 +1,4 @@
-/** A note, or a bookmark in a lesson, of a test question or of an article. */
+/** A note, or a bookmark of a place in a lesson, a test question or an article. */
 export interface NoteBookData {
   noteBookId: number;
   /** One of the values of `noteBookType`. */

@@ -6,8 +6,8 @@ import { getRouteBeneath, navigate, navigateBack } from "@/navigation";
 const { LESSON_PLAYER } = navigatorScreens;
 
 /**
- * Opens a position in a lesson from a page about the whole course. If the player is the page below, it navigates back
- * to the player instead of opening a second one.
+ * Opens a position in a lesson from a page about the whole course. If the player is already open below this page,
+ * navigates back to the player instead of opening a second one.
  */
 export function openInPlayer(app: AppStore, request: AccessingLessonRequest): void {
   app.doSetCurrentAccessingLesson(request, request.lessonId);

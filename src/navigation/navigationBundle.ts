@@ -76,8 +76,8 @@ const NavigationInitialState: NavigationState = {
 const noParams: SomeParams = {};
 
 /**
- * The parameters are spread first, because a link can contain any name, and must not overwrite what the
- * navigator has reported.
+ * The route parameters are spread first, so that they can't overwrite the other fields. They can come from a link and
+ * have any name.
  */
 const stateAfter = (change: NavigationChange): NavigationState => ({
   ...change.params,

@@ -39,7 +39,7 @@ const returnTo = ({ name, params }: RootRoute) => CommonActions.navigate(name, p
 const open = (routeName: Route, params?: object): void =>
   withNavigator((ready) => ready.dispatch(returnTo(placeOf(routeName, params))));
 
-/** Opens a screen, or returns to it if it is already open below the current one, as the dashboard is. */
+/** Opens a screen. If the screen is already open below the current one, goes back to it instead. */
 export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   open(routeName, params);
 

@@ -9,7 +9,7 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** These two functions do nothing in the app. The web classroom uses them to sign learners out after a day. */
+/** `checkSignInPeriod` calls these two functions only in the web classroom. They do nothing in this app. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 

@@ -34,7 +34,7 @@ interface CourseInView {
 }
 
 /**
- * Request that opens the lesson where the question was asked. Undefined if the current course doesn't contain this
+ * Parameters for opening the lesson where the question was asked. Undefined if the current course doesn't contain this
  * lesson.
  */
 export function lessonOf(

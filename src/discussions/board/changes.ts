@@ -5,7 +5,7 @@ import { type BoardAnswer, type CommentAnswer, type LikeChange, toComment, toDis
 
 type Held = Discussiondata | null;
 
-/** Changes a question if it is loaded. Other ids are ignored. */
+/** Applies a change to the question with the given id. Does nothing if the question isn't loaded. */
 function changeBoard(
   held: Held,
   id: number,
@@ -85,7 +85,10 @@ export function deleteComment(held: Held, id: number): Held {
   }));
 }
 
-/** The like count changes only if `isLiked` does, so applying the same like twice counts once. */
+/**
+ * Sets or removes the learner's like. The like count only changes if `isLiked` changes, so that a repeated like isn't
+ * counted twice.
+ */
 function setLike<Entry extends { isLiked: boolean; likeCount: number; studentLike: LikeStats }>(
   entry: Entry,
   contentId: number,

@@ -28,7 +28,7 @@ function isReadAnew({ currentScreen: next, prevScreen: last, isForwardNavigation
   return next === screens.BATCH_DISCUSSION_CIRCLE && batchPages.includes(last);
 }
 
-/** Takes the subject of the questions from the route parameters of the new screen. */
+/** Resets the state for a new screen, whose route parameters name the course, post or question to show. */
 export function resetDiscussionData(
   state: AllDiscussiondata,
   change: NavigationChange,

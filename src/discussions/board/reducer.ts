@@ -71,7 +71,10 @@ const startWrite: Reduce<{ type: ActionType; lastRequestId?: number }> = (_state
   disscussionLastRequestId: lastRequestId,
   disscussionLastRequestStatus: fetchStatus.IN_PROGRESS,
 });
-/** The form that sent the change shows the error, so the questions stay visible. */
+/**
+ * If a question or reply can't be saved, only this status changes, so the loaded questions stay visible. The form shows
+ * the error.
+ */
 const failWrite: Reduce<unknown> = () => ({ disscussionLastRequestStatus: fetchStatus.FAILED });
 
 const written =

@@ -85,7 +85,7 @@ declare global {
       postId?: number,
       postSeo?: string | null,
       isChronological?: boolean,
-      /** Requests the questions of all courses in a batch. */
+      /** Requests the questions of all courses in the batch, not only those of `courseId`. */
       isOfAllCourses?: boolean,
       filterType?: number | null,
     ): Promise<void>;

@@ -13,7 +13,10 @@ interface Entry {
   attachment_url?: string | null;
 }
 
-/** Finds the learner's own entries with the same text. Attachments are only compared by whether there is one. */
+/**
+ * Finds the learner's own entries with the same text. The attachments may differ, but either both entries have one or
+ * neither has.
+ */
 const filterEqual = <Answer extends Entry>(
   { store }: ActionContext,
   entries: (Answer | null)[] | null | undefined,

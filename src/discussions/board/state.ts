@@ -71,8 +71,8 @@ export const subjectOf = ({ boardId, lessonId, postId, courseId }: Subject): str
 };
 
 /**
- * Whether a list must be fetched. After a reset it always must. Otherwise a list is skipped if it is loaded or was the
- * latest one requested, so that a failed request isn't repeated in a loop.
+ * Whether a list must be fetched. This is always the case after a reset (`IDLE`). Otherwise, a list isn't fetched if it
+ * is already loaded or was requested last, so that a failed request isn't repeated in a loop.
  */
 export const isWanted = (state: AllDiscussiondata, subject: Subject): boolean => {
   const name = subjectOf(subject);

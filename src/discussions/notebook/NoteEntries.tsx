@@ -46,7 +46,7 @@ export function NoteEntries({ entries, readAt, refresh, pages, openLesson, ...ca
         lessonId,
         resultType,
       }),
-    // `openLesson` already navigates to the lesson.
+    // Does nothing, because `openLesson` already navigates to the lesson.
     navigateBack: () => undefined,
   };
   return (

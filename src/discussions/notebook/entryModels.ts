@@ -11,7 +11,7 @@ export interface NoteBookEntry {
   noteBookType: number;
   /** One of `BookmarkProductType`. */
   productType?: number;
-  /** As the server stores it: percent-escaped, with HTML. */
+  /** Percent-escaped HTML, as the server stores it. */
   notesText?: string | null;
   notesTag?: string | null;
   courseId?: Id | null;

@@ -77,7 +77,8 @@ const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
 /** The notes page reloads its list whenever it is opened or left. */
 const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen, params }) => {
   if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
-  // After the notes page is left, other pages show the notes of the current course, which may be a different one.
+  // On all pages except the notes page, the ids are 0, which stands for the current course and lesson. The route
+  // parameters of the player aren't used, because they may contain a lesson that is no longer the current one.
   const isEntered = currentScreen === navigatorScreens.NOTES;
   const idOf = (name: keyof SomeParams) => (isEntered && Number.parseInt(String(params[name]), 10)) || 0;
   const courseId = idOf("courseId");
@@ -85,8 +86,6 @@ const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen
   return {
     courseId,
     bundleId: idOf("bundleId"),
-    // The player's route parameters contain the lesson with which the player was opened, which may not be the current
-    // lesson.
     currentBookMarkLessonId: idOf("lessonId"),
     courseLevelData: changeList(state.courseLevelData, courseId || state.courseId, again),
   };

@@ -18,7 +18,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
   const { t } = useTranslation("discussion");
   const tell = async (change: SendResult, success?: string): Promise<Awaited<SendResult>> => {
     const refusal = await change;
-    // The session has expired, and the app already asks the learner to sign in.
+    // If the session has expired, no toast is shown, because the app already asks the learner to sign in.
     if (refusal && !app.selectSharedIsUserLoggedIn()) return refusal;
     const failure = app.selectIsOnline()
       ? `${t("unexpected_error")}, ${t("under_maintenance")}`

@@ -24,8 +24,8 @@ function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, v
 type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
 
 /**
- * Adds a file to the records, unless its current version is already stored or queued. If there is no record of its
- * course, section or lesson yet, the given one is copied.
+ * Adds a file to the records, unless its current version is already stored or queued. If its course, section or lesson
+ * has no record yet, a copy of `newCourse`, `newSection` or `newLesson` is added.
  */
 export function addSlideToDownloads(
   courses: CourseRecords,

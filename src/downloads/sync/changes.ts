@@ -6,8 +6,8 @@ import { courseScannedData } from "../records/scanMemory";
 export type LoadedCourses = Record<number, Course>;
 
 /**
- * Whether a course has been fetched again since its download records were last updated. Other products have no lessons
- * to download.
+ * Whether a course has been fetched again since its download records were last updated. Always false for other
+ * products, such as tests, because they have no lessons to download.
  */
 export const isCourseChanged = (courseId: number, { courseDetails }: Course): boolean =>
   courseDetails !== null &&

@@ -16,7 +16,7 @@ import type { ContentLeaderBoardDetails, LeaderBoardDetails, Onlooker, ResultErr
 interface LeaderBoard {
   mockTestId: number;
   resultType: number;
-  /** Status of the latest request for either leaderboard. */
+  /** Status of the latest request, either for the leaderboard of a test or for that of a course. */
   fetchStatus: FetchStatus;
   leaderBoardDetails: LeaderBoardDetails | null;
   contentLeaderBoardDetails: ContentLeaderBoardDetails | null;

@@ -12,7 +12,10 @@ const Notice = ({ text }: { text: string }) => (
   </Layout>
 );
 
-/** Shows the test only after the phone has been locked, and hides it when the learner leaves the app. */
+/**
+ * Shows the test only after the phone has been muted and the app pinned. Hides the test when the learner leaves the
+ * app.
+ */
 export function SecureTest({ children }: { children: ReactNode }) {
   const { t } = useTranslation("testPlayer");
   const { setupState, isExited } = useSecureTest();

@@ -12,9 +12,7 @@ interface Setup {
   stopListening: () => void;
 }
 
-/**
- * The setup that is in progress or has locked the phone. The phone can only be locked once, so the whole app shares it.
- */
+/** The setup of the test that is open. There is only one, because a new setup stops the previous one. */
 let current: Setup | undefined;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));
@@ -67,15 +65,15 @@ export function stopSetupSecureTestEnv(): void {
   current = undefined;
 }
 
-/** Ends the lock, so that the learner can leave the app. */
+/** Cancels a setup in progress, and stops detecting whether the learner leaves the app. */
 export function stopSecureTestMode(): void {
   stopSetupSecureTestEnv();
   examLock.stopSecureTestModeDetection({});
 }
 
 /**
- * Locks the phone for an exam after the learner has agreed. `onExit` is called whenever the learner leaves the app.
- * Resolves to undefined if the setup was cancelled.
+ * Prepares the phone for an exam: after the learner has agreed, the phone is muted and the app is pinned. `onExit` is
+ * called whenever the learner leaves the app. Resolves to undefined if the setup was stopped.
  */
 export async function setupSecureTestEnv(onExit: () => void): Promise<SetupResult | undefined> {
   stopSetupSecureTestEnv();

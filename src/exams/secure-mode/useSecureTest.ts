@@ -4,7 +4,7 @@ import { type SetupResult, setupSecureTestEnv, stopSecureTestMode } from "./setu
 
 type SetupState = "inprogress" | Exclude<SetupResult, "cancelled">;
 
-/** Locks the phone while a test is open. */
+/** Keeps the phone muted and the app pinned while a test is open. */
 export function useSecureTest() {
   const [setupState, setSetupState] = useState<SetupState>("inprogress");
   const [isExited, setExited] = useState(false);

@@ -13,8 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // Resets a sign-in that the learner has begun but not finished. If no sign-in has begun, a reset would only discard
-    // what the visitor has chosen so far.
+    // Resets a sign-in that the learner has begun but not finished. Otherwise nothing is reset, because a reset would
+    // also remove the segment that a visitor has chosen.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

@@ -13,8 +13,8 @@ import { enTestPlayer } from "./testPlayer";
 import { enTestSeriesAnalytics } from "./testSeriesAnalytics";
 
 /**
- * Texts of the default namespace, for keys without a namespace. English only. If another namespace has the same key and
- * text, it is defined there, and this table refers to it.
+ * English texts of the default namespace, for keys without a namespace. If another namespace has the same text under
+ * the same key, this table refers to that namespace instead of repeating the text.
  */
 export const enLegacy = {
   // Sign-in, sign-up, e-mail verification and one-time passwords

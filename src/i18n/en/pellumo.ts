@@ -1,4 +1,4 @@
-/** The multi-institute build: connecting to an institute and switching. */
+/** Texts of the multi-institute app for connecting to an institute and switching to another one. */
 export const enPellumo = {
   pellumoStartUpHeader: "Connect to Institute App",
   connect: "Connect",

@@ -218,7 +218,7 @@ export const enProduct = {
   countdownToRelease: "Countdown to release the lesson",
   countDownToLive: "Countdown to Live",
 
-  // Earlier purchases after a change of purchase mode
+  // Products that were bought in a way that the school no longer offers
   earlierPurchases: "Earlier Purchases",
   earlierPurchased: "Earlier purchased",
   earlierPurchasedMessage:

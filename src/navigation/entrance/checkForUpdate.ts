@@ -4,7 +4,8 @@ import { isMacApp, isWindowsApp } from "@/core/utils";
 import { device } from "@/platform/device";
 
 /**
- * The school's version limits are decimal numbers, so version 3 with native version 10 is compared as 3.1.
+ * Combines the app's version and its native version into one decimal number, because the school's version limits are
+ * decimal numbers. Version 3 with native version 10 becomes 3.1.
  */
 const installedVersion = () => {
   const { APP_VERSION, NATIVE_VERSION } = getCustomerConfig();

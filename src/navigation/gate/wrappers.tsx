@@ -39,7 +39,10 @@ const logRefusal = (name: string, wasDrawn: boolean) =>
     ? console.log("Navigator Not allowing to update the component ", name, "in shouldComponentUpdate!!!!!!!!")
     : console.log("Navigator Not allowing to render the component ", name, "in render!!!!!!!!");
 
-/** Passes `isScreenFocused` to a component, and leaves it to the component what to do with it. */
+/**
+ * Passes `isScreenFocused` to a component. Despite its name, this wrapper doesn't prevent any renders. The component
+ * itself decides what to do while its screen isn't focused.
+ */
 export const withRenderOnlyWhenScreenIsFocused =
   <Props extends object>(Inner: ComponentType<Props & { isScreenFocused: boolean }>) =>
   (props: Props) => <Inner {...props} isScreenFocused={useIsFocused()} />;

@@ -12,7 +12,7 @@ export async function standUpright(): Promise<void> {
   }
 }
 
-/** Wraps player screens. Learners may leave them in landscape, but the rest of the app is used in portrait. */
+/** Wraps player screens. If the learner closes the player in landscape, the app returns to portrait. */
 export function withBackHandlerListener<Props extends object>(
   Screen: ComponentType<Props>,
 ): ComponentType<Props> {

@@ -13,7 +13,7 @@ interface CommunityPost {
   fromUnresolved?: boolean;
 }
 
-/** Which community the learner's own likes or bookmarks are shown for. */
+/** The community to which a list of the learner's liked or bookmarked posts is limited. */
 interface OwnPosts {
   communityId?: string | number;
   communitySlug?: string;

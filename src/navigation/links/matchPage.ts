@@ -28,7 +28,7 @@ export const isPasswordPath = (path: string): boolean => {
     : path.split("/").includes("passwords");
 };
 
-/** If the school sells through the phone's app store, products are bought on the course's own page. */
+/** Whether products are sold through the phone's app store. Links to the checkout then open the course's page. */
 const sellsInStore = () =>
   OS === deviceType.DEVICE_IOS || Number(getCustomerConfig().PAYMENT_TYPE) === paymentType.IN_APP_PAYMENT;
 

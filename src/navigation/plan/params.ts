@@ -11,10 +11,7 @@ declare global {
   }
 }
 
-/**
- * Each visit to a page has its own timestamp as id. A page compares it with the store to find out whether it
- * is in front.
- */
+/** Each visit to a page has its own timestamp as id. A page is in front if its id equals the one in the store. */
 export type Visit = { navigationId?: number };
 
 export type ParamsOf<Name extends Route> = Name extends Route

@@ -10,7 +10,7 @@ import { AuthenticationStackScreens, isRegisteredRoute, registeredRoutes } from 
 
 const { COMMUNITIES, DASHBOARD, NEWSFEED, SIGNIN, STORE } = navigatorScreens;
 
-/** The dashboard for schools whose template contains no existing screen, so that the app always has a dashboard. */
+/** The default dashboard, for schools whose template contains no screen that this app has. */
 const builtInDashboard: DashboardScreen[] = [
   { screenName: STORE, screenLabel: "store", screenIcon: "Globe" },
 ];

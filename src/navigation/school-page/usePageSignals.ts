@@ -7,8 +7,8 @@ import type { WebFrameHandle } from "@/platform/webview";
 type Frame = { current: WebFrameHandle | null };
 
 /**
- * The time that a rotation of the phone takes. The page is then told to update its layout, because web views don't
- * always do so themselves.
+ * Milliseconds that a rotation of the phone takes. Afterwards, the web page is told to update its layout, because web
+ * views don't always do so themselves.
  */
 const TURNING = 1000;
 const resize = "window.dispatchEvent(new Event('resize'));";

@@ -9,7 +9,7 @@ import { requests } from "../newsfeed-data/requests";
 export const newsfeedData: Bundle = {
   name: "newsfeedData",
   getReducer: () => reducer,
-  // Post types and categories belong to the school, and the current route doesn't change with the learner.
+  // These members are reset when the learner changes. The others belong to the school or to the current route.
   learnerState: {
     members: [
       "newsfeedAllPosts",

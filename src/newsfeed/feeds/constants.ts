@@ -24,7 +24,7 @@ export const FEEDS_ACTIONS = Object.freeze({
   SET_FEEDS_CURRENT_SLUG_ID: "@feeds/setFeedsCurrentSlugId",
 } as const);
 
-/** Whether a page replaces or extends its list, and which loading state is shown. */
+/** Whether a fetched page of posts replaces or extends the list, and which loading state is shown. */
 export const fetchType = flatListLoadType;
 export type LoadKind = FlatListLoadType;
 

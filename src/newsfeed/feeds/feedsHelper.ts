@@ -25,7 +25,10 @@ const namedDays = [
   [1, "Tomorrow"],
 ] as const;
 
-/** Heading for a day, such as "Today". With a pattern, today and yesterday are shown as formatted dates, too. */
+/**
+ * Heading for a day: "Today", "Yesterday", "Tomorrow" or a date. With a pattern, only tomorrow is named, and all other
+ * days are shown as dates.
+ */
 export function dayLabel(time: string | undefined, pattern?: string, now = timeAtSchool()): string {
   if (!time) return "";
   const named = namedDays.find(([days]) => dayOf(time) === daysFrom(now, days));

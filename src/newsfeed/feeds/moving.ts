@@ -94,5 +94,8 @@ export function resetFeedsFetchStatusOnCategoryChange(state: FeedsState): Partia
   };
 }
 
-/** After a purchase, the learner's access to embedded courses has changed, also in the post below the checkout. */
+/**
+ * Removes the details of all posts after a purchase, so that they are fetched again. The learner may now have access to
+ * the courses in these posts.
+ */
 export const askDetailsAnew = (): Partial<FeedsState> => ({ feedsDetails: {} });

@@ -55,7 +55,7 @@ export const reactors = {
     (screen, status, isDue, isSignedIn) => {
       if (!isSwitchedOn(getCustomerConfig().is_newsfeed_migrated) || screen !== screens.NEWSFEED_BOOKMARKS)
         return undefined;
-      // After a failure, the learner can retry on the page.
+      // After a failure, the bookmarks aren't fetched again automatically. The learner can retry on the page.
       return isDue && isSignedIn && (status === IDLE || status === SUCCESS)
         ? { actionCreator: "doFetchFeedsBookmarks", args: [true, null, screen] }
         : undefined;

@@ -70,5 +70,5 @@ export function FeedsCard({ postId }: { postId: number }) {
   );
 }
 
-// The row has no padding before its picture.
+// Adds the space before the picture, because `NewsfeedBaseCard` has none.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

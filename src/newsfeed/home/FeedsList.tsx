@@ -66,7 +66,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
       callbacks,
     }),
   );
-  // The callback reads the types and posts from the store.
+  // `types` and `posts` are dependencies because the callback reads them from the store.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const shown = useMemo(
     () => callbacks.filterExcludePromoPostFromAllPosts(ids),

@@ -8,8 +8,8 @@ import { Feeds } from "./Feeds";
 
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
-// The gate is inside the adapters, because otherwise each change of the store would re-render the page in the
-// background.
+// `navigationGate` wraps only the innermost component. If it wrapped the adapters, each change of the store would
+// re-render the page in the background.
 export default WithTemplateConfigChangeListener<PageProps<"newsfeed">>(
   UserLikesAdapter(
     FeedsAdapter(

@@ -24,7 +24,10 @@ interface HeaderWidgetsProps {
 
 const none: readonly string[] = [];
 
-/** Widgets above the posts. Their settings are found by the key of the widget or, without any, by its type. */
+/**
+ * Widgets above the posts. The settings of a widget are stored under its key, or under the part of its key before the
+ * "-".
+ */
 export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
     ({ data, callbacks }: ScreenState) => ({

@@ -53,5 +53,5 @@ export function PostRow({
   );
 }
 
-// `ListItems` has no padding before a large thumbnail.
+// Adds the space before the picture, because `ListItems` has none before a large thumbnail.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

@@ -25,10 +25,7 @@ import { reportTo } from "./reporting";
 
 const { QUEUED, INPROGRESS } = downloadState;
 
-/**
- * Number of files, after the first one in the queue, whose transfers start while the first file is still being
- * downloaded. When a file is complete, the next one is added.
- */
+/** Number of files whose transfers start early, while the first file in the queue is still being downloaded. */
 const AHEAD = 3;
 
 const orderOf = (

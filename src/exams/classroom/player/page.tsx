@@ -5,7 +5,7 @@ import { testAddress } from "./address";
 
 interface TestPlayerProps {
   route: PageRoute<"testPlayer" | "solutionPlayer">;
-  /** True if the phone must be locked during the test. No caller sets this yet. */
+  /** True if the phone must be muted and the app pinned during the test. No caller sets this yet. */
   isSecureTest?: boolean;
 }
 

@@ -86,8 +86,8 @@ export const creators = {
       const { userAnswersbyId: data, signedUrl, currentTestSectionId } = getState().testplayer;
       dispatch({ type: userActions.ANSWER_ADD_UPDATE, payload: { options, data } });
       const answer = getState().testplayer.userAnswersbyId[options.id];
-      // Saved at once, because the app may be closed before the next question. If saving fails, the learner sees an
-      // error when leaving the question.
+      // The answer is saved immediately, because the app may be closed before the learner goes to the next question. If
+      // saving fails, the learner sees an error when leaving the question.
       if (answer && signedUrl) autosave.saveAnswer(answer, options.id, currentTestSectionId).catch(ignore);
     },
   doUserVisited:

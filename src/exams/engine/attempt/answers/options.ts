@@ -2,7 +2,8 @@ import { MCQ_LABEL } from "@/core/quiz";
 import { isRecord } from "@/core/utils";
 import { leadingInteger } from "../records/parse";
 
-// Decides how an option is shown, from the learner's answer and the correct answer.
+// The functions in this file compare an option with the learner's answer and with the correct answer, to decide how the
+// option is shown.
 
 const isIn = (answer: unknown, option: number): boolean =>
   (Array.isArray(answer) ? answer : typeof answer === "number" ? [answer] : []).some(

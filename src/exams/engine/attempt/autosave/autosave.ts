@@ -30,7 +30,10 @@ export function createAutosave() {
   let saving: ReturnType<typeof createSaving> | undefined;
   let found: Status | undefined;
   let fetched: Record<number, SavedAnswer> = {};
-  /** Only used if the same attempt is opened again: its answers that weren't saved yet when the learner left it. */
+  /**
+   * The answers that weren't saved yet when the learner left the attempt. They are only kept if the same attempt is
+   * opened again.
+   */
   let left: Promise<Unsaved> = Promise.resolve([]);
   let unsaved = new Map<number, UserAnswer>();
 

@@ -118,7 +118,10 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
       answers.set(questionId, answer);
       return track(save(questionId, sectionId));
     },
-    /** Queues answers that weren't saved in time. They are uploaded after the next successful write. */
+    /**
+     * Queues answers that weren't saved before the learner left the attempt. They are uploaded after the next
+     * successful write.
+     */
     wait(left: Unsaved): void {
       for (const [questionId, answer] of left) {
         answers.set(questionId, answer);
