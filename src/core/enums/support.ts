@@ -56,14 +56,17 @@ export const SupportErrorValidationType = Object.freeze({
 } as const);
 export type SupportErrorValidationType = ValueOf<typeof SupportErrorValidationType>;
 
-/** Ticket categories that the form only offers if the school uses its legacy support. */
+/**
+ * Ticket categories for technical issues. The form only offers them in schools with the legacy support. Other schools
+ * have a separate web form for technical issues.
+ */
 export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   APP_CRASHED: 6,
   PAYMENT_PROBLEM: 4,
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Ticket sub-categories that the form only offers if the school uses its legacy support. */
+/** Sub-categories for technical issues. Like the categories, they are only offered in schools with legacy support. */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

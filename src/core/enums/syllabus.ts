@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Number of sections that a product page shows above the button for the whole list. */
+/** Number of sections that a product page shows. A button below them opens the complete list. */
 export const COURSE_MIN_SECTION_COUNT = 8;
 
 /** Fixed row heights, so that the list can compute scroll offsets without measuring. */

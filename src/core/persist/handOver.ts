@@ -8,7 +8,7 @@ import { findLearnerKeys } from "./learnerKeys";
 
 const ASIDE = "setAside:";
 
-/** Key prefix for the stored data of a learner whose session has ended. It is restored when they sign in again. */
+/** Key prefix for the data of a learner whose session has ended. The data is restored when they sign in again. */
 const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
 
 function setAside(keys: readonly string[], learnerId: number): void {

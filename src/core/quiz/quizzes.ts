@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-/** The exam pattern (a quiz's `test_type`). Quizzes without one are `GENERAL`. */
+/** The exam pattern (a quiz's `test_type`). Quizzes without a `test_type` are `GENERAL`. */
 export const quizTypes = Object.freeze({
   GENERAL: 1,
   CAT: 2,

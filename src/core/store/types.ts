@@ -112,7 +112,7 @@ export type LearnerState = "all" | { members: readonly string[]; stored: readonl
 interface BundleCore {
   name: string;
   getReducer?: () => (state: Any, action: Action) => Any;
-  /** The part of the state that belongs to the learner. It is reset when they leave or somebody else signs in. */
+  /** The learner's part of the state. It is reset when the learner's session ends or another learner signs in. */
   learnerState?: LearnerState;
   /**
    * Returns the id of the current learner from the bundle's state. Only the bundle with the sign-in state defines

@@ -27,7 +27,7 @@ export interface CodeAnswer {
 
 const { NOT_ATTEMPTED } = CodeSubmittedStatus;
 
-/** The second attempt counts as the latest, even if there are more. */
+/** Only the first two attempts are read. The second one is treated as the latest, even if there are more. */
 export function setUserCodeExecutions({
   user_code_executions: runs,
 }: Pick<CodeAnswer, "user_code_executions">) {

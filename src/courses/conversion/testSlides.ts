@@ -55,8 +55,8 @@ export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
 const AFTER_NAME = "&mocktestId=";
 
 /**
- * Parses the values in a test slide's file name. A missing date is the text "null". Empty if the slide has no
- * test. The last separator counts, because a title that is not encoded may contain the same text.
+ * Parses the values in a test slide's file name. A missing date is the text "null". Returns an empty object if the
+ * slide has no test. The name is split at the last separator, because an unencoded title may contain the same text.
  */
 export function readTestSlideName(fileName: string): Record<string, string> {
   const query = fileName.slice(fileName.indexOf(".test?") + 6);

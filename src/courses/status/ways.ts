@@ -14,8 +14,8 @@ function worthOf(standing?: LearnerAccess | null): 0 | 1 | 2 {
 export const isHeld = ({ standing }: AccessWay): boolean => worthOf(standing) === 2;
 
 /**
- * Returns the way that gives the learner the most access to a course. Among equal ones, the first wins: it is the way
- * by which the learner came, and it is offered if no way gives access.
+ * Returns the way that gives the learner the most access to a course. If several ways give equal access, the first of
+ * them is returned.
  */
 export const bestWay = <Known extends AccessWay>([first, ...others]: readonly [Known, ...Known[]]): Known =>
   others.reduce((best, way) => (worthOf(way.standing) > worthOf(best.standing) ? way : best), first);

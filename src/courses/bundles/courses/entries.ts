@@ -67,7 +67,7 @@ export const setFetched = (courses: Courses, courseDetails: CourseDetails): Cour
     courseDetails,
   });
 
-/** Ignores the response if the access request is no longer pending, because details that arrived since are newer. */
+/** Ignores the response if the access request is no longer pending, because newer details have already arrived. */
 export const setCourseAccessData = (courses: Courses, ways: AccessWay[], id: number): Courses =>
   courses[id]?.courseAccessFetchStatus === fetchStatus.IN_PROGRESS
     ? changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.SUCCESS, ways })

@@ -10,8 +10,8 @@ import { isHeld } from "../../status/ways";
 
 /**
  * Requests the learner's access to a product through each bundle that contains it, and once without a bundle. The
- * request without a bundle covers all of them but doesn't tell which one gives access, so it comes last. If one
- * response gives full access, failures of the others don't matter.
+ * request without a bundle covers all bundles but doesn't tell which bundle gives access, so it comes last. If one
+ * response reports full access, failures of the other requests are ignored.
  */
 export async function fetchWays(
   { httpApi, store }: ActionContext,

@@ -30,7 +30,10 @@ export function withBestWay(
   return { ...details, enrollmentState, studentCourseExpiryDate, accessBundleId: way.bundleId };
 }
 
-/** `product` is the product in view with the learner's best access, `asked` holds the status of its requests. */
+/**
+ * Returns whether the learner has full access to `product`, which contains the best access found so far. `asked`
+ * contains the status of the requests for this product.
+ */
 export function ownershipOf(product: CourseDetails, asked: Course, list: List): Ownership {
   if (isHeld({ bundleId: 0, standing: product })) return "yes";
   const { fetchStatus: status, courseAccessFetchStatus: accessStatus, ways } = asked;
