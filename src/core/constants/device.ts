@@ -14,7 +14,7 @@ export const ANDROID_VERSION = AndroidVersion;
 /** Size of the screen when the app was started. */
 export const { width, height } = device.getScreenSize();
 
-/** Enables more logs. */
+/** Enables more logs, and delays the file picker so that a debugger can attach. */
 export const isDevelopmentMode: boolean = false;
 
 const robotoUnlessIos = (name: string) => (device.isIos ? "System" : name);
