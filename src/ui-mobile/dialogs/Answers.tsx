@@ -8,7 +8,8 @@ export interface AnswersProps {
   buttonPrimaryText: string;
   buttonSecondaryText: string;
   /**
-   * Runs the confirmed action. The dialog stays open until the action has succeeded, and shows the message if it fails.
+   * Runs the confirmed action. The dialog stays open until the action has succeeded. If it fails, the dialog shows the
+   * error message.
    */
   primaryFunction: () => unknown;
   /** Closes the dialog. Called when the learner cancels, and after the action has succeeded. */

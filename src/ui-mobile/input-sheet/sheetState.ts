@@ -5,7 +5,7 @@ import type { EditedItem } from "./models";
 type UploadingState = (typeof states)[keyof typeof states];
 
 export interface SheetState {
-  /** The type of new items, for which the sheet is used while no existing item is being edited. */
+  /** Type of the new items that are written in this sheet. `askType` is different while an existing item is edited. */
   ownType: AskType;
   askType: AskType;
   message: string;

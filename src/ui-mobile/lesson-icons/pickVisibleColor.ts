@@ -4,8 +4,8 @@ import { contrast } from "@/ui-mobile/theme";
 const VISIBLE = 3;
 
 /**
- * Returns `color` if an icon in this colour is visible on all backgrounds, otherwise the most visible of the other
- * colours.
+ * Returns `color` if an icon in this colour is visible on all backgrounds. Otherwise, returns the colour with the most
+ * contrast from `color` and `others`.
  */
 export function pickVisibleColor(
   grounds: readonly string[],

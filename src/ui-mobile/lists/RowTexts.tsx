@@ -74,6 +74,6 @@ export function RowTexts(props: RowTextsProps & { isFirst: boolean }) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   centred: { justifyContent: "center" },
-  // Keeps the texts next to the row's picture, also in languages that are written from right to left.
+  // Keeps the texts next to the picture. By default, a text in a right-to-left script would be aligned to the right.
   text: { textAlign: "left" },
 });

@@ -7,7 +7,7 @@ export interface DividerProps {
   size?: "tiny" | "small" | (string & {});
   shape?: "rounded" | (string & {});
   /**
-   * "middle" has a margin on both sides, "inset" is `insetWidth` wide and at the end, and any other word gives the full
+   * "middle" has a margin on both sides, "inset" is `insetWidth` wide and at the right, and any other word gives the full
    * width.
    */
   variant?: "middle" | "inset" | "full-bleed" | (string & {});

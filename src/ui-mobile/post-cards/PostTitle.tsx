@@ -31,7 +31,7 @@ export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  // Keeps the title next to the picture, also in languages that are written from right to left.
+  // Keeps the title next to the picture. By default, a title in a right-to-left script would be aligned to the right.
   title: { flexShrink: 1, textAlign: "left" },
   // If space is short, the title is cut off first.
   subtitle: { flexShrink: 0, maxWidth: "50%" },

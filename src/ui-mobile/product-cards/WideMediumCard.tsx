@@ -104,7 +104,7 @@ export function WideMediumCard(props: WideMediumCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  // Keeps the texts beside the picture also in languages that are written from right to left.
+  // Keeps the texts next to the picture. By default, a text in a right-to-left script would be aligned to the right.
   besidePicture: { textAlign: "left" },
   texts: { flex: 1, flexWrap: "nowrap" },
 });

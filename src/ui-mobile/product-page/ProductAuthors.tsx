@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   title: { textTransform: "capitalize" },
   author: { gap: 8 },
   head: { flexDirection: "row", alignItems: "center", gap: 12 },
-  // Keeps the name next to the picture, also in languages that are written from right to left.
+  // Keeps the name next to the picture. By default, a name in a right-to-left script would be aligned to the right.
   name: { flex: 1, textAlign: "left" },
 });

@@ -27,7 +27,8 @@ const colorOf = (theme: ColorTheme, status: Status, appearance: TextAppearance) 
   theme[status === "basic" ? plainColors[appearance] : (`text-${status}-color` as const)];
 
 /**
- * Keeps a single line next to the picture or icon of its row, also in languages that are written from right to left.
+ * Keeps a single line next to the picture or icon of its row. By default, a text in a right-to-left script, such as
+ * Arabic, would be aligned to the right.
  */
 const line = { textAlign: "left" } as const;
 

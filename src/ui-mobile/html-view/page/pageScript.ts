@@ -1,6 +1,6 @@
 /**
- * Runs before all other scripts of a page. The page and the app exchange messages through `WebViewBridge`. When a link is
- * pressed, the page doesn't open it, but sends the text of its `href` to the app. The app ignores relative URLs.
+ * Runs before all other scripts of a page. The page and the app exchange messages through `WebViewBridge`. When a link
+ * is pressed, the page doesn't open it, but sends the text of its `href` to the app. The app ignores relative URLs.
  */
 export const bridgeScript = `
 window.WebViewBridge = {
