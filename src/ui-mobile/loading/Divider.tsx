@@ -7,8 +7,8 @@ export interface DividerProps {
   size?: "tiny" | "small" | (string & {});
   shape?: "rounded" | (string & {});
   /**
-   * "middle" has a margin on both sides, "inset" is `insetWidth` wide and at the right, and any other word gives the full
-   * width.
+   * "middle" has a margin on both sides, "inset" is `insetWidth` wide and at the right, and any other word gives the
+   * full width.
    */
   variant?: "middle" | "inset" | "full-bleed" | (string & {});
   insetWidth?: ViewStyle["width"];
