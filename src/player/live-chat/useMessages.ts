@@ -11,8 +11,8 @@ import { useMessagePost } from "./useMessagePost";
 const hidesPresence = () => Boolean(getCustomerConfig().hide_chat_user_presence);
 
 /**
- * Stores a message in the room when the learner joins or leaves. Only schools that hide these messages in the chat
- * store them.
+ * Sends a message to the room when the learner joins or leaves. This is done only if the school has chosen to hide such
+ * messages from the learners.
  */
 function usePresence(place: RoomPlace) {
   const post = useMessagePost(place);

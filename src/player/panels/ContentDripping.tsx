@@ -21,7 +21,7 @@ export function ContentDripping({ data, title, goBack, clearCache }: ContentDrip
   const { t } = useTranslation("player");
   const { t: tCommon } = useTranslation("common");
   const release = data.lessonReleaseDateInMiliSeconds;
-  // The countdown works with whole seconds and doesn't start with less than one.
+  // The countdown works with whole seconds, so it can't start if less than one second is left.
   const [isOver, setOver] = useState(() => release - timeAtSchool() < 1000);
   return (
     <PanelFrame title={title} goBack={goBack}>

@@ -102,7 +102,10 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     if (isActive && (isForced || steadyTime() - lastReport >= REPORT_PERIOD_MS)) send();
   }
 
-  /** Stops the slide when the course's play time is used up, and once when it is nearly used up. */
+  /**
+   * Stops the slide when the course's play time is used up, and once before that, when the remaining time reaches the
+   * limit for a warning.
+   */
   function checkPlayTime(): void {
     const allowance = app.selectCurrentCoursePlayTimeRestrictionDetails();
     const isCounted = store.getState().slideInfo[slideId]?.shouldShowPlayTime;

@@ -19,15 +19,15 @@ type PageScreen =
 const withParameters = ["ALERT_WIDGET", "CATEGORY_WIDGET", "RECENT_WIDGET"] as const;
 
 /**
- * The widgets that the school's template configures for this kind of product. Categories are left out: without
- * `customerConfig`, their widget isn't rendered.
+ * The widgets that the school's template configures for this kind of product. The widget for categories is never shown,
+ * because it needs the `customerConfig` prop, which isn't passed here.
  */
 function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
   const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
   const { widgetData: held } = view.data;
   const { widgetCallbacks } = view.callbacks;
   if (!held || !widgetCallbacks || !header?.order?.length) return null;
-  // Without a loading state, this widget only takes up space if there are live classes.
+  // The loading state of the alert widget is hidden, so that the widget takes up space only if there are live classes.
   const widgetData = { ...held, ALERT_WIDGET: { ...held.ALERT_WIDGET, isLoading: false } };
   const widgets = header.order.map((key) => {
     const widgetType = getWidgetType(key);

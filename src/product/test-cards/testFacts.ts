@@ -21,7 +21,7 @@ function plainFacts(test: SeriesTest): string {
   return facts.join(` ${bulletCharacter} `);
 }
 
-/** The status of a test in a series, or its contents if it can be taken. */
+/** The status of a test in a series. For a test that can be taken, returns facts such as the number of questions. */
 export function testFacts(
   test: SeriesTest | undefined,
   offer: TestOffer,

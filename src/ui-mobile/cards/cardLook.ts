@@ -5,7 +5,7 @@ interface Surroundings {
 
 /**
  * Decides whether a card has a shadow or an outline. In dark mode, cards have no shadow, because it would be invisible.
- * On iOS, cards have an outline.
+ * On iOS, cards always have an outline and no shadow.
  */
 export function cardLook(appearance = "elevated", { isDark, isIos }: Surroundings) {
   const look = isDark ? "none" : appearance;

@@ -4,7 +4,8 @@ const LAST_SECONDS = 60;
 export interface Start {
   seconds: number;
   /**
-   * True if a link, a bookmark or a chapter requested the position. It is then used even if it is close to the end.
+   * True if the position was requested, for example by a link or a bookmark. False if the learner left the video there.
+   * A requested position is used even if it is close to the end.
    */
   isAskedFor: boolean;
 }
@@ -22,7 +23,7 @@ export const startOf = ({ stored, isStoredAskedFor, inAddress }: Known): Start =
     ? { seconds: stored, isAskedFor: Boolean(isStoredAskedFor) }
     : { seconds: inAddress, isAskedFor: true };
 
-/** The position to start at. It can only be checked if the duration is known. */
+/** Returns the position to start at, or 0 if the video would end too soon. Without a duration this can't be checked. */
 export function placeIn({ seconds, isAskedFor }: Start, duration?: number): number {
   if (!duration) return seconds;
   const isWorthIt = isAskedFor ? seconds < duration : duration - seconds > LAST_SECONDS;

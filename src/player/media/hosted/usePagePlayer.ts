@@ -70,7 +70,7 @@ function openPlayer(
         isStarted = true;
         isRunning = true;
         dispatch(playerStateChanged(slide, "playing"));
-        // If another page of the app covers the player, the video has to be paused again.
+        // Pauses the video again if another page of the app covers the player.
         follow();
       },
       onPaused: () => {

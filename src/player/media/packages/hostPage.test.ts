@@ -6,7 +6,7 @@ interface Runtime {
   SetValue(name: string, value: unknown): unknown;
 }
 
-/** Runs the page's scripts like a web view, with a server that responds to each read request with `status`. */
+/** Runs the page's scripts as a web view does. The mocked server responds to each read request with `status`. */
 function open(query: string, status = 200) {
   const asked: string[] = [];
   const written: { body: string; end: () => void }[] = [];
