@@ -7,7 +7,7 @@ import { AvailableWidth } from "@/ui-mobile/column";
 
 /** Width of the column with the tabs beside a video, about that of a phone. */
 const PHONE_WIDTH = 400;
-/** In windows lower than this, the video stays small. */
+/** If the height of the window is below this value, the video stays small. */
 const LOW = 480;
 
 function filmIn({ width, height }: Size): Size {

@@ -28,7 +28,7 @@ export interface PostTypeScreenConfig {
 }
 
 export type ListingHandle = TopNavBarHandle & {
-  /** Opens the calendar of a list that has one. */
+  /** Opens the calendar. Lists without a calendar don't have this method. */
   setCalendarVisible?: () => void;
 };
 

@@ -20,7 +20,8 @@ export interface Alerts {
   alert(title: string, text?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /**
    * Sets the function that renders alerts in browsers, which have no suitable alerts of their own. Alerts that were
-   * requested earlier are passed to it immediately. Returns a function to remove it. Does nothing on phones.
+   * requested earlier are passed to `presenter` immediately. Returns a function to remove the presenter. Does nothing
+   * on phones.
    */
   setPresenter(presenter: (request: AlertRequest) => void): () => void;
 }

@@ -19,7 +19,7 @@ window.addEventListener(
   true,
 );
 
-// An open dialog handles Escape itself and prevents the default.
+// If a dialog is open, it handles Escape itself and calls `preventDefault`, so the key press is ignored here.
 window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.defaultPrevented) press();
 });

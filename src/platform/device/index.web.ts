@@ -38,7 +38,7 @@ export const device: Device = {
     const change = isOn
       ? document.documentElement.requestFullscreen?.()
       : document.fullscreenElement && document.exitFullscreen();
-    // Browsers reject this unless the user has just pressed something.
+    // Browsers only allow a page to enter full screen just after the user has pressed something.
     Promise.resolve(change).catch(() => undefined);
   },
   setStatusBarHidden: () => undefined,

@@ -30,7 +30,7 @@ export interface RunningDownload {
 
 /** Files in the app's own folders. Paths begin with a slash and are not escaped. */
 export interface Files {
-  /** Path of the app's folder in the phone's own storage. Empty if there is none. */
+  /** Path of the app's folder in the phone's own storage, or an empty string if the app has no such folder. */
   getHome(): string;
   /** Returns the phone's own storage as the first volume. */
   getVolumes(): Promise<StorageVolume[]>;

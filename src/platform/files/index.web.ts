@@ -7,7 +7,7 @@ import { openInNewTab } from "./viewer.web";
 export { toPath } from "./address";
 export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
 
-/** Browsers create a temporary file with this extension while they write a file. */
+/** False for the temporary files with the extension `.crswap`, which browsers create while they write a file. */
 const isOwnEntry = (name: string) => !name.endsWith(".crswap");
 
 async function getSizeOf(handle: FileSystemHandle): Promise<number> {

@@ -12,7 +12,7 @@ const unserved: Record<string, string> = {
 function press(event: KeyboardEvent): void {
   const element = event.target as HTMLElement;
   if (!unserved[event.key] || !element.matches?.(unserved[event.key])) return;
-  // Space would also scroll the page.
+  // By default, the space key would also scroll the page.
   event.preventDefault();
   if (!event.repeat) element.click();
 }

@@ -2,7 +2,7 @@ export interface NotificationContent {
   channelId: string;
   title: string;
   body: string;
-  /** Passed back with the events of this notification. */
+  /** Included in the events of this notification. */
   data: Record<string, string>;
   color?: string;
   /** URL of a picture, which is shown if the system supports it. */

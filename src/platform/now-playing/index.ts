@@ -57,7 +57,8 @@ const end = async () => {
   await (await loadKit()).controls.disableMediaControls();
   begunAt = undefined;
   await wait(ENDING_MS);
-  // If the notification was created while the app was being left, it doesn't belong to the service and would stay.
+  // If the notification was created while the learner was leaving the app, it doesn't belong to the service, and would
+  // stay after the service has stopped.
   await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
 };
 

@@ -28,7 +28,7 @@ export function useReading(
     let place = 0;
     let width = view.clientWidth;
     const tellPage = () => {
-      // The width has just changed, so the scroll offset doesn't tell which page is being read.
+      // If the width has just changed, the scroll offset doesn't tell which page is being read.
       if (view.clientWidth !== width) return;
       place = view.scrollTop / view.scrollHeight;
       const page = readPage(view, pages);

@@ -2,7 +2,7 @@ export type PermissionKind = "camera" | "microphone" | "photos" | "notifications
 
 /**
  * denied: not granted, but can be requested.
- * blocked: the system won't ask the learner again. Only a request tells this reliably.
+ * blocked: the system won't ask the learner again. Only `request` reports this state reliably.
  * limited: partly granted.
  * unavailable: the device has no such permission.
  */

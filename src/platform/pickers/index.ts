@@ -29,7 +29,10 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
 
 /** Storage key for the time at which the camera was opened. It is deleted when the camera returns a result. */
 const ASKED_AT = "cameraAskedAt";
-/** In milliseconds. An older photo is no longer returned, because the learner probably wants a new one. */
+/**
+ * Milliseconds after opening the camera during which a lost photo is still returned. Later, the learner probably wants
+ * a new photo.
+ */
 const SOON = 600_000;
 
 const forgetPhoto = () => openStore("pickers").delete(ASKED_AT);
@@ -81,8 +84,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
   const { launchImageLibraryAsync } = await import("expo-image-picker");
   const isCamera = source === "camera";
   if (isCamera && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
-  // Look for the lost photo first: the picker copies photos from the library to the same folder, where they look the
-  // same.
+  // The lost photo must be found before the picker opens. The picker copies photos from the library to the same folder,
+  // where they can't be told apart from photos of the camera.
   const lost = await findLostPhoto();
   if (isCamera && lost) return { kind: "picked", file: lost };
   photosAwaited++;

@@ -36,7 +36,7 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
           <feColorMatrix type="matrix" values={matrix.join(" ")} />
         </filter>
       </svg>
-      {/* This is no `<image>` inside the `<svg>` above, because an SVG file would never be cropped there. */}
+      {/* An `<img>` is used, because an `<image>` inside the `<svg>` above would never crop an SVG file. */}
       <img
         alt=""
         src={addressOf(source)}

@@ -33,8 +33,9 @@ const isUncovered = (control: Element, { left, top, width, height }: DOMRect) =>
   control.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 
 /**
- * The nearest control whose `hitSlop` contains a press beside it. As on phones, views that are drawn later cover the
- * touch area. Other controls keep their own presses, except a card or a backdrop behind the control.
+ * Returns the nearest control whose `hitSlop` contains a press beside the control. As on phones, views that are drawn
+ * later cover this touch area. A press on another control belongs to that control, unless it surrounds the nearest one,
+ * like a card or a backdrop.
  */
 export function findNearControl(event: MouseEvent): HTMLElement | undefined {
   const pressed = event.target as Element;

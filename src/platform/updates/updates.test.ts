@@ -10,7 +10,7 @@ jest.mock("expo-updates", () => ({
   reloadAsync: jest.fn(async () => undefined),
 }));
 const check = jest.mocked(Service.checkForUpdateAsync);
-// Results of `UpdatesModule.kt`. The library has already parsed the manifest of the first one.
+// Results of an update check by `UpdatesModule.kt`. The library has already parsed the manifest in `found`.
 const found = (mandatory: string) => ({
   isRollBackToEmbedded: false,
   isAvailable: true,

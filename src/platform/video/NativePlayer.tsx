@@ -66,7 +66,7 @@ function useChange<Value>(value: Value, onChange: () => void): void {
 function useCalls({ uri, isPlaying }: VideoProps) {
   const video = useRef<VideoRef>(null);
   const [source] = useState(() => sourceOf(uri));
-  // Without an address, the player releases its source. Afterwards it loads even the same address again.
+  // An empty address releases the player's source. If the same address is then set again, the player loads it again.
   useChange(uri, () => video.current?.setSource(uri ? sourceOf(uri) : undefined));
   useChange(isPlaying, () => (isPlaying ? video.current?.resume() : video.current?.pause()));
   return { video, source };

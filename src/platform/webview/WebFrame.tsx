@@ -93,8 +93,8 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
 }
 
 /**
- * In milliseconds. If the process of a page ends sooner, the page isn't loaded again, because its process would end
- * again and again.
+ * Time in milliseconds. If the process of a page ends sooner after its start, the page isn't loaded again, because its
+ * process would probably end again and again.
  */
 const SHORT_LIFE = 10_000;
 
@@ -106,6 +106,6 @@ export function WebFrame(props: WebFrameProps) {
     else props.onRestart?.();
     setLife({ begin: Date.now(), isLast });
   };
-  // The old web view can't be used any more, not even to show an empty page.
+  // After its process has ended, a web view can't be used any more, not even to show an empty page.
   return life.isLast ? null : <Frame key={life.begin} {...props} onEnd={end} />;
 }

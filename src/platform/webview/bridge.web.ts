@@ -10,8 +10,8 @@ const RUNNER =
   "addEventListener('message', (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });";
 
 /**
- * Adds the scripts for messages and for reports to HTML text. The page may have no origin, so the app communicates with
- * it only by messages.
+ * Adds scripts to HTML text that exchange messages with the app, and that report touches and the Escape key. The page
+ * may have no origin, so the app can communicate with it only by messages.
  */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
@@ -33,7 +33,10 @@ export function reachPage(frame: HTMLIFrameElement): PageWindow | undefined {
   }
 }
 
-/** A page made from HTML text may have no origin, so messages to it can't name one. */
+/**
+ * Returns the target origin for messages to the page. A page made from HTML text may have no origin, so any origin is
+ * allowed for it.
+ */
 const originOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "*" : new URL(frame.src, location.href).origin;
 

@@ -55,8 +55,8 @@ export interface WebFrameProps {
   onReady?(): void;
   onLoadEnd?(): void;
   /**
-   * Reports every HTTP error to `onError`. Otherwise the server's error page is shown, browsers report no HTTP errors,
-   * and phones report only statuses from 500 on.
+   * Reports every HTTP error to `onError`. Without this option, the server's error page is shown, browsers report no
+   * HTTP errors, and phones report only statuses from 500 on.
    */
   needsSuccess?: boolean;
   /** `code` is the system's error code or the HTTP status, if there is one. */

@@ -111,7 +111,7 @@ export function pressPlay(store: PlayerStore, props: SlideProps): void {
   store.dispatch(showControls(Date.now()));
 }
 
-/** For callers that set the playback state instead of toggling it, such as the lock screen. */
+/** Plays or pauses the slide. Callers such as the lock screen need this, because `pressPlay` only toggles playback. */
 export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boolean): void {
   const { state } = store.getState().playerState[props.data.mySlideId];
   if ((state === "playing") !== isPlaying) pressPlay(store, props);

@@ -49,8 +49,8 @@ export function PlayTimeLeft({ isOverMedia }: { isOverMedia: boolean }) {
 }
 
 /**
- * Replaces the slide once the play time is used up. The background is as dark as a video, because the player's
- * controls overlay it.
+ * Replaces the slide once the play time is used up. The background is dark like that of a video, so that the player's
+ * controls are readable on it.
  */
 export function PlayTimeOverlay() {
   const { width, height } = device.getWindowSize();

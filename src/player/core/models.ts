@@ -80,8 +80,8 @@ export interface LessonData extends LessonStart {
   sectionId?: number;
   courseId: number;
   schoolId: number;
-  /** Ids of the original lesson, if another school shares it. They are 0 for the school's own lessons. */
   masterSchoolId?: number | null;
+  /** `resourceSchoolId` and the next two ids identify the original lesson, if another school shares it. Otherwise 0. */
   resourceSchoolId?: number;
   resourceCourseId?: number;
   resourceLessonId?: number;

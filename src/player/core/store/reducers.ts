@@ -64,7 +64,10 @@ const playerChanges: Changes<SlidePlayState> = {
 
 type PlayerAction = { type: string } & Record<string, unknown>;
 
-/** Parts of the state that an action doesn't change keep their identity, so that their components don't re-render. */
+/**
+ * Parts of the state that an action doesn't change keep their identity, so that components that read them don't
+ * re-render.
+ */
 export function playerReducer(state: PlayerState, action: PlayerAction): PlayerState {
   const changeSlider = sliderChanges[action.type];
   const changeSlide = playerChanges[action.type];

@@ -10,7 +10,10 @@ interface ChaptersProps {
   playFrom: (seconds: number) => void;
 }
 
-/** Names longer than this scroll within their line. */
+/**
+ * Chapter names with at least this many characters move sideways within their line, so that they can be read to the
+ * end.
+ */
 const LONG_NAME = 30;
 const movement = { loop: true, duration: 9000, marqueeDelay: 300 } as const;
 
