@@ -25,7 +25,7 @@ import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
 
 const TIMEOUT = 20_000;
-/** Milliseconds after its timeout at which a request that is still pending is aborted. */
+/** A request that is still pending this many milliseconds after its timeout is aborted. */
 const GRACE = 2000;
 
 let budget = emptyBudget;

@@ -38,8 +38,8 @@ export function logFailure({ method, url }: HttpRequestOptions, failure: unknown
 }
 
 /**
- * Whether the server can't be reached or is broken. Only then is a cached response used, not if the server refuses the
- * request.
+ * Whether the request failed because the server can't be reached or is broken. A stale cached response is used only in
+ * this case, and not if the server rejects the request.
  */
 export const isOutage = ({ errorCode }: Failure): boolean =>
   errorCode === apiErrorCodes.API_TIMEOUT ||

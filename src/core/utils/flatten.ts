@@ -45,7 +45,7 @@ const tokensOf = (path: string): Token[] =>
     isPosition: position !== undefined,
   }));
 
-// The data can't set an array's `length`. Assigning a string to it would throw.
+// Paths that set an array's `length` are ignored, because assigning a string to `length` would throw.
 const canHold = (place: Holder, name: string): boolean => !(Array.isArray(place) && name === "length");
 
 function store(root: Holder, path: string, value: unknown): void {

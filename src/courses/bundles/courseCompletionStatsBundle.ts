@@ -199,7 +199,7 @@ const listToStore = (state: State, action: Action) =>
     ? state.courseCompletionData
     : reducer({ ...initial, courseCompletionData: readStored() }, action).courseCompletionData;
 
-/** Falls back to the stored list, for example without a network. */
+/** If the request fails, for example without a network, the stored list of completed lessons is used. */
 function restoreOr(error: RequestFailure): Action {
   const courseCompletionData = readStored();
   return courseCompletionData

@@ -84,7 +84,7 @@ interface OwnReview {
   comment?: string | null;
 }
 
-/** Adds a review. If the response is lost, the review isn't stored twice. */
+/** Adds a review. If the response is lost, a retry first checks whether the server has already stored the review. */
 const addOnce = (
   context: ActionContext,
   body: { course_id: number; comment: string; rating: string | number },

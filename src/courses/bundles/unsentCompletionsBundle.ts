@@ -56,7 +56,7 @@ export const unsentCompletionsBundle: Bundle = {
     "selectAppTime",
     "selectIsOnline",
     "selectSharedIsUserLoggedIn",
-    // `Math.abs` also retries if the phone's clock was set back.
+    // If the phone's clock was set back, the difference is negative. `Math.abs` allows a retry in this case, too.
     ({ isDue, triedAt }, now, isOnline, isLoggedIn) =>
       isDue && Math.abs(now - triedAt) >= RETRY && isOnline && isLoggedIn
         ? { actionCreator: "doSendUnsentCompletions" }

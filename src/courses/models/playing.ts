@@ -17,7 +17,7 @@ export interface AccessingLesson {
   sectionId: number;
   /** Id of the lesson, or 0 if there is none. */
   lessonId: number;
-  /** The time at which the lesson was opened. Whenever it changes, the syllabus scrolls to the lesson. */
+  /** The time at which the lesson was opened, or 0 if the syllabus doesn't have to scroll to the lesson. */
   autoScrollLessonTs: number;
   initialSlideIdx: number;
   initialSlideSeekPos: number;

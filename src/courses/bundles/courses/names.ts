@@ -88,7 +88,7 @@ declare global {
   /** The learner's access to the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
-    /** Whether the learner has full access to the product in view. Offers to buy it wait until this is known. */
+    /** Whether the learner has full access to the product in view. Purchase offers are only shown once this is known. */
     selectOwnership: Ownership;
     selectHasAccessToPlay: boolean;
     selectShowEnrollButton: boolean;

@@ -45,8 +45,8 @@ export function setCourseIdAndBundleId(
 type Accessing = Record<number, AccessingLesson>;
 
 /**
- * A lesson that was opened before the course's id was known is stored under the placeholder id. Moves it to
- * the course.
+ * A lesson that was opened before the course's id was known is stored under the placeholder id. This function stores
+ * it under the course's id instead.
  */
 export function validateCurrentAccesingLessons(
   products: readonly NamedProduct[],

@@ -18,7 +18,7 @@ const kinds: Record<number, CourseType | undefined> = {
   [OTHER]: CourseType.BUNDLE,
 };
 
-/** Remaining days of access by product id. Without a state, the product was purchased. */
+/** Remaining days of access by product id. If no `EnrollmentState` is given, the product was purchased. */
 type Holds = Record<number, number | [days: number, state: EnrollmentState]>;
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
