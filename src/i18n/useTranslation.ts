@@ -5,7 +5,8 @@ import { type Translate, translateIn } from "./translate";
 
 /**
  * Returns the lookup for a component, which renders again when the texts change. Keys without a prefix belong to the
- * given namespace, or to the first of several. Other keys need their namespace: `t("common:signIn")`.
+ * given namespace. If several namespaces are given, they belong to the first one. All other keys need a prefix:
+ * `t("common:signIn")`.
  */
 export function useTranslation<Name extends Namespace = "translation">(
   namespaces?: Name | readonly [Name, ...Namespace[]],

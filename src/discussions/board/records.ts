@@ -40,7 +40,9 @@ export interface BoardsAnswer extends StudentAnswer {
   url_token?: string | null;
 }
 
-/** Response with a single question. It may be wrapped in an object with the learner's enrolment. */
+/**
+ * Response with a single question. The question may be wrapped in an object that also contains the learner's enrolment.
+ */
 export type BoardReply = BoardAnswer | (StudentAnswer & { discussion: BoardAnswer });
 
 const toLike = (like: EntryAnswer["student_like"]): LikeStats => ({

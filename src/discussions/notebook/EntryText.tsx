@@ -7,7 +7,7 @@ import type { NoteBookCardProps } from "./entryModels";
 
 type EntryTextProps = Pick<NoteBookCardProps, "item" | "data" | "callbacks"> & { onPress: () => void };
 
-/** Shows the bookmarked slide or time. The time is a link that opens the lesson there. */
+/** Shows the bookmarked slide or time. The time is a link that opens the lesson at this time. */
 function BookmarkedPlace({ item, data, callbacks, onPress }: EntryTextProps) {
   const { t } = useTranslation("discussion");
   const { lessonDetails = {} } = data.courseData.currentCourseLessons ?? {};

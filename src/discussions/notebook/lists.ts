@@ -125,7 +125,7 @@ function renewBeginning(held: NoteBookData[], entries: NoteBookData[], { summary
   };
 }
 
-/** Stores a page of entries. Further pages are appended, and other pages replace the list. */
+/** Stores a page of entries. With `LOAD_MORE`, the page is appended to the list. Otherwise it replaces the list. */
 export const setPage = (
   lists: NoteLists,
   id: number,

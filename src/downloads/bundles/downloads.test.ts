@@ -295,7 +295,7 @@ test("a lesson can be cancelled while its URL is being signed, and the next less
 });
 
 test("deleting a lesson removes its files, old versions and running transfer", async () => {
-  // A copy of a file that the school has replaced since.
+  // An old copy of a file, which the school has replaced in the meantime.
   stored.set(`/phone/courseDownloads/9/${SHEETS}/RARAD_9_${SHEETS}_1_2_lenc.pdf`, "replaced");
   const app = await openApp();
   await app.queue(SHEETS);

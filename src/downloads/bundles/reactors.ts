@@ -23,7 +23,8 @@ export const downloadsReactors = {
     "selectIsOnline",
     onDevice((data: DownloadData, authToken: string | null, userId: number, isOnline: boolean) => {
       const [head] = data.downloadQueue;
-      // While the phone is offline, the whole queue would fail, one file after the other.
+      // No download is started while the phone is offline. Otherwise all files in the queue would fail, one after the
+      // other.
       if (!head || !isScanned(data) || !isOnline) return undefined;
       if (getQueuedFile(data.courses, head)?.downloadState === downloadState.INPROGRESS) return undefined;
       return { actionCreator: "doStartDownload", args: [authToken, userId] };

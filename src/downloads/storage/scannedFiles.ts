@@ -27,8 +27,8 @@ export function listStoredFile(path: string, isPackageFolder: boolean): void {
 }
 
 /**
- * Paths whose file size is being read. If the file is deleted in the meantime, its path is removed, and the file isn't
- * added to the list.
+ * Paths of files whose size is being read. If such a file is deleted in the meantime, its path is removed from this
+ * set, and the file isn't added to the list.
  */
 const examined = new Set<string>();
 

@@ -12,8 +12,8 @@ interface TestPage {
   path: string;
   query?: string;
   /**
-   * True if the page can change the learner's progress in the course, so that cached course data is cleared on
-   * leaving.
+   * True if the page can change the learner's progress in the course. The cached course data is then cleared when the
+   * learner leaves the page.
    */
   changesCourse?: boolean;
 }

@@ -38,7 +38,10 @@ declare global {
     [actions.REVALUATION_API_FAILURE]: Failed;
     [actions.SET_RESULT_INFO]: { params: { mockTestId: number; resultType?: number } };
     [actions.CHANGE_RESULT_TYPE]: { resultType: number };
-    /** Dispatched with a new report. The report contains the attempt that it is about. */
+    /**
+     * Dispatched when a report has loaded, so that the leaderboard and the comparison show the same attempt as the
+     * report.
+     */
     [actions.SET_RESULT_TYPE]: { response: QuizReport };
   }
   interface StoreStates {

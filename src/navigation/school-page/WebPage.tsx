@@ -26,7 +26,7 @@ function useProgress(attempt: number) {
 }
 
 interface WebPageProps extends WebFrameProps {
-  /** The message if the page can't be loaded. There is a general default. */
+  /** The message that is shown if the page can't be loaded. By default, this is a general message. */
   failure?: string;
   /**
    * Leaves a full-screen page, even if it hasn't loaded. A page with this callback is also loaded again when

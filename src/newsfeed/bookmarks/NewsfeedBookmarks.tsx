@@ -17,12 +17,12 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
   const feeds = data.feedsBundleData;
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = feeds;
   const { pageNumber, totalMatchedPages } = bookmarks.bookMarksSummary;
-  // The data of a post that was just bookmarked may only be in the newsfeed's own posts.
+  // If a post has just been bookmarked, its data may only be in `feedsAllPostDetailedData`.
   const posts = bookmarks.bookMarkIds
     .map((id) => feeds.feedsAllPostDetailedData[id] ?? feeds.feedsBookMarkedPostDetails[id])
     .filter(Boolean);
   const isSettled = status !== fetchStatus.IDLE && status !== fetchStatus.IN_PROGRESS;
-  // The learner may have removed all loaded rows while there are further pages.
+  // If the learner has removed all loaded bookmarks, there may still be further pages to load.
   if (!posts.length && (!isSettled || pageNumber >= totalMatchedPages))
     return isSettled ? (
       <NoPosts title={t("noBookmarks")} message={t("notBookmarkedPosts")} />

@@ -30,7 +30,7 @@ export function LikedList({ kind, nothing, drawRow }: LikedListProps) {
       <Loading useThemeBackground size="medium" status="primary" />
     );
   const { likedContents: posts, summary } = liked;
-  // The learner may have removed all loaded rows while there are further pages.
+  // If the learner has removed all loaded likes, there may still be further pages to load.
   const isComplete = summary.pageNumber >= summary.totalMatchedPages;
   if (!posts.length && isComplete) return <EmptyComponent title={nothing} message=" " />;
   return (

@@ -63,6 +63,6 @@ export const CONTENT_TYPES: Readonly<Record<string, number | undefined>> = Objec
   quiz_content: 3,
 });
 
-/** Product types of bookmarked posts. Bookmarks of lessons and others have their own types. */
+/** Product types for bookmarks of posts. Bookmarks of other content, such as lessons, have other product types. */
 export const BOOKMARK_TYPE_POST = 2;
 export const BOOKMARK_TYPE_COMMUNITY = 3;

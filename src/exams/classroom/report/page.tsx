@@ -2,8 +2,8 @@ import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { queryOf, segment, useTestPage } from "../useTestPage";
 
 /**
- * Shows the report of an attempt on the school's web page. The page takes the number of attempts as `resultType`, to
- * tell the first attempt from the latest one.
+ * Shows the report of an attempt on the school's web page. The page expects the number of attempts in the parameter
+ * `resultType`, and shows the report of the first or of the latest attempt accordingly.
  */
 function TestReport({ route }: { route: PageRoute<"testResult"> }) {
   const { mockTestId, retakeCount, lessonId = 0 } = route.params ?? {};

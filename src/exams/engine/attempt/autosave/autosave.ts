@@ -109,7 +109,7 @@ export function createAutosave() {
       saving?.saveAnswer(answer, questionId, sectionId) ?? 0,
     updateQuizTime: async (questionId?: number, sectionId?: number) =>
       saving?.updateQuizTime(questionId, sectionId) ?? 0,
-    /** Saves the answers of the attempt that is open. */
+    /** Returns the object that saves the answers of the open attempt. */
     current: () => saving,
     /** Marks the attempt as closed, so that its answers aren't restored in the next one. */
     testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),
