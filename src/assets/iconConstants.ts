@@ -1,6 +1,6 @@
 import type { IconName } from "./IconFont";
 
-/** Short key to glyph name of the icon font. Glyph names are case-sensitive. */
+/** Maps short keys to the names of the glyphs in the icon font. Glyph names are case-sensitive. */
 export const iconConstants = {
   alertCircular: "Alert-circular",
   arrowLeft: "Arrow-left",

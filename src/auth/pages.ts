@@ -18,7 +18,7 @@ interface Invitation {
   path?: string;
 }
 
-/** After a single sign-on, the learner is sent to this address. */
+/** `domain` and `redirectUrl` tell the web classroom where to send the learner after a single sign-on. */
 interface SignInPage extends Invitation {
   domain?: string;
   redirectUrl?: string;

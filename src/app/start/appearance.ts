@@ -24,8 +24,8 @@ export interface Themes {
 }
 
 /**
- * Computes each theme when it is first read. That takes some milliseconds, and the first screen needs only one of
- * them.
+ * Computes each theme when it is first read, because this takes some milliseconds, and the first screen needs only one
+ * theme.
  */
 export function themesOf(configuration: SchoolConfiguration): Themes {
   let dark: ColorTheme | undefined;

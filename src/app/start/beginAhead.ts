@@ -35,7 +35,7 @@ const located = (store: AppStore) =>
 export async function beginAhead(): Promise<void> {
   fetchAhead();
   const store = getKvoStore();
-  // In the app for many institutes, the data of another institute may still be in the store.
+  // The app for many institutes requests no data ahead, because the store may still contain another institute's data.
   if (getCustomerConfig().IS_PELLUMO_APP) return;
   if (answers.isShown) postponeRefetch(whenQuiet(LONGEST_FIRST_SCREEN));
   if (!(await located(store))) return;

@@ -35,7 +35,7 @@ export async function fetchSchoolConfig(
       },
       timeout: TIMEOUT,
     });
-    // The sign-in page of a Wi-Fi network also responds with status 200.
+    // A Wi-Fi network can respond with its own sign-in page and status 200, so the content of the response is checked.
     if (reply.isUnreadable) throw new HttpFailure("noReply", "Somebody else has answered");
     if (!isSchoolConfigResponse(reply.data)) throw new Error("The answer is no school configuration");
     return { ...reply, data: reply.data, isSuccess: true };

@@ -16,9 +16,9 @@ const keepEmbedded = () =>
   );
 
 /**
- * Restarts the app without the stored configuration after the app failed to render. If the configuration was fetched
- * since this start, the school's server would send the same one again. In this case the app uses its bundled
- * configuration. The app for many institutes has none, and lets the learner choose an institute again.
+ * After the app has failed to render, deletes the stored configuration and restarts the app. If the configuration was
+ * fetched since the last start, the server would send the same one again, so the app uses its bundled configuration.
+ * The app for many institutes has no bundled configuration, and lets the learner choose an institute again.
  */
 export async function startAfresh(): Promise<void> {
   storage.delete(getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()));

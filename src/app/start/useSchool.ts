@@ -94,7 +94,7 @@ export function useSchool(onFetched?: () => unknown) {
         forgetInstitute();
         setState((now) => ({ ...now, schoolToLoad: null }));
       })
-      // Without any configuration, the error boundary offers to restart the app.
+      // Throws the error while React renders, so that the error boundary catches it and offers to restart the app.
       .catch((error) =>
         setState(() => {
           throw error;

@@ -10,7 +10,7 @@ jest.mock("@/platform/network", () => {
 
 const learner = { authToken: "token", studentId: 5, userLoginStatus: 3, userEmail: "a@b.test" };
 
-/** Simulates the start of a process by loading the module again, because it keeps one store per process. */
+/** Simulates the start of a new process. The module keeps one store per process, so it is loaded again. */
 const start = (): typeof Stores => {
   let stores: typeof Stores | undefined;
   jest.isolateModules(() => {

@@ -65,7 +65,7 @@ const doResetAuthState: Bundle["doResetAuthState"] =
   };
 
 /**
- * Marks the session as expired. This action is synchronous, because the next rejected request would otherwise mark it
+ * Marks the session as expired. This action is synchronous, so that the next rejected request doesn't mark the session
  * again.
  */
 const doSetAutTokenExpired: Bundle["doSetAutTokenExpired"] =

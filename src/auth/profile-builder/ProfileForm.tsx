@@ -8,7 +8,7 @@ import { Problem } from "./Problem";
 import { StepBar } from "./StepBar";
 import { usePhoneNumber } from "./usePhoneNumber";
 
-/** Longer questions use a smaller font. At the larger size, this is about two lines. */
+/** Questions with more characters than this, which is about two lines, are shown in a smaller font. */
 const LONG = 60;
 
 const Question = ({ currentFieldLabel: words, currentFieldConfig }: ProfileFieldsRecord) =>

@@ -8,7 +8,7 @@ import { useExit } from "./useExit";
 import type { useSignOut } from "./useSignOut";
 import { useVisit } from "./useVisit";
 
-/** The store fetches the questions only once for each learner, so later visits have to fetch them again. */
+/** The store itself fetches the questions only once for each learner. On later visits, this hook fetches them again. */
 function useFreshQuestions() {
   const store = useAppStore();
   useEffect(() => {

@@ -45,7 +45,7 @@ function* nodesBelow(options: Options): Generator<ProfileFieldNode> {
 export const getAllChildFieldsIds = (options: Options): number[] =>
   [...nodesBelow(options)].map(({ id }) => id);
 
-/** The follow-up question of an answer. A question without an attribute can't be shown. */
+/** The follow-up question of an answer. Undefined if it has no attribute, because it can't be shown then. */
 export function followUpOf(
   { values }: ProfileFieldNode,
   answer: Answer,

@@ -5,7 +5,7 @@ const { LEARNER_EMAIL_MUST_VERIFY, LEARNER_MOBILE_MUST_VERIFY } = authVerificati
 function decodePayload(token: unknown): { lok?: unknown } {
   const payload = String(token ?? "").split(".")[1] ?? "";
   const base64 = payload.replaceAll("-", "+").replaceAll("_", "/");
-  // The payload is not decoded as UTF-8. Only the claim `lok` is read, which consists of digits.
+  // The payload needn't be decoded as UTF-8, because only the claim `lok` is read, which consists of digits.
   const claims: unknown = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, "=")));
   if (typeof claims !== "object" || claims === null) throw new Error("The token has no claims");
   return claims;

@@ -5,8 +5,8 @@ import { authState, userLoginStatus } from "../constants";
 import { navigateBack } from "../navigation";
 
 /**
- * Returns the handler for the back button of a screen that waits for a confirmation. It signs the learner out. While
- * nobody is signed in, the first sign-in screen opens instead of this screen.
+ * Returns the handler for the back button of a screen that waits for a confirmation. The handler signs the learner out.
+ * When nobody is signed in, this hook closes the screen and returns to the first sign-in screen.
  */
 export function useReturnToChooser(isBusy = false) {
   const store = useAppStore();

@@ -88,8 +88,8 @@ function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecen
 }
 
 /**
- * Until the stored list has been read, the state only contains the products that were opened since the app was started.
- * A product that is opened before that is added to the stored list, so that the older entries aren't lost.
+ * If the stored list hasn't been read yet, the state only contains the products that were opened since the app was
+ * started. In this case the new product is added to the stored list, so that the older entries aren't lost.
  */
 function persistFunc(_name: string, state: AllRecentProducts, action: Action): PersistItem[] {
   if (action.type === CLEAR_CACHE) return isEnd(action) ? [{ key: STORED }] : [];

@@ -32,7 +32,7 @@ export type ProductRenderData = Readonly<Record<string, Ids | undefined>>;
 const kinds = 6;
 
 /**
- * Expects the lists in the order of `idLists`. Entities for all kinds of products combine the lists of the single
+ * Expects the lists in the order of `idLists`. An entity for all kinds of products gets the ids from the lists of all
  * kinds.
  */
 export function constructRenderData(...lists: (Ids | undefined)[]): ProductRenderData {

@@ -1,4 +1,4 @@
-// Components that main screens load by name, see `lateView`. They are in a separate bundle of code.
+// Components that main screens load by name, see `lateView`. Their code isn't part of the first download.
 export { InstituteSheet as instituteSheet } from "../institute/InstituteSheet";
 export { MainContent as categoryStoreContent } from "../store/category-based/MainContent";
 export { HeroHeader as heroHeader } from "../store/HeroHeader";

@@ -1,4 +1,4 @@
-/** A post of the newsfeed. Fields that the list or the post type doesn't have are missing. */
+/** A post of the newsfeed. Which fields are missing depends on the request and on the type of the post. */
 export interface NewsfeedPost {
   id: number;
   title: string;

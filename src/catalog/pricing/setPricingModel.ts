@@ -81,7 +81,7 @@ export function setPricingModel(
     if (held[id]?.isFromPage) continue;
     fresh[id] = { ...setPricingData(priced, entries.get(id), storeDetails), ...plansOf(held[id]) };
   }
-  // If the response contains none of the products with a known price, the learner now sees a different catalogue, and the
+  // If the response contains none of the products with a known price, the learner now sees another catalogue, and the
   // known prices are dropped. Prices from product pages are kept, because these pages also sell products that are in no
   // list.
   return { ...(products.some(({ id }) => held[id]) ? held : ofPages(held)), ...fresh };

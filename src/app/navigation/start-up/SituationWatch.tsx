@@ -19,7 +19,7 @@ export function SituationWatch() {
     "selectUserLoginStatus",
     "selectUserSegmentId",
   );
-  // Skips the first run, because the navigator routes the learner itself when it is ready.
+  // The first render opens no screen, because the navigator's `onReady` callback does this when the app starts.
   const known = useRef(situation);
   useEffect(() => {
     if (known.current !== situation) void navigateToInitialScreens(store);

@@ -2,8 +2,8 @@ import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
 /**
- * Signs the learner out at the start if they never confirmed their sign-in. An account that was created during a
- * purchase is complete, though, and only needs its status corrected.
+ * When the app starts, signs out a learner who hasn't confirmed their e-mail address or phone number. If the app was
+ * closed during a purchase, the stored login status is temporary, so the learner's real status is restored first.
  */
 export function endUnfinishedSignIn(store: AppStore): void {
   store.doSetRealUserLoginStatus();
