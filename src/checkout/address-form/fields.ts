@@ -41,7 +41,7 @@ const labels = {
 
 const LEAST = 3;
 
-/** The error message for a field's text, or an empty text if it is valid. */
+/** The error message for a field's text, or an empty string if the text is valid. */
 export function messageFor(field: Field, text: string): string {
   if (field === "company") return "";
   if (field === "gstin") return !text || isValidGstin(text) ? "" : t("payment:invalidGstin");

@@ -12,7 +12,7 @@ const Gated = navigationGate(
   ),
 );
 
-/** Route parameters from links are texts, and a link may lack the kind of address. */
+/** Converts the route parameters, because links contain them as strings and may lack the kind of address (`flag`). */
 export default function AddressFormPage({ route }: { route: PageRoute<"addressForm"> }) {
   const { flag, addressConfig, courseId } = route.params ?? {};
   const params = {

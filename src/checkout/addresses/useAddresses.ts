@@ -9,7 +9,7 @@ import { constructAddressData } from "./summary";
 interface Form {
   addressType: number;
   addressConfig?: number;
-  /** The product that is being bought. Missing in the settings. */
+  /** The product that is being bought. Missing if the form is opened from the settings. */
   courseId?: number;
 }
 

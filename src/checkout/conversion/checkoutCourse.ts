@@ -3,8 +3,8 @@ import type { CheckoutCourse, CouponData } from "../models/paymentModels";
 import type { Amount, CouponAnswer, OrderDetailsAnswer } from "./answers";
 
 /**
- * Returns undefined unless the whole text is a number. `Number` alone would read an empty text as 0, and `parseFloat` would
- * accept a text that only starts with digits.
+ * Returns undefined unless the whole string is a number. `Number` alone would read an empty string as 0, and
+ * `parseFloat` would accept a string that only starts with digits.
  */
 export function toAmount(sent?: Amount): number | undefined {
   const amount = Number(String(sent).trim() || undefined);

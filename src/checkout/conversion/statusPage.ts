@@ -3,7 +3,7 @@ import type { VerificationAnswer } from "./answers";
 
 const FIELD = /[?&]([^=#]+)=([^&#]*)/g;
 
-/** If a value can't be decoded, only this field is missing. */
+/** Returns undefined if the value can't be decoded, so that the other fields stay usable. */
 function read(value: string): string | undefined {
   if (value === "undefined") return "";
   try {
@@ -30,5 +30,5 @@ export function getDataFromUrl(address = ""): VerificationAnswer {
   };
 }
 
-/** After a failed payment, the URL contains an error message or a negative status. */
+/** Whether the URL of a status page belongs to a failed payment. */
 export const tellsFailure = (address: string): boolean => /status=false|errormsg/i.test(address);

@@ -65,7 +65,7 @@ export async function buy(app: AppStore, purchase: Purchase): Promise<void> {
   await app.doFetchOrderSummary(purchase.order);
   const stage = app.selectPurchaseStage();
   const error = stage === "orderRefused" && app.selectOrderSummaryError();
-  // A free order delivers the product at once, even if the response was lost.
+  // The response to a free order may be lost although the learner got the product, so the app looks for the product.
   if (error && !shown && !isDenied(error)) {
     const hasIt = await app.doLookForPurchase(app.selectCurrentPaymentCourseId());
     if (!hasIt) showToast(error.errorMessage ?? t("payment:tryAgain"));

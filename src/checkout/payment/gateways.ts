@@ -78,9 +78,9 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
 const PATIENCE_MS = 20_000;
 
 /**
- * Resolves to undefined if a payment SDK doesn't respond while the app has been in the foreground for some time. An
- * open SDK covers the app, so a silent SDK has either failed to open, or closed without a result. The server then
- * has to be asked.
+ * Resolves to undefined if the app has been in the foreground for `PATIENCE_MS` and the payment SDK hasn't responded.
+ * An open SDK covers the app, so this SDK has either failed to open, or closed without a result. The caller then has to
+ * ask the server whether the learner has paid.
  */
 export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -26,7 +26,7 @@ export function pricesOf(course: CheckoutCourse) {
   };
 }
 
-/** The number of the instalment that is due. Undefined for the first one. */
+/** The number of the next instalment. Undefined if the learner has paid none or all of them. */
 export function dueInstalment({ paidInstalmentCount, totalInstalmentCount = 0 }: CheckoutCourse) {
   const isRunning = paidInstalmentCount && totalInstalmentCount > paidInstalmentCount;
   return isRunning ? paidInstalmentCount + 1 : undefined;

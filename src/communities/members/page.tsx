@@ -3,7 +3,7 @@ import { type PageRoute, SchoolPage, type WebviewConfigProps, withWebviewConfigP
 
 const Members = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-/** Shows the members of a community on the school's web page. */
+/** Shows the page of the school's website that lists the members of a community. */
 export default function CommunityMembersPage({ route }: { route?: PageRoute<"communityMembers"> }) {
   const { communitySlug, communityTitle } = route?.params ?? {};
   const slug = encodeURIComponent(String(communitySlug ?? communityTitle ?? ""));

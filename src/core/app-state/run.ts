@@ -190,7 +190,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // The error is copied because `retries` uses it as a key, and several requests may be rejected with the same
     // object.
     const error = { ...toFailure(reason) };
-    // There is no retry for data that the school doesn't have.
+    // After a "not found" response, a retry would fail, too.
     if (self.key !== undefined && error.errorCode !== apiErrorCodes.NOT_FOUND) retries.set(error, repeat);
     // If the learner presses a button twice, the second request is refused while the first is pending. This failure
     // isn't dispatched, because only the result of the first request counts.

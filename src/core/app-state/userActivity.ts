@@ -32,8 +32,9 @@ export const activeSince = (now: number): UserActivityData => ({
 });
 
 /**
- * Returns the start of an absence that is long enough for a new session, or null. The last activity counts, too,
- * because the phone may suspend the app before it detects the inactivity, or a late response may wake it.
+ * Returns the start of an absence that is long enough for a new session, or null. The time of the last activity is
+ * checked, too, because the phone may suspend the app before the app detects the inactivity, and the action of a late
+ * response may mark the learner as active again.
  */
 const longAbsence = (state: UserActivityData, now: number): number | null =>
   [state.lastInactivityCapturedTS, state.lastUserActivityCapturedTS].find(

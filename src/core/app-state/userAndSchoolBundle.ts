@@ -76,7 +76,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
     getMiddleware: () => tellOthers,
     persistActions: [DISABLE_STORAGE_CONFIG_ALERT, SESSION_LOCATION_INFO_FETCH_SUCCESS],
     persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
-    // The configuration document is stored separately, because the next start waits until this entry has been read.
+    // The configuration document isn't stored in this entry, because the next start waits until the entry has been
+    // read.
     persistFunc: (name, { schoolConfigData, ...state }) => [
       {
         key: `${name}:userAndSchoolData`,

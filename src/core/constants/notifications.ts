@@ -55,7 +55,7 @@ declare global {
   }
 }
 
-/** Dispatched when a dashboard widget of the given type has loaded. */
+/** Dispatched when widgets of the given type need their data. */
 export const widgetNotifications = Object.freeze({
   ALERT_LOADED: "@widget/alertWidget",
   CATEGORY_LOADED: "@widget/categoryWidget",

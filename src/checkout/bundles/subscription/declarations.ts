@@ -15,7 +15,7 @@ export interface Subscriptions {
   fetchStatus: FetchStatus;
   error: RequestFailure;
   currentSubscriptionId: number;
-  /** Whether the learner has bought something since the plans were fetched. */
+  /** Whether the plans are stale, for example because the learner has bought something since they were fetched. */
   isDirtyData: boolean;
   // The following members are never set. Their values are in `subscriptionDetails`.
   subscriptionId: number;
