@@ -1,7 +1,7 @@
 import { EnrollmentState } from "@/core/enums";
 import { checkIsCourseExpired } from "@/courses";
 
-/** Responses with the lists of a course include the learner's enrolment. */
+/** The learner's enrolment in a course. It is part of the responses with the course's questions or notes. */
 export interface StudentAnswer {
   student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
 }

@@ -83,7 +83,7 @@ export interface CommentDetails extends DiscussionEntry {
 
 export interface Comments {
   commentDetails: Record<number, CommentDetails>;
-  /** In the order in which they are shown. */
+  /** Ids of the replies in display order. */
   commentIds: number[];
 }
 
@@ -107,7 +107,7 @@ export interface DiscussionDetails extends DiscussionEntry {
 /** The questions of a lesson, a course or a post. */
 export interface Discussiondata {
   discussionDetails: Record<number, DiscussionDetails>;
-  /** In the order in which they are shown. */
+  /** Ids of the questions in display order. */
   discussionIds: number[];
   currentPage: number;
   totalPages: number;

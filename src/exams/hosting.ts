@@ -20,7 +20,10 @@ const playerConfigurations = {
   isAutoPlayEnabled: false,
 };
 
-/** Configuration and navigation callbacks for a player outside the course player. */
+/**
+ * Configuration and navigation callbacks for lesson players on other screens than the course player, such as the player
+ * for an answer explanation or for the lesson of a post.
+ */
 export const hostPlayer = (): Hosting => ({
   playerConfigurations,
   navigateToTroubleShoot: navigateToTroubleshooting,

@@ -5,8 +5,8 @@ const holds = (interval: string, count: number): boolean => {
 };
 
 /**
- * Returns the alternative whose interval contains the count, from a text such as `(0){none};(2-7){a
- * few};(8-inf){many}`.
+ * Returns the alternative whose interval contains the count. In the text `(0){none};(1-7){few};(8-inf){many}`, the
+ * count 5 selects "few".
  */
 export function pickInterval(text: string, count: number): string | undefined {
   for (const alternative of text.split(";")) {

@@ -32,7 +32,7 @@ type WordsOf<Name> = Name extends keyof WordsWithoutText ? WordsWithoutText[Name
 /** The namespaces; "translation" is the default one. */
 export type Namespace = keyof English | "translation";
 
-/** The keys of a namespace, without its prefix. */
+/** The keys of a namespace, without the namespace's prefix. */
 export type KeyOf<Name extends Namespace> = Name extends keyof English
   ? PathsOf<English[Name]> | WordsOf<Name>
   : PathsOf<typeof enLegacy>;
@@ -46,15 +46,15 @@ type PlainNamespacedKey = { [Name in keyof English]: `${Name}:${PlainKeyOf<Name>
 
 declare const built: unique symbol;
 
-/** A key that is built at run time, so that the compiler can't check it. */
+/** Type for a key that is built at run time. The compiler can't check whether there is a text for it. */
 export type BuiltKey = string & { readonly [built]: true };
 
 /** Allows keys that come from the server or a school's configuration. */
 export const builtKey = (key: string): BuiltKey => key as BuiltKey;
 
 /**
- * Keys for a lookup with the default namespace `Name`: its own keys without a prefix, and any key with its namespace.
- * Only for texts without placeholders.
+ * The keys that a lookup with the default namespace `Name` accepts: keys of `Name` without a prefix, and keys of all
+ * namespaces with their prefix. Keys of texts with placeholders are excluded.
  */
 export type TextKey<Name extends Namespace = "translation"> =
   PlainKeyOf<Name> | PlainNamespacedKey | BuiltKey;

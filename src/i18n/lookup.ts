@@ -19,7 +19,7 @@ export const follow = (from: unknown, path: string): unknown =>
     .split(".")
     .reduce<unknown>((at, name) => (isTable(at) && Object.hasOwn(at, name) ? at[name] : undefined), from);
 
-/** Returns the text before its placeholders are replaced. */
+/** Returns the text for a key, with its placeholders still in it. */
 function storedText({ language, tables }: Texts, namespace: string, key: string, count: unknown) {
   // The texts of all languages only have a singular and a plural form, so the same rule works for every language.
   const forms = typeof count === "number" && count !== 1 ? [`${key}_plural`, key] : [key];

@@ -53,8 +53,8 @@ function addTables(language: string, added: Table): void {
 }
 
 /**
- * Applies a school's language and texts. The language is the first one for which the school has its own texts. They
- * override the built-in English texts.
+ * Applies a school's language and texts. The language is the first one for which the school has its own texts. These
+ * texts override the built-in English ones.
  */
 export function initializeI18n(configuration?: TextsConfiguration | null): void {
   if (!configuration) return;

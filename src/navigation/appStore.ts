@@ -4,7 +4,7 @@ import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { device } from "@/platform/device";
 
-/** Opens the app's own page in the phone's store. */
+/** Opens this app's page in the phone's app store. */
 export async function navigateToAppStore(): Promise<void> {
   const { APP_PACKAGE_NAME, APP_STORE_URL } = getCustomerConfig();
   const page = device.isIos ? APP_STORE_URL : googleAppStorePrefix + APP_PACKAGE_NAME;

@@ -16,8 +16,8 @@ const batchPages: unknown[] = [
 ];
 
 /**
- * Whether the questions must be fetched again after this navigation. Opening a thread from its list and going back
- * keeps the list.
+ * Whether the questions must be fetched again after this navigation. If the learner opens a question from the list and
+ * goes back, the loaded list is kept.
  */
 function isReadAnew({ currentScreen: next, prevScreen: last, isForwardNavigation }: NavigationChange) {
   if (!isForwardNavigation && (last === screens.LESSON_PLAYER || last === screens.COURSE_DETAILS))

@@ -122,7 +122,8 @@ export function setQuestionPage(
   return {
     ...held,
     discussionDetails: { ...held.discussionDetails, ...details },
-    // New questions push older ones onto the next page, so this page may repeat some.
+    // New questions push older ones onto the next page, so this page may contain questions that are already in the
+    // list.
     discussionIds: [...new Set([...held.discussionIds, ...idsOf(boards)])],
     currentPage,
     enrollmentType,

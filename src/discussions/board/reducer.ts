@@ -43,7 +43,7 @@ const startFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH>> = (state, { pa
 const endFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_SUCCESS>> = (state, told) => {
   const { payload, isDiscussionDetails } = told;
   const name = subjectOf(payload);
-  // Ignores responses to requests from before the learner changed the lesson or page.
+  // Ignores the response if the learner has opened another lesson or page since the request was sent.
   if (name !== state.askedFor) return {};
   const { discussionData: held } = state;
   const data = told.isDiscussionDetails

@@ -14,8 +14,8 @@ interface Entry {
 }
 
 /**
- * Finds the learner's own entries with the same text. The attachments may differ, but either both entries have one or
- * neither has.
+ * Returns those of the `entries` that the learner has written and that have the same text as `written`. The attachments
+ * aren't compared, but an entry only matches if both have an attachment or both have none.
  */
 const filterEqual = <Answer extends Entry>(
   { store }: ActionContext,

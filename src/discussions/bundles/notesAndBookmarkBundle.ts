@@ -211,8 +211,8 @@ export const notesAndBookmark = (): Bundle => ({
     "selectOwnership",
     (named, namedBundle, current, currentBundle, screen, list, ownership) => {
       const courseId = named || current;
-      // The request contains the id of the course bundle through which the learner owns the course, so it waits until
-      // the ownership is known.
+      // The request contains the id of the course bundle through which the learner owns the course. The request is only
+      // sent once it is known whether the learner owns the course.
       if (courseId === current && ownership === "awaited") return undefined;
       return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
         ? {

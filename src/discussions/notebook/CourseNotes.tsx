@@ -53,7 +53,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
   const nothing = (
     <EmptyComponent title={t("noNotesAndBookmarkTitle")} message={t("noNotesAndBookmarkMessage")} />
   );
-  // A link can open this page without a course.
+  // The course id is missing if the learner has opened this page through a link that names no course.
   if (!courseId) return nothing;
   if (!list || list.fetchStatus === fetchStatus.IDLE || list.loadingType === flatListLoadType.FIRST_LOAD)
     return <Loading />;

@@ -12,7 +12,7 @@ import { NoteBookCard } from "./NoteBookCard";
 
 interface NoteEntriesProps extends Pick<NoteBookCardProps, "isCourseLevel" | "onEditPress" | "onSubmit"> {
   entries: NoteBookData[];
-  /** Time of the last fetch. */
+  /** Time at which the entries were last fetched. */
   readAt: number | undefined;
   refresh: () => void;
   pages?: Pages;

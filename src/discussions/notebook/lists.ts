@@ -112,7 +112,9 @@ const changeHeld = <Item extends Entry>(
   change: Change<Item>,
 ): NoteLists<Item> => (id && lists[id] ? changeList(lists, id, change) : lists);
 
-/** Updates the beginning of the list with a newer first page. Older entries and the further pages stay below it. */
+/**
+ * Replaces the beginning of the list with a newly fetched first page. Entries from the other pages are kept below it.
+ */
 function renewBeginning(held: NoteBookData[], entries: NoteBookData[], { summary }: ListAnswer) {
   const ids = new Set(entries.map(({ noteBookId }) => noteBookId));
   const last = held.findLastIndex(({ noteBookId }) => ids.has(noteBookId));

@@ -149,7 +149,8 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
       quizLevelData: removeEntry(state.quizLevelData, notesId),
     }),
   [coursesActions.LESSON_CHANGED]: (_state, { currentBookMarkIdTs }) => ({
-    // 0 stands for the current lesson, so the value stays correct when the course changes.
+    // 0 stands for the current lesson, so this id doesn't have to be updated when the learner opens another lesson or
+    // course.
     currentBookMarkLessonId: 0,
     lastBookmarkModifiedTime: Date.now(),
     currentBookMarkIdTs: currentBookMarkIdTs || 0,

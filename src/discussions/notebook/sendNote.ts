@@ -26,7 +26,8 @@ export function sendNote(
       (one) => one.note_type === entry.note_type && (isNote ? one.notes === notes : one.link === link),
     );
   };
-  // A position in a lesson has at most one bookmark, so any bookmark found there is the one that was sent.
+  // If the response was lost, the bookmark is looked up on the server. A position in a lesson has at most one bookmark,
+  // so a bookmark found at this position is the one that was sent.
   if (entry.note_type === noteBookType.BOOKMARK)
     return sendOnce({
       note: noteAt(`notesAndBookmark:sent:${lessonId}:${link}`),

@@ -26,7 +26,7 @@ export interface MathJaxProps {
   mathJaxCallbacks: typeof mathJaxCallbacks;
 }
 
-/** Passes a component the tokens, test data and file functions that pages with formulas need. */
+/** Passes a component the data and the file functions that it needs to show texts with formulas and attachments. */
 export function mathJaxComponentWrapper<Props extends object>(View: ComponentType<Props & MathJaxProps>) {
   const MathJaxComponentAdapter = (props: Props) => (
     <View {...props} mathJaxData={useMathJaxData()} mathJaxCallbacks={mathJaxCallbacks} />

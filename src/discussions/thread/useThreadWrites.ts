@@ -9,8 +9,8 @@ import type { InputSheetProps } from "@/ui-mobile/input-sheet";
 import type { DiscussionDetails } from "../models";
 
 /**
- * Sends replies, changes and deletions, and shows their result. The thread changes only after the server has
- * confirmed them.
+ * Sends new replies, edits and deletions to the server, and shows a toast with the result. The thread on the screen
+ * changes only after the server has accepted the request.
  */
 export function useThreadWrites(thread: DiscussionDetails) {
   const { discussionId, courseId, postId, discussionText, comments } = thread;

@@ -119,7 +119,8 @@ async function openApp() {
     },
   ] as unknown as Bundle[];
   const start = ++restarts;
-  // On a busy machine an earlier store becomes idle during a later test, and would scan the shared files again.
+  // Only the newest store may react to changes. Otherwise, on a busy machine, the store of an earlier test could scan
+  // the shared files during a later test.
   const mayReact = () => start === restarts;
   const store = composeStore([...surroundings, appTimeBundle, downloaderBundle, persistBundle], { mayReact });
   store.dispatch(fetched());
@@ -190,7 +191,7 @@ test("the files of a lesson are downloaded in order, and are found again after a
   const next = await openApp();
   expect(next.stateOf(FILM)).toBe(SUCCESS);
   expect(held).toHaveLength(4);
-  // The files are found without any stored record, too.
+  // The files are also found if the stored download records are lost.
   storage.clearAll();
   expect((await openApp()).stateOf(FILM)).toBe(SUCCESS);
 });

@@ -49,7 +49,7 @@ export const filesBelow = (course: DownloadCourseData, sectionId?: MaybeId, less
     .filter(([id]) => isWanted(Number(id), lessonId))
     .flatMap(([, { slides }]) => Object.values(slides));
 
-/** The lessons with records in a course, or in one of its sections. */
+/** Returns the ids of the lessons that have download records in a course, or in one of its sections. */
 export const lessonsBelow = (course: DownloadCourseData | undefined, sectionId?: MaybeId): number[] =>
   Object.entries(course?.sections ?? {})
     .filter(([id]) => isWanted(Number(id), sectionId))

@@ -13,8 +13,8 @@ import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from ".
 import { modifyLessonDownloadStatus } from "./rollUp";
 
 /**
- * Whether a stored file belongs to another version of its lesson. Video and audio files have no version in their
- * names, so they never count as outdated.
+ * Whether a stored file belongs to a different version of its lesson than `version`. Video and audio files have no
+ * version in their names, so they never count as outdated.
  */
 function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, version: number): boolean {
   const stored = state === downloadState.SUCCESS ? versionOf(downloadPath) : 0;
@@ -85,7 +85,7 @@ function forgetFilesOfThePast(
   }
 }
 
-/** Adds all files of a request to the records and to the queue, in their order. */
+/** Adds all files of a download request to the records, and appends them to the queue in the order of the request. */
 export function addNewDownloads(
   queue: DownloadQueueObject[],
   courses: CourseRecords,

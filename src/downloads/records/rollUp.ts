@@ -30,7 +30,10 @@ export const getSlideWeight = (kind: number): number => weights[kind] ?? OTHER_W
 export const isPending = (file: { downloadState: DownloadState }): boolean =>
   file.downloadState === QUEUED || file.downloadState === INPROGRESS;
 
-/** Marks a file's download as failed. If there is a copy of the lesson's previous version, it is used again. */
+/**
+ * Marks a file's download as failed. If the device still has the file from the lesson's previous version, the record is
+ * reset to that file.
+ */
 export function failFile(lesson: DownloadLessonData, file: DownloadSlideData): void {
   const { former } = file;
   file.downloadState = FAILED;

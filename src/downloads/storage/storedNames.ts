@@ -32,7 +32,10 @@ function extensionOf(name: string, isPackage: boolean): string | undefined {
 /** Returns the lesson version in the name of a stored file, or 0 if the name has none. */
 export const versionOf = (path: string): number => Number(stemOf(nameOf(path)).split("_")[4]) || 0;
 
-/** Returns the course and lesson of a shared file. If its name doesn't contain them, they are read from its folders. */
+/**
+ * Returns the course and lesson of a shared file. If its name contains the placeholder "1" for one of them, both are
+ * read from the names of its folders.
+ */
 function ownersOf(path: string, course: string, lesson: string): [course: string, lesson: string] {
   if (course !== "1" && lesson !== "1") return [course, lesson];
   const folders = path.split(`/${SHARED}`)[0].split("/");

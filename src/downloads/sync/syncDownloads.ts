@@ -60,8 +60,8 @@ function makeSyncedSection(sectionId: number, { sections, lessons }: Details, co
 }
 
 /**
- * Whether any file of a course is stored or was requested. Most courses have none, and reading all their lessons would
- * take long.
+ * Whether any file of a course is stored or was requested. If not, the course's lessons don't have to be read, which
+ * would take long.
  */
 function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): boolean {
   const sections = Object.values(data.courses[virtualId]?.sections ?? {});

@@ -60,7 +60,8 @@ async function fetchBeforeTurn(file: FileOnItsWay, order: FileOrder): Promise<vo
 }
 
 /**
- * Starts the transfers of files ahead of their turn. If one fails, the file is downloaded again when its turn comes.
+ * Starts the transfers of files that aren't first in the queue yet. If such a transfer fails, the file is downloaded
+ * again when it is first in the queue.
  */
 export async function fetchEarly(orders: FileOrder[]): Promise<void> {
   const files = orders.map(({ fileId, path }) => makeEarly(fileId, path));

@@ -14,7 +14,10 @@ export type DownloadReport = (
     | [fileId: string, status: Status["FAILED"], value: DownloadError]
 ) => void;
 
-/** The URL to be signed, and the learner who needs it. `courseId` and `lessonId` are the plain ids. */
+/**
+ * Request for a signed URL: the URL to be signed, and the learner and lesson for which it is needed. `courseId` is the
+ * course's id on the server, without the kind of access (purchased or trial).
+ */
 export interface SignedUrlWish {
   url: string;
   userId: number | null | undefined;

@@ -22,8 +22,8 @@ export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const token = requestTokenFor(wish);
   if (!token) return unsigned;
   try {
-    // A course can have hundreds of files. Their requests wait here, so that they don't use up the request limit that
-    // the learner's pages need.
+    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed here, so that
+    // they don't use up the request limit, which also applies to the requests of the learner's pages.
     await waitForRoom();
     const signedUrl = await requestSignature({
       uri: url,

@@ -94,7 +94,7 @@ const initial: TestResult = {
   currentTestReportState: TEST_REPORT_STATE.TEST_RESULT,
 };
 
-/** Navigation resets the report. The route parameters tell which one is shown next. */
+/** Navigation resets the report. The route parameters tell which report is shown next. */
 const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
   ...noReport,
   currentLessonId: Number(params.lessonId) || 0,
@@ -159,7 +159,10 @@ const toQuery = (quizId: number, resultType: number) => ({
 
 const config = (details: TestResultDetails | null): Partial<TestConfig> => details?.testConfig ?? {};
 
-/** The report of an attempt. The school's web page displays it, and the app uses its data elsewhere. */
+/**
+ * The report of an attempt. The report is displayed by the school's web page. The app itself only needs some of the
+ * data, for example to find the certificate of the test's course.
+ */
 export const testResultBundle: Bundle = {
   name: "testResult",
   getReducer: () => reducer,

@@ -45,7 +45,7 @@ export const enCommon = {
   digitalProduct_plural: "DigitalProducts",
   batch_plural: "Batches",
 
-  // Other product-kind and content labels
+  // Labels for kinds of products and content
   practise: "Practise",
   tests: "Tests",
   classes: "Classes",

@@ -2,7 +2,7 @@ import { enCommon } from "./common";
 
 /**
  * Texts for the first screen, the search, the drawer and messages outside pages, by namespace. They are part of the
- * app's start code, while most texts are loaded later. The complete tables include these texts.
+ * app's start code, while most texts are loaded later. The tables that are loaded later contain these texts as well.
  */
 export const firstWords = {
   translation: {

@@ -451,7 +451,7 @@ export const enProduct = {
   authenticationSuccessful: "Google Authentication successful",
   authenticationFailed: "Google Authentication failed",
 
-  // Ways a course is available
+  // Ways in which a course is available
   availability: "Availability",
   available: "Available",
   online: "Online",

@@ -15,8 +15,9 @@ const Waiting = () => (
 );
 
 /**
- * Doesn't render a page before its opening transition is over, and doesn't re-render it while another screen
- * is in front. When the page comes back to the front, it is re-rendered after the tap has been handled.
+ * Doesn't render a page before its opening transition is over, and doesn't re-render it while another screen is in
+ * front. When the learner returns to the page, it is re-rendered with low priority, so that the app responds to the tap
+ * immediately.
  */
 export function navigationGate<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props>,

@@ -1,8 +1,9 @@
 const valueIn = /^\[(\w+)\]$/;
 
 /**
- * Matches a path against a pattern such as "/learn/newsfeed/[postId]", and returns the values. Undefined if
- * it doesn't match. Each value is one segment. Letter case and a trailing "/" are ignored.
+ * Matches a path against a pattern such as "/learn/newsfeed/[postId]", and returns the values of the parameters in
+ * square brackets. Undefined if the path doesn't match. Each value is one segment. Letter case and a trailing "/" are
+ * ignored.
  */
 export function matchURI(pattern: string, path: string): Record<string, string> | undefined {
   const expected = pattern.split("/");

@@ -12,7 +12,10 @@ const startAddress = buildValues.PELLUMO_DOMAIN && `https://${buildValues.PELLUM
 
 const wholeNumber = (value: unknown) => Number.parseInt(String(value || 0), 10);
 
-/** Adds the query parameters to a matched page. Some of them lead to another screen. */
+/**
+ * Adds the link's query parameters to the screen that matches its path. Some query parameters open a different screen
+ * instead.
+ */
 export function extractDeepLinkQueryParams(query: LinkValues, match: DeepLinkTarget): DeepLinkTarget {
   const isEmpty = Object.keys(query).length === 0;
   if (isEmpty || (match.screen === LESSON_PLAYER && query.testSeries)) return match;

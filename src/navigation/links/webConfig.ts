@@ -16,7 +16,7 @@ export const customerConfig: WebConfig = {
 };
 export const schoolConfig: { schoolData?: SchoolData } = {};
 
-/** Sets the configuration of the web classroom's pages. The app never calls it. */
+/** Sets the configuration of the web classroom's pages. The app never calls this function. */
 export function setSchoolConfig(configuration: { schoolData: SchoolData }): WebConfig {
   const { schoolData } = configuration;
   const CURRENCY = getCustomerConfig().CURRENCY || schoolData.currency;

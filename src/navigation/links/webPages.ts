@@ -2,10 +2,10 @@ import { navigatorScreens as screens } from "@/core/constants";
 import type { LinkedRoute } from "../plan/params";
 
 const WEB = screens.DEEPLINK_WEB;
-/** For a page whose pattern isn't used for links, because the pattern of another page matches the same links. */
+/** Marks a page whose pattern isn't used for links, because the pattern of another page matches the same links. */
 const NOT_LINKED = null;
 
-/** The screens that links can open. All links to posts open the same screen. */
+/** The screens that links can open. For `NEWSFEED_DETAILS`, the landing screen opens `NEWSFEED_POST_DETAILS`. */
 export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeof screens.DASHBOARD;
 
 type Page =
@@ -16,9 +16,9 @@ type Page =
   | readonly [pattern: `/${string}`, screen: LinkedScreen, needs: readonly string[], otherwise: LinkedScreen];
 
 /**
- * All pages of the web classroom: the path, with parameters in square brackets, and the app's screen for it.
- * Links to a page open its screen, unless the entry has another target. A few screen names exist only in the
- * classroom.
+ * All pages of the web classroom: the path, with parameters in square brackets, and the app's screen for it. Links to a
+ * page open its screen, unless the entry has another target. A few of the screen names exist only in the web classroom,
+ * not in the app.
  */
 export const webPages = {
   signin: ["/learn/account/signin", screens.SIGN_IN_AUTH],

@@ -11,7 +11,9 @@ export const pathOf =
   (...[values]: unknown extends PathValues<Pattern> ? [] : [PathValues<Pattern>]): string =>
     pattern.replace(/\[(\w+)\]/g, (_, name: string) => `${(values as Record<string, Value>)[name]}`);
 
-/** Builds a query from the values that are set, in their order. Empty if there are none. */
+/**
+ * Builds a query string from the values that are neither undefined nor null. Returns an empty string if there are none.
+ */
 export function queryOf(values: Record<string, Value | boolean | undefined | null>): string {
   const given = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
   return given.length ? `?${given.map(([name, value]) => `${name}=${value}`).join("&")}` : "";

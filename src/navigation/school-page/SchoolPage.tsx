@@ -53,7 +53,8 @@ export function SchoolPage({
   };
   return (
     <WebPage
-      // A new URL gets a new frame, so that the back key can't lead to another learner's page.
+      // Mounts a new web view whenever the URL changes, for example for another learner. Otherwise, the back key could
+      // lead to the previous learner's page.
       key={address}
       ref={frame}
       testID="school-page"

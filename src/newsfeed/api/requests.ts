@@ -62,8 +62,8 @@ export const reads = {
     read<CategoriesAnswer>(context, paths.CATEGORIES_API, { ...school(), ...segmentQuery(segmentId) }),
   bookmarks: (context: ActionContext, product_type: number, page?: number | null, post_id?: unknown) => ({
     ...read<BookmarksAnswer>(context, paths.NOTEBOOKS_API, { product_type, ...given({ page, post_id }) }),
-    // The list requests the next page as soon as it shows the cached first page. This must not cancel the refresh of
-    // the first page, after which the next page is requested again.
+    // The list requests the next page as soon as it shows the cached first page. The first page may still be refreshing
+    // then, and `isFurther` prevents this refresh from being cancelled.
     isFurther: Boolean(page),
   }),
 };

@@ -27,7 +27,7 @@ declare global {
   interface StoreStates {
     newsfeedData: NewsfeedData;
   }
-  /** Read requests. A skipped request succeeds without data. */
+  /** Read requests. If a request is skipped, its success action is dispatched without `data`. */
   interface StoreMessages {
     [actions.POSTS_FETCH_REQUEST]: Bare;
     [actions.POSTS_FETCH_SUCCESS]: Answer<Page>;

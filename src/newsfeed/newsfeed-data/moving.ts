@@ -6,7 +6,10 @@ import { type NewsfeedData, noBookmarks, noLikes, noPosts } from "./state";
 
 type Screen = string | null;
 
-/** Screens of a course that was opened from a post. The list of posts is kept for the way back. */
+/**
+ * Screens of a course that the learner can open from a post. The list of posts isn't cleared when they open, so that it
+ * is still there when the learner goes back.
+ */
 const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
 
 const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;

@@ -22,7 +22,7 @@ const {
 
 type Screens = readonly (string | null)[];
 
-// On the phone, the `feedsData` bundle has the data of these two screens.
+// On the phone, the `feedsData` bundle loads the data of these two screens, so this bundle doesn't.
 const elsewhere: Screens = isWebPlatformBasedApp ? [] : [NEWSFEED_BOOKMARKS, NEWSFEED_POST_DETAILS];
 const bookmarking: Screens = [
   ...(isWebPlatformBasedApp ? [NEWSFEED_BOOKMARKS] : []),
@@ -69,7 +69,10 @@ const dateOf = (value: unknown) => (typeof value === "string" ? value : undefine
 const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"]) =>
   [dateOf(startDate), dateOf(endDate)] as const;
 
-/** Each reactor starts a step, whose result lets the next one start. */
+/**
+ * A screen loads its data in steps. Each reactor starts one step, and the result of this step triggers the reactor for
+ * the next one.
+ */
 export const reactors = {
   // This reactor comes first, because the request for a single post changes the step.
   reactShouldFetchNewsfeedBookmarks: createSelector(

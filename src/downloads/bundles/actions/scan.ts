@@ -16,8 +16,8 @@ const synchronise = ({ courses, downloadData }: StoreStates, index: ScannedFileL
   );
 
 /**
- * If another scan starts in the meantime, for example after a sign-in, this scan waits for the result of the newer one,
- * because its own list is incomplete.
+ * Scans the device for downloaded files. If another scan starts before this one has ended, for example after a sign-in,
+ * this action waits for the newer scan and uses its result.
  */
 const doScanDownloads: Bundle["doScanDownloads"] =
   (userSelectedDownloadDir) =>

@@ -49,8 +49,8 @@ const named = (error: RequestFailure, heading: string) => ({
 });
 
 /**
- * Sends a request for the open test. `lastFetchId` is its start time, and its response is ignored if a newer request
- * has been sent.
+ * Sends a request for the open test. The time at which it is sent serves as its id, `lastFetchId`. The response is
+ * ignored if a newer request has been sent in the meantime.
  */
 function take<Reply>(context: ActionContext, { succeed, heading, request, key }: Step<Reply>): Promise<void> {
   const lastFetchId = Date.now();

@@ -133,7 +133,7 @@ export const setAverageTimeSpent = (rows: readonly ClassQuestion[]) =>
 export const setAverageScore = (rows: readonly ClassQuestion[]) =>
   forEach(rows, (row) => rightShare(row) * Number(row.pmark ?? 0));
 
-/** Averages of the class. Questions that nobody answered count as 0. */
+/** Averages of the class. A question that nobody answered counts as 0 in each average. */
 function summarise(rows: ClassQuestion[]): AverageBreakdownStats {
   const answered = rows.filter((row) => answeredBy(row) > 0);
   const mean = (figure: (row: ClassQuestion) => number) =>

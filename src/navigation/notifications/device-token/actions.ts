@@ -81,7 +81,7 @@ const doRegisterFcmToken: Bundle["doRegisterFcmToken"] =
     const token = fcmToken ?? "";
     try {
       const deviceId = await getDeviceUniqueId();
-      // Somebody has signed in or out while the device id was being read.
+      // Stops if somebody has signed in or out while the device id was being read.
       if (getState().deepLinkPushData.requestId !== requestId) return;
       if (isUserLoggedIn || isUserVerificationPending)
         await httpApi.post(

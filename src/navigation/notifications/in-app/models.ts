@@ -39,7 +39,7 @@ export interface InAppNotificationsData {
   requestId: number | null;
   /** Whether the pending request is outdated, so that another one has to follow. */
   isOutdated: boolean;
-  /** Whether the learner opened the list while it was loading. Nothing in it then counts as unread. */
+  /** Whether the learner opened the list while it was loading. All notifications in the response then count as read. */
   isSeen: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { RESOURCE_TYPE } from "./models";
 
-/** Opening or leaving one of these screens marks the list as stale. */
+/** Opening or leaving one of these screens marks the list of notifications as stale. */
 export const refetchScreens: readonly (string | null)[] = [
   navigatorScreens.BATCH_DASHBOARD,
   navigatorScreens.BATCH_SCHEDULE,

@@ -15,8 +15,8 @@ const logFailure = (place: string) => (error: unknown) =>
 const openLink = (link: string) => navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: link });
 
 /**
- * Opens the link of a pressed message. The link is also stored, in case the learner has to see another screen
- * first. The landing screen removes it.
+ * Opens the link of a notification that the learner has pressed. The link is also stored, because the learner may have
+ * to see another screen first, such as the sign-in. The landing screen removes the stored link.
  */
 function openPressed({ data }: PushMessage): void {
   if (!data?.link) return;
@@ -24,7 +24,10 @@ function openPressed({ data }: PushMessage): void {
   openLink(data.link);
 }
 
-/** If the request fails, the permission is unknown, not denied. */
+/**
+ * Reads the permission for notifications, and asks the learner for it if necessary. After an error, the permission
+ * counts as unknown, not as denied.
+ */
 async function getNotificationPermissions(): Promise<void> {
   try {
     notificationData.hasNotificationPermissions =

@@ -70,7 +70,7 @@ function pickInDropDown(previous: unknown, pick?: { dropdownIndex?: unknown; sel
 }
 
 interface Drop {
-  /** The choices by slot index. */
+  /** The choices that the learner has dropped into the slots, by slot index. */
   answers?: { optionIndex?: unknown }[];
   index?: number;
   isRemove?: boolean;

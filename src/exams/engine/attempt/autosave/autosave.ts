@@ -111,7 +111,7 @@ export function createAutosave() {
       saving?.updateQuizTime(questionId, sectionId) ?? 0,
     /** Returns the object that saves the answers of the open attempt. */
     current: () => saving,
-    /** Marks the attempt as closed, so that its answers aren't restored in the next one. */
+    /** Marks the attempt as closed, so that its answers aren't restored in the next attempt. */
     testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),
   };
 }

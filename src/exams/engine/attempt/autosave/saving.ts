@@ -7,7 +7,10 @@ export interface Status {
   status: "testopened" | "testclosed";
   secId?: number | string;
   qid?: number | null;
-  /** Ids of the questions that have a saved answer. */
+  /**
+   * Ids of the questions whose answers are saved in the file storage. Despite the field's name, these answers are
+   * saved, but they haven't been submitted yet.
+   */
   unsavedAnswers?: number[];
 }
 
@@ -49,8 +52,8 @@ function createWriter(address: string, storage: S3Service, earlier: Promise<unkn
 }
 
 /**
- * Saves the answers of one attempt. The first write waits until the `earlier` ones have ended. Pending writes are
- * finished even if another test has been opened.
+ * Saves the answers of one attempt. The first write waits until `earlier`, the writes of the attempt that was open
+ * before, have ended. Pending writes are finished even if another test has been opened.
  */
 export function createSaving(address: string, storage: S3Service, earlier: Promise<unknown>) {
   const write = createWriter(address, storage, earlier);
@@ -110,7 +113,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
   return {
     list,
     updateQuizTime,
-    /** Section id to store with the next write. */
+    /** Sets the section id that the next write to the status file stores. */
     setSectionId(sectionId: number): void {
       own = { ...own, secId: sectionId };
     },
