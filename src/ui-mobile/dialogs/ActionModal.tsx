@@ -15,7 +15,7 @@ export interface ActionModalProps extends ActionContext {
   onModalHide?: () => unknown;
   hideEditMenu?: boolean;
   hideReport?: boolean;
-  /** Renders only the rows, because the caller has its own modal around them. */
+  /** Whether to render only the rows, without a modal. The caller then renders them inside its own modal. */
   isFromBookMark?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ActionModal, type ActionModalProps, DeleteReply } from ".";
 
-// Modals open with an animation.
+// Modals open with an animation, which runs on timers.
 jest.useFakeTimers();
 
 const discussion = {

@@ -22,9 +22,9 @@ export interface ActionContext {
 }
 
 /**
- * Decides which actions are shown. Items outside a discussion, such as notes, are always the learner's own. In a
- * discussion everybody can report, and only authors can edit or delete. The author of a question can also edit its
- * replies, unless the server rejects this.
+ * Decides which actions are shown. A note or a bookmark isn't part of a discussion, and always belongs to the learner.
+ * In a discussion, everybody can report an entry, but only its author can edit or delete it. The author of a question
+ * sees these two actions for all replies to the question as well, although the server may reject the request.
  */
 export function allowedActions({ discussion, discussionUtils, commentId }: ActionContext) {
   if (!discussion || !discussionUtils || !commentId) return { canChange: true, canReport: false };

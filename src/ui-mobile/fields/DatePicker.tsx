@@ -18,7 +18,7 @@ type PassedOn =
   | ("placement" | "onFocus" | "onBlur");
 
 export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" | "max" | "style"> {
-  /** A text, or a component of the caller. */
+  /** A text, or an element that the caller provides. */
   label?: ReactNode;
   labelStyles?: StyleProp<TextStyle>;
   isRequired?: boolean;
@@ -26,8 +26,8 @@ export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" 
   captionIconName?: IconName;
   status?: StatusInput;
   /**
-   * When this prop changes to another moment, it replaces the selected date. A new object for the same moment has no
-   * effect.
+   * When this prop changes to a different date or time, it replaces the selected date. A new object for the same time
+   * has no effect.
    */
   defaultValue?: TimeValue | null;
   onDateChangeCallback: (date: Date) => void;

@@ -21,7 +21,7 @@ export interface FlagProps<Handle> {
   ref?: Ref<Handle>;
 }
 
-/** The value of a check box or switch, with the handle for its form. */
+/** Returns the value of a check box or switch, and the handle through which a form reads and changes this value. */
 export function useFlag(defaultValue: boolean | undefined, checked: boolean | undefined) {
   const { value, get, set } = useHeld(Boolean(defaultValue));
   useDefault(defaultValue, () => set(Boolean(defaultValue)));

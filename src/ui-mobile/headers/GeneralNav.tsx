@@ -29,7 +29,7 @@ export function GeneralNav(props: GeneralNavProps) {
       alignment="center"
       bottomShadow={hasBottomShadow}
       accessoryRight={accessoryRight}
-      // All top bars are transparent, so that the page's background is visible. A bar with a shadow needs its own
+      // Without a shadow, the bar is transparent, so that the page's background is visible. With a shadow, it needs a
       // background colour.
       style={{ backgroundColor: hasBottomShadow ? ground : "transparent" }}
       accessoryLeft={

@@ -104,7 +104,7 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
           source={{ html, baseUrl: pageAssetsUrl }}
           onMessage={({ text }) => hear(text)}
           onRestart={() => setHtml(pageWith(written.current))}
-          // Links in the text must not open, because they are being edited.
+          // A press on a link must not open it, because the learner is editing the text.
           shouldOpen={isOwnPage}
         />
       </View>

@@ -24,8 +24,8 @@ interface WebPageFrameProps {
 export const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
 
 /**
- * Websites that are embedded in the page, such as videos, can send messages to the app, too. Their URLs start with
- * `http`, but the URL of the page itself doesn't.
+ * Whether a message comes from a website that is embedded in the page, such as a video player. The URL of such a
+ * website starts with `http`, but the URL of the page itself doesn't.
  */
 const isFromWeb = (url: string) => /^https?:/i.test(url);
 

@@ -24,7 +24,7 @@ interface CachedImageProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Called when the image has loaded or failed. */
   onLoadEnd?: () => void;
-  /** Replaces the school's default image, which is shown if the image can't be loaded. */
+  /** Shown if the image can't be loaded. By default, this is the school's default image. */
   instead?: ReactNode;
 }
 

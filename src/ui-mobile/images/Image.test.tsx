@@ -12,7 +12,7 @@ test("the school's default image replaces an image that fails, and the next URL 
   render(<Image source={first} resizeMode="contain" onLoadEnd={onLoadEnd} />);
   expect(StyleSheet.flatten(pictures()[0].props.style)).toMatchObject({ opacity: 0 });
 
-  // Android fires no other event for an image that fails.
+  // If an image can't be loaded, Android fires only the `error` event.
   fireEvent(pictures()[0], "error");
   expect(pictures()[0].props).toMatchObject({
     source: pictureSource("featuregraphics"),

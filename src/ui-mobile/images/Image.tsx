@@ -16,7 +16,7 @@ export interface ImageProps {
   fastImagePriority?: string;
   renderNativeImage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Replaces the school's default image, which is shown if the image can't be loaded. */
+  /** Shown if the image can't be loaded. By default, this is the school's default image. */
   instead?: ReactNode;
 }
 

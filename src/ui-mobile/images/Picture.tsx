@@ -61,14 +61,18 @@ export function Picture({ source, usual, onLoad, onError, ...props }: PicturePro
   );
 }
 
-/** Renders the children on top of an image. The image is loaded again under the same conditions as a `Picture`. */
+/**
+ * Renders the children on top of an image. If the image couldn't be loaded, it is loaded again when the network
+ * connection returns.
+ */
 export function PictureBackground({ children, style, imageStyle, ...props }: ImageBackgroundProps) {
   const { width, height } = StyleSheet.flatten(style) ?? {};
   return (
     <View style={style}>
       <Picture
         {...props}
-        // These values make the image as large as the container. By default, it would have its own size.
+        // With these values, the image is as large as the container. By default, it would have the size of the image
+        // file.
         style={[StyleSheet.absoluteFill as ImageStyle, { width, height } as ImageStyle, imageStyle]}
       />
       {children}

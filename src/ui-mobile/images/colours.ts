@@ -1,6 +1,6 @@
 /**
- * This colour in an illustration stands for the school's colour, and is replaced by it. The same value in lower case is
- * an ordinary blue, which isn't replaced.
+ * Illustrations use this colour as a placeholder for the school's colour. The same value in lower case is an ordinary
+ * blue, which isn't replaced.
  */
 const BRAND_MARK = "#407BFF";
 

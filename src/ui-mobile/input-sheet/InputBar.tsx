@@ -20,7 +20,10 @@ interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType">
   /** The stored draft that the field shows at first. */
   firstMessage: string;
   isUploading: boolean;
-  /** While the request is pending, the text can't be changed. */
+  /**
+   * Whether the text has been sent and the request is still pending. Until the response arrives, the text can't be
+   * changed.
+   */
   isSending: boolean;
   onType: (text: string) => void;
   onAttach: () => void;

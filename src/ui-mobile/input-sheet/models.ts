@@ -28,7 +28,7 @@ export interface InputSheetHandle {
   updateText(text: string): void;
 }
 
-/** Decides who may write, and what is shown to everyone else. */
+/** The data that determine whether the learner may write, and which explanation is shown if not. */
 export interface WriteAccess {
   type: AskType;
   allowWriteAccess?: boolean;

@@ -14,7 +14,7 @@ type Views = { [Name in LateViewName]: ComponentType<LateViews[Name]> };
 let load: (name: LateViewName) => Promise<Partial<Views>> = () => new Promise(() => undefined);
 let views: Partial<Views> = {};
 
-/** Sets the function that loads late views. It may also return views that weren't requested. */
+/** Sets the function that loads late views. This function may return more views than the requested one. */
 export function provideLateViews(source: typeof load): void {
   load = source;
   views = {};

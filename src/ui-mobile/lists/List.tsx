@@ -6,7 +6,7 @@ export interface ListProps<Item> extends ListViewProps<Item> {
   isHorizontalList?: boolean;
 }
 
-/** A list in one of three shapes: rows, two columns, or side by side. */
+/** A vertical list, a grid with two columns, or a horizontal list. */
 export const List = <Item,>({ isScannableList, isHorizontalList, ...rest }: ListProps<Item>) => (
   <ListView
     {...rest}

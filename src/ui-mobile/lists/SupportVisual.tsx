@@ -14,7 +14,7 @@ export interface SupportVisualProps {
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** The row's main text. It replaces a missing picture. */
+  /** The row's main text. If there is no picture, this text is shown in its place. */
   primaryText: string;
 }
 

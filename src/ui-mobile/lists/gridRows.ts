@@ -7,7 +7,10 @@ export interface GridCell<Item> {
 
 export type GridRow<Item> = readonly GridCell<Item>[];
 
-/** Fills rows of `columns` columns from left to right. An item that doesn't fit in a row starts the next one. */
+/**
+ * Fills rows of `columns` columns from left to right. An item that doesn't fit into the current row starts the next
+ * row.
+ */
 export function toGridRows<Item>(
   items: readonly Item[],
   columns: number,

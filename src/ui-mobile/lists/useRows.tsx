@@ -12,8 +12,8 @@ export interface RowsProps<Item> {
   /** Style of each row, if there are several columns. */
   columnWrapperStyle?: StyleProp<ViewStyle>;
   /**
-   * Returns how many columns an item spans. All columns then have the same width. Without this function, items keep
-   * their own width.
+   * Returns how many columns an item spans. If this function is set, all columns have the same width. Otherwise, each
+   * item keeps its own width.
    */
   spanOf?: (item: Item, index: number) => number;
   /** An element for the free cells of the last row, so that the items of this row are aligned with the items above. */
@@ -67,8 +67,8 @@ export function useRows<Item>(props: RowsProps<Item>) {
 }
 
 /**
- * The rows of a list view. A row is an item or, in a grid, several items side by side. Only `renderItem` and
- * `keyExtractor` know which of the two it is.
+ * The rows of a list view. A row is a single item or, in a grid, several items side by side. `renderItem` and
+ * `keyExtractor` accept both kinds of rows, so the list view doesn't need to distinguish them.
  */
 interface Rows {
   data: readonly unknown[];

@@ -75,8 +75,8 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
 }
 
 /**
- * The tab bar of the dashboard. It only renders again when the selected tab changes, because its other props depend on
- * the selected tab.
+ * The tab bar of the dashboard. It is memoised and only renders again when the selected tab changes, because
+ * `getConfigs` returns the same configurations until then.
  */
 export const BottomTabBar = memo(
   BottomTabBarView,

@@ -36,7 +36,10 @@ export function DrawerBrand({ customerConfig, drawerConfig }: DrawerData) {
   );
 }
 
-/** The learner's name and picture, which lead to the profile. Visitors can sign in here instead. */
+/**
+ * A row with the learner's picture and name, which opens the profile. For visitors, the row shows "Sign in" in place of
+ * the name.
+ */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;

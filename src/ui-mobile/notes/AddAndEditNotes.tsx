@@ -17,7 +17,7 @@ const TITLE_LENGTH = 40;
 interface NoteSheetProps {
   /** The sheet's heading. */
   title: string;
-  /** The note to edit. Both are undefined for a new note. */
+  /** Title of the note to edit. For a new note, `notesTag` and `notesText` are undefined. */
   notesTag?: string;
   notesText?: string;
   /** Storage key of the draft, which is kept until the server has saved the note. */

@@ -1,6 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from "react";
 
-// A modal covers the app together with its messages, so the messages are shown by the surface that was opened last.
+// Toasts and snackbars in the app would be hidden behind an open modal. They are therefore rendered by the surface that
+// was opened last.
 let surfaces: readonly string[] = [];
 const listeners = new Set<() => void>();
 

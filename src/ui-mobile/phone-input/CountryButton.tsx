@@ -15,7 +15,7 @@ interface CountryButtonProps {
   onPress: () => void;
 }
 
-/** Shows the number's country. A press opens the list of countries. */
+/** Shows the country of the phone number. A press opens the list of countries. */
 export function CountryButton({ country, disabled, onPress }: CountryButtonProps) {
   const colors = phoneStyles(useKittenTheme());
   const label = I18n.t("payment:selectCountry");

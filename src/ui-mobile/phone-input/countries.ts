@@ -35,7 +35,10 @@ export function findCountry(cca2: string | undefined): Country | undefined {
   return countries.find((country) => country.cca2 === wanted);
 }
 
-/** Finds the country of a number by its calling code. No calling code is the beginning of another. */
+/**
+ * Finds the country of a phone number by its calling code. At most one calling code matches, because no calling code
+ * begins with another one.
+ */
 export function countryOf(fullNumber: string, preferred?: Country): Country | undefined {
   const fits = ({ callingCode }: Country) => fullNumber.startsWith(callingCode);
   if (preferred && fits(preferred)) return preferred;

@@ -22,7 +22,7 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
   onActionTextPress?: () => void;
   navigateBack: () => void;
   navigateToSignIn: () => void;
-  /** Shows the menu for signed-in learners. Visitors get a button for signing in instead. */
+  /** Whether the header has the menu for signed-in learners. If not, it has a button for signing in. */
   showOverflowMenuIcon?: boolean;
 }
 

@@ -48,7 +48,10 @@ export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: Icon
 interface BookmarkProps {
   onPress?: () => unknown;
   isBookmarked: boolean;
-  /** Colour of the outline on a light background. If it isn't set, the background is dark. */
+  /**
+   * Colour of the icon while there is no bookmark. It must be set if the background is light, because the default
+   * colours are made for dark backgrounds.
+   */
   color?: ColorValue;
 }
 

@@ -18,7 +18,7 @@ export function DiscussionListFooter() {
 
 /**
  * The picture of an author. The default picture is shown if the URL is only a file name or leads to an SVG file,
- * because phones can't show SVG files here.
+ * because `Avatar` can't render SVG files on phones.
  */
 export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
   const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");

@@ -12,9 +12,9 @@ export interface PlayerHeaderProps {
   title: string;
   leftIconName: "back" | "close";
   onLeftCtaPress: () => unknown;
-  /** Makes the header transparent. For headers on top of dark videos and pictures. */
+  /** Whether the header is transparent, for use on top of dark videos and pictures. */
   transparent?: boolean;
-  /** Gives the header a translucent background. For headers on top of pictures, which can be light. */
+  /** Whether the header has a translucent background, for use on top of pictures that may be light. */
   showSemiTranslucent?: boolean;
   showSettingsIcon?: boolean;
   settingsCallback?: () => unknown;
@@ -90,7 +90,7 @@ export interface PlayerVideoProgressTextProps {
   /** The total duration as a text. Empty until the duration is known. */
   totalDuration: string;
   isStreamingInterupted: boolean;
-  /** In seconds, like `currentTime`. */
+  /** The total duration in seconds. `currentTime` is in seconds, too. */
   duration: number;
   currentTime: number;
   switchToLive: () => unknown;
@@ -118,7 +118,10 @@ function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTe
   );
 }
 
-/** The position in the video or audio of a slide. For live streams, it shows how far the learner is behind. */
+/**
+ * Shows the current position in a slide's video or audio. For a live stream, it also shows the mark "Live", which can
+ * be pressed to return to the live position.
+ */
 export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
   const onMedia = isPodcastPlayer ? "basic" : "control";
@@ -162,7 +165,7 @@ interface PlayerSlideNumberProps {
   /** Index of the slide, starting at 0. */
   currentSlide: number;
   totalSlides: number;
-  /** Colour of the text, if it isn't over media. */
+  /** Colour of the text. The default is a light colour for text on top of a video or picture. */
   color?: string;
 }
 

@@ -23,7 +23,7 @@ export interface CommonTitleCardProps extends PostCardProps, CommonActionsProps 
   headerDescription?: ReactNode;
   headerDescription2?: ReactNode;
   bodyDescriptionNumberOfLines?: number;
-  /** Replaces a blank description. */
+  /** Shown if the description is blank. */
   bodyDescription2?: ReactNode;
 }
 

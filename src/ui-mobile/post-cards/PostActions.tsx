@@ -17,7 +17,10 @@ export interface PostActionsProps {
   /** Number of likes, which is shown in place of the label "Like". */
   likeCount?: string | number | null;
   isBookmarked?: boolean;
-  /** Whether the like and the bookmark only change with the props. By default, a tap changes the icon at once. */
+  /**
+   * Whether the icons for the like and the bookmark only change when the props change. By default, a tap changes the
+   * icon at once.
+   */
   enableAsyncLikeAndBookmarkStatus?: boolean;
   onHandleLike?: SendChange;
   onHandleComment?: () => unknown;

@@ -8,7 +8,7 @@ type Shown = Pick<PostCardProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyD
 
 export interface PostBodyProps extends Shown {
   descriptionLines?: number;
-  /** Replaces a blank description. */
+  /** Shown if the description is blank. */
   instead?: ReactNode;
   paddingBottom: number;
 }

@@ -7,7 +7,7 @@ import { DiscountBadge } from "./DiscountBadge";
 export interface PriceRecord {
   /** 0 for a free product. */
   actualPrice: number;
-  /** 0 without a discount. */
+  /** 0 if there is no discount. */
   discountPrice: number;
   discountPercentage: number;
   localizedActualPrice: string;

@@ -15,7 +15,7 @@ interface Counts {
   courseAccessType?: { inAppDownload?: unknown; download?: unknown } | null;
   coursePlayTimeRestrictionDetails?: {
     isPlayTimeRestrictionEnabled?: boolean;
-    /** Play time in seconds. */
+    /** Number of seconds for which a learner may watch the course. */
     courseAllocatedPlayTime?: number;
   } | null;
 }
@@ -69,7 +69,7 @@ function Row({ icon, value, text }: { icon: IconName; value?: number | string; t
   );
 }
 
-/** The contents of a course or a bundle in figures, such as the number of its lessons. */
+/** Shows how much a course or a bundle contains, such as the number of lessons. */
 export function CourseContentMeta({ data, helper }: CourseContentMetaProps) {
   const { t } = useTranslation("product");
   const { courseDetails: course, bundleDetails: bundle } = data;

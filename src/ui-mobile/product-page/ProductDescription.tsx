@@ -14,9 +14,9 @@ import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { getWebViewCourseDescription } from "./descriptionPage";
 
 export interface ProductDescriptionProps {
-  /** The short text. */
+  /** The short description. */
   string?: string | null;
-  /** The whole text, in HTML. */
+  /** The full description, in HTML. */
   fullDescription?: string | null;
   /** Whether there is a heading above the text. */
   heading?: boolean;
@@ -34,7 +34,7 @@ interface FullTextProps {
   toggle: () => void;
 }
 
-/** The school's full description, in a modal. */
+/** The full description of a product or a lesson, in a modal. */
 function FullText({ html, isOpen, toggle }: FullTextProps) {
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();

@@ -5,7 +5,9 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface ProductStatsBoardProps {
-  /** The number of marks or tests, the duration in minutes, and the number of questions. */
+  /**
+   * `one` is the number of marks or tests, `two` is the duration in minutes, and `three` is the number of questions.
+   */
   value: { one: number; two: number; three: number };
   labels: { one: string; three: string };
   getDisplayTimeInMinSec: (seconds: number, excludedUnits: readonly DurationUnit[]) => string;

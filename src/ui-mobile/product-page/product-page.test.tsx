@@ -229,7 +229,8 @@ test("a video's address can't inject HTML into the page that plays it", () => {
   );
 });
 
-// `FileSystemLegacyModule.kt` reads these files from the app's assets, where the build copies them from `public`.
+// On phones, `FileSystemLegacyModule.kt` reads the player's files from the app's assets. This mock reads them from
+// `public`, from where the build copies them.
 jest.mock("expo-file-system/legacy", () => ({
   readAsStringAsync: async (address: string) =>
     jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),

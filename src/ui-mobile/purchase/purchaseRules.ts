@@ -35,8 +35,8 @@ export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
   const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
-  // In all other cases, the learner buys a plan that includes the course, so the school doesn't need to sell the course
-  // on its own.
+  // Whether the course itself must be for sale. In a school with subscriptions, the learner buys a plan that includes
+  // the course, except in the mode "single".
   const needsToBeSoldAlone = sellsOnce || mode === "single";
   const isOpen = isOwned && !access.isCourseExpired;
   const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));

@@ -7,7 +7,10 @@ const tones = {
   dark: { background: ["color-basic-800", "#222B45"], highlight: ["color-basic-900", "#1A2138"] },
 } as const;
 
-/** Background and highlight colour of the placeholders. Memoised, so that the pair only changes with its colours. */
+/**
+ * Background and highlight colour of the placeholders. Memoised, so that the same array is returned until one of the
+ * colours changes.
+ */
 export function useColorBasedOnColorModeChosen(): readonly [background: string, highlight: string] {
   const theme = useKittenTheme();
   const { background, highlight } = tones[useTavoroCtx().isDarkMode ? "dark" : "light"];

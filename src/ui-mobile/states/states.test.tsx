@@ -14,7 +14,7 @@ import {
 
 beforeAll(loadPageTexts);
 
-// Modals fade in, which uses timers.
+// Modals fade in with an animation, which runs on timers.
 jest.useFakeTimers();
 
 const items: RadioItem[] = [

@@ -10,7 +10,10 @@ export interface TemplateChoice {
   variants: readonly (string | null | undefined)[];
 }
 
-/** If the variant is unknown, the screen's first variant and the marketplace kit are used. */
+/**
+ * Returns the kit and the variant to render. If the screen doesn't have the chosen variant, this is the screen's first
+ * variant in the marketplace kit.
+ */
 export function chooseConditions(
   { variants = onlyDefault }: TemplateRow,
   { kit, variants: named }: TemplateChoice,

@@ -2,7 +2,7 @@
 export type Status = "basic" | "primary" | "success" | "info" | "warning" | "danger" | "control";
 export type Size = "tiny" | "small" | "medium" | "large" | "giant";
 
-/** Maps each status of the kit to its name in colour tokens. */
+/** Maps each status that screens use to its name in colour tokens. */
 const tokenStatuses = {
   primary: "primary",
   secondary: "info",

@@ -52,7 +52,10 @@ const textTokens = [
   "icon-basic-color",
 ];
 const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
-/** Text colours that are used on other backgrounds, with the token of that background. */
+/**
+ * Text colours that aren't used on the screen's background, each with the token of the background that is behind the
+ * text.
+ */
 const otherGrounds: Record<string, string> = {
   "text-discount-color": "color-discount-default",
   "text-control-primary-color": "color-control-default",
@@ -140,8 +143,9 @@ function isGrey(color: string): boolean {
 const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**
- * A primary colour that isn't visible on the screen's background is normally replaced with another shade of the same
- * hue. A black or grey colour would then look disabled, so this function replaces it with the text colour.
+ * A primary colour that isn't visible on the screen's background is normally replaced with a lighter or darker shade of
+ * the same hue. For black or grey, this shade would be a grey that looks disabled, so this function uses the text
+ * colour.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];

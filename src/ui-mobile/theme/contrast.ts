@@ -54,8 +54,8 @@ export const CLEAR = 3;
 export const NOTICEABLE = 1.2;
 
 /**
- * Moves `color` in small steps towards `target` until it has enough contrast on all backgrounds, at most up to
- * `target`.
+ * Moves `color` in small steps towards `target` until it has enough contrast on all backgrounds. If no step has enough
+ * contrast, returns `target`.
  */
 function shift(color: string, target: string, grounds: readonly string[], least = READABLE): string {
   const [from, to] = [parseColor(color), parseColor(target)];
@@ -92,8 +92,8 @@ export interface Fill {
 }
 
 /**
- * Lowest contrast between a fill and its light label at which the fill is darkened slightly. With less contrast, the
- * label becomes dark.
+ * If the contrast between a fill and its light label is at least this high, the fill is darkened until the label is
+ * readable. With less contrast, the fill stays as it is, and the label becomes dark.
  */
 const NEARLY_READABLE = 3;
 

@@ -36,5 +36,5 @@ export function ColorThemeProvider({ theme, children }: { theme: ColorTheme; chi
 
 export const useTheme = () => useContext(StyleScaleContext);
 
-/** Returns the standard light colours if there is no provider. */
+/** Returns the colours of the current mode, or the standard light colours if there is no provider. */
 export const useKittenTheme = () => useContext(ColorThemeContext) ?? getLightColorTheme();

@@ -99,7 +99,7 @@ export function BackgroundThumbnail(props: BackgroundThumbnailProps) {
         layers.box,
         styles.clip,
         { borderRadius },
-        // The gradient is also visible while the picture loads, and if it can't be loaded.
+        // This gradient is visible while the picture is loading, and if the picture can't be loaded.
         linearGradient("to bottom", props.bgColor ?? [surface, surface]),
         props.style,
         pressed && !props.disableActiveOpacity && styles.pressed,

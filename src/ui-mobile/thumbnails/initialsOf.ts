@@ -1,6 +1,9 @@
 const firstLetters = (text: string, count: number) => [...text].slice(0, count).join("");
 
-/** `count` letters that stand for a title: "Advanced Physics" gives "Ad", "A Tale" gives "AT". */
+/**
+ * Returns the first `count` letters of a title without its spaces. With a count of 2, "Advanced Physics" gives "Ad",
+ * and "A Tale" gives "AT".
+ */
 export const initialsOf = (title: string, count: number): string =>
   firstLetters(
     title

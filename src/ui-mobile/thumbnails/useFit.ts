@@ -20,8 +20,9 @@ function useNaturalHeight(address: string | null | undefined): number {
 }
 
 /**
- * Determines how a picture fills its box, and its border radius. If `mode` is empty, the whole picture is shown, unless
- * it has the same height as the box. If the picture leaves free space around it, its corners aren't rounded.
+ * Determines how a picture fills its box, and the border radius of the picture. If `mode` is empty, the picture only
+ * fills the whole box if its original height equals the height of the box. Otherwise, the picture is scaled to fit into
+ * the box, and its corners aren't rounded.
  */
 export function useFit(
   address: string | null | undefined,

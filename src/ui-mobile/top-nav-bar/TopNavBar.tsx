@@ -20,7 +20,7 @@ export interface TopNavBarProps {
   accessoryRightList?: readonly MenuAction[];
   /** Moves actions that don't fit into an overflow menu. */
   responsive?: boolean;
-  /** Separates the bar from content that has been scrolled. */
+  /** Whether a line below the bar separates it from the content while the content is scrolled. This is the default. */
   bottomShadow?: boolean;
   color?: ColorValue;
   transparent?: boolean;

@@ -17,8 +17,8 @@ export const discussionStyle = ({ colors, scales: { space, sizes, fontSizes } }:
   const text = colors["text-basic-color"];
   // Extends the touch area around the small icons.
   const reach = 12;
-  // Width of the space before each text of a line, in which a separator dot is centred. At the start of a line, this
-  // space is clipped, so that no line begins with a dot.
+  // Padding to the left of each text in a line. The dot that separates two texts is centred in this padding. At the
+  // start of a line, the padding is clipped, so that no line begins with a dot.
   const gap = 14;
   return `<style>
 html, body { overflow-x: hidden; overflow-y: auto; }

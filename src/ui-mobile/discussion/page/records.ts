@@ -11,7 +11,7 @@ export interface DiscussionRecords {
 
 export interface DiscussionTexts {
   facultyText: string;
-  /** The title over the replies, with their number. */
+  /** The title above the replies. It includes the number of replies. */
   allReply: string;
   noReply: string;
   attachment: string;

@@ -2,7 +2,7 @@ import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
 
 export interface PageLook {
   bgColor?: string;
-  /** Colour of all text without a colour of its own. */
+  /** Colour of every text for which the HTML doesn't set a colour. */
   textColor?: string;
   linkColor?: string;
   /** Margin in CSS pixels. */

@@ -17,7 +17,10 @@ const escapeFormulas = (html: string) =>
 
 const QUOTED_OR_END = /"[^"]*"|'[^']*'|["'<>]/g;
 
-/** Whether a ">" closes the tag whose name ends at `nameEnd`, before another "<" outside quotes. */
+/**
+ * Whether the tag whose name ends at `nameEnd` is closed: outside of quotes, the next ">" must come before the next
+ * "<".
+ */
 function isClosed(html: string, nameEnd: number): boolean {
   QUOTED_OR_END.lastIndex = nameEnd;
   for (let found = QUOTED_OR_END.exec(html); found; found = QUOTED_OR_END.exec(html))

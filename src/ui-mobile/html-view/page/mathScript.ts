@@ -7,7 +7,7 @@ const settings = {
   extensions: ["tex2jax.js", "fast-preview.js"],
   jax: ["input/TeX", "output/HTML-CSS", "output/PreviewHTML", "output/SVG"],
   tex2jax: {
-    // Formulas start with one backslash, but many stored texts have two.
+    // A formula normally starts with `\(`, but in many stored texts the backslash is doubled.
     inlineMath: [
       ["\\\\(", "\\\\)"],
       ["\\(", "\\)"],

@@ -9,7 +9,9 @@ const elements = new Set(
     "strike strong sub summary sup table tbody td tfoot th thead time tr tt u ul var wbr audio source video"
   ).split(" "),
 );
-/** The content of these elements is removed with them, because it is not the learner's text. */
+/**
+ * These elements are removed together with their content, because the content isn't text that the learner has written.
+ */
 const sealed = new Set(
   "script style iframe object noscript noembed noframes template textarea select svg math title xmp".split(
     " ",
@@ -20,7 +22,8 @@ const empty = new Set("br col hr img source wbr".split(" "));
 const escapeText = (text: string) => text.replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 
 /**
- * Keeps track of the open elements and returns their end tags. The counts keep this fast for deeply nested elements.
+ * Keeps track of the open elements and returns their end tags. `counts` shows whether an element is open without a
+ * search through `names`, which would be slow for deeply nested elements.
  */
 function openElements() {
   const names: string[] = [];
