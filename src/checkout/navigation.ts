@@ -9,7 +9,7 @@ export const navigateToSignin = () => navigate(screens.SIGNIN);
 export const replaceToSignin = () => replace(screens.SIGNIN);
 export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfile: false });
 
-/** The web page of a group that the learner has bought. */
+/** Opens the web page of a Telegram group that the learner has bought. */
 export const navigateToTelegramdashboard = ({ uri }: { uri: string }) =>
   navigate(screens.DEEPLINK_WEB, { uri });
 
@@ -34,7 +34,7 @@ export function navigateToFastCheckout(plan: { courseId: number; priceId: number
 
 /**
  * Opens a product screen on top of the current screen: for the products of one kind in a plan, or for a course that is
- * sold on its own.
+ * sold separately.
  */
 export const pushCourseDetailsScreen = (product: RouteParams[typeof screens.COURSE_DETAILS]) =>
   push(screens.COURSE_DETAILS, { backName: "", courseId: 0, ...product });

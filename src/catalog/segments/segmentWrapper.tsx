@@ -32,13 +32,13 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
       onSetCurrentSegment: (id: number) => store.doSetCurrentSegment(id),
       async onSetSegment(id: number, path: string, toast?: Toast) {
         const saving = store.doSetSegment(id, path, isSignedIn());
-        // A visitor's choice is stored immediately, and the page closes.
+        // A visitor's choice is stored on the phone, so the toast doesn't have to wait for a response.
         if (!isSignedIn()) toast?.();
         else if (!(await saving) && isOpen.current) toast?.();
       },
       /**
-       * Closes the page if the school has no segments. Otherwise, learners who have to choose a segment could
-       * never leave the page.
+       * Closes the page if the school has no segments. Learners normally can't leave the page before they have chosen a
+       * segment, which is impossible in this case.
        */
       goOnWithout() {
         entrance().excuseFromSegments();

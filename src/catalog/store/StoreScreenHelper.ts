@@ -47,7 +47,10 @@ export const StoreScreenHelper = {
   getProductTypeData,
   getUnEnrolledProductsData: (lists: Readonly<Record<string, Ids>>, products: Products) =>
     Object.values(lists).flatMap((ids) => getProductDataArray(getUnenrolledCourses(ids, products), products)),
-  /** Splits the allowed ids into products that the learner has and all others. Ids from categories can be strings. */
+  /**
+   * Removes the ids that aren't in `allowed`, and splits the rest into products that the learner has and products that
+   * the learner can still get. Ids from categories can be strings.
+   */
   getEnrolledUnenrolledIds: (
     ids: readonly (number | string)[] | null | undefined,
     products: Products,

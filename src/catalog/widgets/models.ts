@@ -12,8 +12,8 @@ export interface ScreenWidgetHeader {
 }
 
 /**
- * Overrides for one kind of widget on a page. Pass the same object as long as nothing changes, because a new
- * object creates new callbacks.
+ * Overrides for one kind of widget on a page. Memoize this object: whenever it is replaced, the callbacks for this kind
+ * of widget are created again.
  */
 export interface WidgetConfig {
   fetchType?: { actionCreator?: (...args: never[]) => unknown; args?: readonly unknown[] };

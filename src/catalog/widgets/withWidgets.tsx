@@ -16,8 +16,8 @@ declare global {
   }
 }
 
-// Rendered beside the page instead of around it, because this code loads after the first screen. A new component
-// around the page would remount the page.
+// `WidgetSource` is a sibling of the page and not its parent. Its code loads only after the first screen, and adding a
+// parent at that time would remount the page.
 const WidgetSource = lateView("widgetSource");
 
 interface Given extends WidgetConfigs {

@@ -64,7 +64,8 @@ export function Form(props: AddressFormProps & { saving: Saving }) {
       </PageScroll>
       <SaveBar saving={saving} />
       {data.isVerifyingGstin && (
-        // The fields stay mounted below, so that they keep the typed text.
+        // The loading state covers the fields instead of replacing them, so that they stay mounted and keep the typed
+        // text.
         <View style={styles.cover}>
           <Loading status="primary" useThemeBackground message={t("gettingGstinDetails")} />
         </View>

@@ -47,7 +47,10 @@ function Item({ item, isChosen, onPress }: ItemProps) {
 
 const Separator = () => <Divider variant="full-bleed" />;
 
-/** Holds the tapped item until it is saved. A new selection from the parent replaces the pending one. */
+/**
+ * Holds the item that the learner has tapped but not saved yet. If the parent passes a new selection, the tapped item
+ * is discarded.
+ */
 function usePending(key: string, value: string) {
   const [pending, setPending] = useState<Place>({ key, value });
   const [given, setGiven] = useState<Place>({ key, value });

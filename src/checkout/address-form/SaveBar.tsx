@@ -5,7 +5,10 @@ import { Loading } from "@/ui-mobile/loading";
 import { Button } from "@/ui-mobile/text";
 import type { Saving } from "./useSaving";
 
-/** Saves the form. The button shows that the changes are saved until the learner changes something again. */
+/**
+ * The button that saves the form. After saving, its text says that the changes are saved, until the learner edits the
+ * form again.
+ */
 export function SaveBar({ saving }: { saving: Saving }) {
   const { t } = useTranslation("payment");
   const text = t(saving.isDone ? "changesSaved" : "common:save");

@@ -3,8 +3,8 @@ import { AddressBundleState as step } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
 /**
- * Whether the form's data has loaded, or why it has not. Without the existing addresses, saving would create
- * a duplicate.
+ * Whether the data of the address form is loading, has loaded or has failed to load. The form waits for the learner's
+ * stored addresses, because saving without them would create a duplicate.
  */
 export function useReadiness() {
   const app = useAppStore();

@@ -28,8 +28,8 @@ export interface AddressNavigatorProps {
   /** Called before the learner leaves the screen for an address form. */
   onNavigationChange?: () => void;
   /**
-   * For a host such as a modal, which has to close before the form opens. The host calls `openForm`
-   * afterwards.
+   * Set this if the rows are inside a modal, which has to close before the address form opens. The callback closes the
+   * modal and then calls `openForm`.
    */
   navigateWithCallback?: (openForm: OpenForm) => void;
 }

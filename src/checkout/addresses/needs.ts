@@ -12,8 +12,8 @@ export function getAddressType(accessType = 0, addressConfig = 0): number {
 }
 
 /**
- * Whether to ask for a company's tax number. If the school uses these numbers, the settings always ask for one, and a
- * purchase does if its product requires it.
+ * Whether the address form has a field for a company's tax number (GSTIN). If the school uses these numbers, the form
+ * in the settings always has this field, and the form in the checkout has it if the product requires the number.
  */
 export function isGstinAsked(product?: { isGstinRequired?: boolean }): boolean {
   const isInUse = isSwitchedOn(getCustomerConfig().enable_learner_kyc);

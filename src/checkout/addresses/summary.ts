@@ -17,12 +17,15 @@ export interface CheckoutAddressData {
   /** Whether only the state is needed, because nothing but the tax depends on the address. */
   onlyGstAddressEnabled: boolean;
   isBillingAndShippingDisabled: boolean;
-  /** Each of the two texts is empty if the learner has no address of its kind. */
+  /**
+   * `billingAddressText` is empty if the learner has no billing address, and `shippingAddressText` if there is no
+   * shipping address.
+   */
   billingAddressText: string;
   shippingAddressText: string;
 }
 
-/** Formats an address as one text. The country is left out if there are a street and a city. */
+/** Formats an address as one text. The text contains the country only if the street or the city is missing. */
 export function showCurrentAddress(address: Address | null, showsGstin = false): string {
   if (!address) return "";
   const { street_address1: street, city, gstin } = address;

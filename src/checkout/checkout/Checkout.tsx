@@ -51,7 +51,7 @@ function usePay(purchase: Purchase) {
   const isOrdered = purchaseStage === "ordered";
   const hasStarted = useRef(false);
   const pay = async () => {
-    // Without an order, the purchase continues on the school's website, which creates one.
+    // If the app has no order, the purchase continues on the school's website, where the order is created.
     if (!orderSummaryData) return payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
     if (paymentFetchStatus === fetchStatus.IN_PROGRESS) return;
     hasStarted.current = true;

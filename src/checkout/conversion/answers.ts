@@ -38,7 +38,7 @@ interface CourseAnswer {
 /** A product with its price for a plan, a coupon and wallet credits. */
 export interface OrderDetailsAnswer {
   course?: CourseAnswer | null;
-  /** Older servers send the currency here instead of in `course`. */
+  /** Older servers send the currency in this field instead of in `course`. */
   currency?: number;
   amount_data?: { amount?: Amount; invoice_data?: InvoiceAnswer | null } | null;
   is_coupon_code_enabled?: boolean | number;

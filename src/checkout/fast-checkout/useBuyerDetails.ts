@@ -3,7 +3,10 @@ import { useStore } from "@/core/store";
 import { findBuyer, keepBuyer } from "../payment/buyerRecord";
 import { type BuyerField, type BuyerInput, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
 
-/** Values from the learner's profile come first. The learner can't change them in the checkout. */
+/**
+ * The initial values of the form. Values from the learner's profile override those from an earlier purchase, and can't
+ * be edited.
+ */
 function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerInput {
   const kept = findBuyer();
   return {

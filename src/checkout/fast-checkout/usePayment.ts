@@ -26,7 +26,10 @@ interface PaymentParts {
   form: BuyerForm;
   needs: BuyerNeeds;
   addressData: ReturnType<typeof useCheckoutAddresses>["addressData"];
-  /** Marks what is still missing and scrolls to it. Both flags are false if the form is complete. */
+  /**
+   * Marks the missing fields (`isField`) or addresses (`isAddress`) and scrolls to them. Both flags are false if the
+   * form is complete.
+   */
   showMissing: (missing: { isField: boolean; isAddress: boolean }) => void;
 }
 

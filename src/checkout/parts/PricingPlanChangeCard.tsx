@@ -10,7 +10,10 @@ interface PricingPlanChangeCardProps {
   planCount: number;
   /** True if the learner has already paid an instalment. The plan can't be changed then. */
   isInstalmentDue: boolean;
-  /** True if the coupon came with a link. It is valid only for this plan, so the plan can't be changed. */
+  /**
+   * True if the coupon code came from a link. Such a coupon is valid only for the chosen plan, so the plan can't be
+   * changed.
+   */
   isCodeFromAffiliateUrl: boolean;
   onChange: () => void;
   onExplain: (plan: SetVariablePriceSummary) => void;

@@ -25,7 +25,8 @@ export function ReductionField(props: ReductionFieldProps) {
   return (
     <TextField
       {...field}
-      // Remounts the field when something is applied or removed, because the field keeps its own text.
+      // Remounts the field when a coupon or credits are applied or removed, because a mounted field ignores a new
+      // `defaultValue`.
       key={isApplied ? "applied" : "open"}
       defaultValue={applied ?? typed}
       returnKeyType="done"

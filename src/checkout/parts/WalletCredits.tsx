@@ -6,7 +6,7 @@ import { ReductionField } from "./ReductionField";
 
 interface WalletCreditsProps {
   creditsAvailable?: number;
-  /** Credits that the current price includes. */
+  /** Credits that are already deducted from the current price. */
   creditsUsed?: number | null;
   /** 0 removes the applied credits. */
   validateWalletAmount: (amount: number) => Promise<{ message: string } | undefined>;

@@ -21,8 +21,8 @@ interface Purchase {
 }
 
 /**
- * An order can cost more than the checkout showed, because the school has raised the price or the address adds a tax. The
- * learner then has to confirm the new amount.
+ * An order can cost more than the checkout showed, because the school has raised the price or the address adds a tax.
+ * The learner then has to confirm the new amount.
  */
 function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: number) {
   const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
@@ -39,7 +39,9 @@ function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: num
   );
 }
 
-/** The buyer already has the product, perhaps from another device, and has to confirm that they want to pay again. */
+/**
+ * Asks buyers who already have the product whether they want to pay again. They may have bought it on another device.
+ */
 function askWhetherAgain(app: AppStore, payAgain: () => unknown) {
   const isSignedIn = app.selectSharedIsUserLoggedIn();
   const leadToIt = () => {

@@ -27,7 +27,7 @@ export interface CheckoutColours {
 const inSmallestUnit = (amount: number) => Math.round(amount * 100);
 const isSandbox = () => isSwitchedOn(getCustomerConfig().enable_sandbox_payment);
 
-/** The SDK's error code for an unsupported device. */
+/** Razorpay's error code for an unsupported device. */
 const UNSUPPORTED = 6;
 
 export async function payWithRazorpay(order: OrderSummaryData, buyer: GatewayBuyer, theme: CheckoutColours) {

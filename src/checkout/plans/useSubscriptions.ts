@@ -73,8 +73,8 @@ export function useSubscriptions() {
   // After the checkout of a plan, the current course id is the id of that plan, so the learner didn't come
   // from a course.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
-  // On the subscription screens, only in-app purchases are made directly. Any other purchase has its own checkout
-  // screen.
+  // The subscription screens show the payment's status only for in-app purchases, which are made on these screens. All
+  // other purchases are made on the checkout screen.
   const paymentFetchStatus = isSoldInApp() ? store.paymentFetchStatus : fetchStatus.IDLE;
   const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };
   return { data: { ...store, ...school, currentCourseId, paymentFetchStatus }, callbacks };

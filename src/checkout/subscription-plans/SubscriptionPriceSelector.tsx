@@ -12,8 +12,8 @@ import { hasEnded } from "../plans/SubscriptionPlanCard";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
 /**
- * The default price has no id of its own. It is listed first, with id 0, unless the other prices include a
- * default.
+ * Lists the prices of a plan. The default price has no id, so it is listed first with the id 0, unless `variablePrices`
+ * already contains a default price.
  */
 function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
   const { variablePrices, selctedVariablePrice: _, renewPricingPlan: __, ...usual } = pricing;

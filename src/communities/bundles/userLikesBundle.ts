@@ -96,7 +96,7 @@ const askAbout = (contentIds: number[], content_type: LikeContentType) => ({
   content_type,
 });
 
-/** Adds a like. A retry after a lost response doesn't add a second one. */
+/** Adds a like. A retry after a lost response doesn't add a second like. */
 const likeOnce = (context: ActionContext, content_id: number, content_type: LikeContentType) =>
   sendOnce<Liked>({
     note: noteAt(`userLikesData:sent:${content_type}:${content_id}`),

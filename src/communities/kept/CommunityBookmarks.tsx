@@ -43,7 +43,8 @@ function KeptPosts() {
     step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))
     return <Loading useThemeBackground size="medium" status="primary" />;
-  // The learner may have removed all loaded rows while there are further pages.
+  // If the learner has removed all loaded bookmarks, the server may still have further pages. The empty state is
+  // therefore shown only after the last page.
   if (!posts.length && pageNumber >= totalMatchedPages)
     return <EmptyComponent title={t("noBookmarks")} message={t("notBookmarkedPosts")} />;
   const tellVisit = (id: number) =>

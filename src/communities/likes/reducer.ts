@@ -115,7 +115,8 @@ const setLikes = (
 
 const { ADD_LIKE, REMOVE_LIKE, FETCH_LIKES, FETCH_LIKED_CONTENTS_MAP } = userLikeBundleStates;
 /**
- * Adding or removing a like leaves `fetchStatus` alone, because the caller gets the result from the action itself.
+ * Adding or removing a like doesn't change `fetchStatus`, because `doAddLike` and `doRemoveLike` return the result to
+ * their callers.
  */
 const change =
   (userLikesBundleState: number) =>

@@ -84,8 +84,8 @@ export function communityCallbacks(app: AppStore) {
       return failure && { message: failure.errorMessage };
     },
     /**
-     * Fetches a page of posts and adds it to the loaded ones. After posts were deleted from the list, the next page can
-     * be the first one again.
+     * Fetches a page of posts and adds it to the loaded ones. Deleting a post moves later posts to earlier pages, so
+     * the last loaded page, even the first one, may have to be fetched again.
      */
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page, true),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),

@@ -261,7 +261,8 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
         }
       />
       {isStepping && <LoadingLine />}
-      {/* Hidden instead of unmounted, so that the scroll offset is kept if there is no further post. */}
+      {/* While the next post loads, this post is hidden but stays mounted. If there is no next post, it reappears at
+          the same offset. */}
       <PageScroll
         key={post.id}
         style={isStepping ? styles.hidden : styles.page}

@@ -68,8 +68,8 @@ const changeable = {
 } as const;
 
 /**
- * Applies only the fields that the response contains, because it may lack the unchanged ones. Then sorts the list,
- * because the post may have been pinned or unpinned.
+ * Applies only the fields that the response contains, because the response may lack unchanged fields. Then sorts the
+ * list, because the post may have been pinned or unpinned.
  */
 export function applyUpdate(held: Held, sent: CommunityPostAnswer): Held {
   const next = toCommunityPost(sent);

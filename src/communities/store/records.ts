@@ -86,8 +86,8 @@ const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
     : nobody;
 
 /**
- * The response for a single post may include likes and bookmarks of other posts. They are removed here, because a tap
- * on the button would delete them.
+ * The response for a single post may include likes and bookmarks of other posts. They are removed here. Otherwise, a
+ * tap on this post's like or bookmark button would delete the like or bookmark of another post.
  */
 export function toOpenPost(sent: CommunityPostAnswer): CommunityPostRecord {
   const student_likes = entriesOf(sent.student_likes).filter(({ content_id }) => content_id === sent.id);

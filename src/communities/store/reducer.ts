@@ -218,7 +218,7 @@ const writes: Changes<CommunityState, Change> = {
       communityMembers: addMemberFromList(state.communityMembers, joined),
     };
   }),
-  // The request may have succeeded although its response was lost.
+  // The learner may have joined although the response was lost, so the community is fetched again.
   [actions.JOIN.FAILURE]: (state, told) => ({ ...fail(state, told), ...askDetailsAnew(state) }),
   [actions.REMOVE_USER.REQUEST]: begin(steps.REMOVE_USER),
   [actions.REMOVE_USER.SUCCESS]: done((state, { memberId }) => ({
@@ -244,7 +244,7 @@ const changes: Changes<CommunityState, Change> = {
   [notifications.NEW_USER_LIKE_ADDED]: (state, told) => mark(state, told, told.data.user_like.id),
   [notifications.USER_LIKE_REMOVED]: (state, told) => mark(state, told, 0),
   [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: markLiked,
-  // The purchased product may give access to more communities.
+  // The purchased product may give access to more communities, so the communities are fetched again.
   [notifications.COURSE_PURCHASED]: askDetailsAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),

@@ -45,9 +45,10 @@ export interface Operation<Reply> {
   succeed: (reply: Reply) => Action | Promise<Action>;
   fail: (error: RequestFailure) => Action;
   /**
-   * Who may be using the app when the response arrives: only the learner who made the request (the default), also a
-   * visitor, or anybody. The default requires that the bundle's state is reset when the learner changes. Otherwise a
-   * dropped response would leave the state at "loading".
+   * Who may be using the app when the response arrives: only the learner who made the request ("learner", the default),
+   * also a visitor after this learner has signed out ("visitors"), or anybody ("everyone"). The default requires that
+   * the bundle's state is reset when the learner changes. Otherwise a dropped response would leave the state at
+   * "loading".
    */
   audience?: "learner" | "visitors" | "everyone";
 }

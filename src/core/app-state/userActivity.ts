@@ -9,7 +9,10 @@ import { type Action, APP_IDLE } from "@/core/store";
 export interface UserActivityData {
   isUserActive: boolean;
   lastUserActivityCapturedTS: number;
-  /** Time at which the learner became inactive. Null if no absence has to be considered. */
+  /**
+   * Time at which the learner became inactive. Null while the learner is active, unless the last absence was long
+   * enough for a new session and this session hasn't started yet.
+   */
   lastInactivityCapturedTS: number | null;
 }
 

@@ -64,7 +64,10 @@ export interface RefetchedSchool extends MajorChanges {
   data: SchoolConfigResponse;
 }
 
-/** A refetch reports a major change only once, so its flag is kept until the app is reopened. */
+/**
+ * Only the first refetch after a major change reports the change. The flag for the change is therefore kept until the
+ * app is reopened.
+ */
 const afterRefetch = (told: MajorChanges, found: RefetchedSchool, now: number) => ({
   fetchStatus: fetchStatus.SUCCESS,
   lastFetchTime: now,

@@ -3,7 +3,7 @@ import { safeJsonParse } from "@/core/utils";
 
 /** The body of an error response. */
 export interface RefusalBody {
-  /** The message for learners; `msg` is its older name. `errorMessage` contains the text as it is shown. */
+  /** The message for learners; `msg` is its older name. To show the message, use `errorMessage` of `ApiErrorRecord`. */
   message?: unknown;
   msg?: unknown;
   /** The server's own error code. Only coupon errors are known to have one, such as "EXPIRED COUPON". */

@@ -101,7 +101,7 @@ export function setConfigToDefault(): void {
   });
 }
 
-/** Sets the currency of the viewer's location. Without one, the school's currency stays. */
+/** Sets the currency of the viewer's location. If the location has no currency, the current currency is kept. */
 export function setCurrency(currency: number | null | undefined): void {
   if (!currency) return;
   viewerCurrency = currency;

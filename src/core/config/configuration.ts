@@ -10,7 +10,7 @@ export interface MobileCustomization {
   dark_brand_colors?: ColorTokens;
 }
 
-/** The school's configuration as the app uses and stores it. Plain data. */
+/** The school's configuration as the app uses and stores it. */
 export interface SchoolConfiguration {
   schoolData: SchoolData;
   i18nConfig?: I18nConfig | null;

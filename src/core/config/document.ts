@@ -8,7 +8,7 @@ export type LanguageTexts = Record<string, Record<string, TextTable>>;
 
 export interface I18nConfig {
   standard?: LanguageTexts | null;
-  /** The school's own texts. Its first language becomes the app's. */
+  /** Texts that the school has changed. The first language in this table becomes the language of the app. */
   custom?: LanguageTexts | null;
 }
 

@@ -29,7 +29,10 @@ interface AddressSource {
 }
 let readConfiguration = (): AddressSource => ({});
 
-/** The configuration module registers itself here. It can't be imported, because it depends on these constants. */
+/**
+ * The configuration module calls this function, so that this file can read the configuration. Importing the
+ * configuration module would create a circular dependency.
+ */
 export const setAddressSource = (read: () => AddressSource) => {
   readConfiguration = read;
 };

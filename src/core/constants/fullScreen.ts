@@ -5,7 +5,7 @@ export function enterFullScreen() {
   device.setStatusBarHidden(true);
 }
 
-/** Doesn't change the status bar, because the next screen does. */
+/** Leaves full-screen mode. The status bar stays hidden until the next screen changes it. */
 export function exitFullScreen() {
   device.setImmersive(false);
 }

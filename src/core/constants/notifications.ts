@@ -1,6 +1,6 @@
 import type { Bare } from "@/core/store";
 
-/** Action types for events that concern the whole app. Bundles use them because they never call each other. */
+/** Action types for events that concern the whole app. Bundles react to these actions instead of calling each other. */
 export const notifications = Object.freeze({
   NAVIGATION_CHANGED: "@notifications/navigationChanged",
   SUB_NAVIGATION_CHANGED: "@notifications/subNavigationChanged",
@@ -48,8 +48,8 @@ declare global {
     /** The server no longer accepts the learner's token. `USER_SIGNEDOUT` follows. */
     [notifications.AUTH_TOKEN_EXPIRED]: Bare;
     /**
-     * The learner has to sign in with the new password, which also restores their unsent drafts. `USER_SIGNEDOUT`
-     * follows.
+     * The learner has to sign in again with the new password. The learner's unsent drafts are then restored.
+     * `USER_SIGNEDOUT` follows.
      */
     [notifications.PASSWORD_CHANGED]: Bare;
   }

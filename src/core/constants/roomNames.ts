@@ -1,6 +1,6 @@
 import { urls } from "./addresses";
 
-// Names that several features need although they can't import each other.
+// Names that several features share. They are defined in this file because features can't import each other.
 
 /** Dispatched when a price plan was chosen. An open checkout then fetches its prices again. */
 export const VALIDITY_UPDATE_SUCCESS = "VALIDITY_UPDATE_SUCCESS";

@@ -2,8 +2,8 @@ import { type WidgetActionTypes, widgetActionTypes } from "@/core/enums";
 import type { WidgetConfig } from "../models";
 
 /**
- * Handles a press according to its action type: opens another screen, changes the current screen, or fetches
- * data.
+ * Handles a press on a widget. The action type (`kind`) decides whether the press opens another screen, changes the
+ * current screen, or fetches data.
  */
 export const pressOf =
   <Pressed extends object>(

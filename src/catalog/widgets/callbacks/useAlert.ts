@@ -21,8 +21,9 @@ function openLesson({ bundleId, bundleSeo, courseId, courseSeo, lessonId, sectio
 }
 
 /**
- * The lesson of an alert must be requested before it can be opened. The response is ignored if the learner has
- * pressed another alert or left the screen in the meantime.
+ * Opens the lesson of an alert when the learner presses the alert. Before the lesson can be opened, a request has to
+ * fetch the lesson's id. The response is ignored if the learner has pressed another alert or left the screen in the
+ * meantime.
  */
 export function useAlert(
   config: WidgetConfig | undefined,

@@ -11,13 +11,13 @@ import type { EventData } from "../../models/alerts";
 
 export interface AlertCardProps {
   item: EventData;
-  /** "fit-screen" is almost as wide as a phone. All other values are narrower. */
+  /** A "fit-screen" card is almost as wide as the phone's screen. Cards of all other types are narrower. */
   cardType?: string;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Same side margin as the pages and carousels that show these cards. */
+/** The side margin of the pages and carousels that contain alert cards. */
 const MARGIN = 16;
 
 const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>

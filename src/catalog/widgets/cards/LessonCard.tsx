@@ -10,14 +10,14 @@ export interface LessonCardProps {
   lessonDetails: {
     lessonTitle: string;
     lessonThumbnailSrc?: string | null;
-    /** The id of the learner's like, if there is one. */
+    /** The id of the learner's like. Null or missing if the learner doesn't like the lesson. */
     likeId?: number | null;
     likeCount?: number;
   };
   courseAuthor?: { authorsData?: readonly { authorName: string }[] };
   entity?: string;
   showLikeButton?: boolean;
-  /** Both functions resolve to whether the server accepted the change. */
+  /** `likeLesson` and `unlikeLesson` resolve to true if the server accepted the change. */
   likeLesson: SendChange;
   unlikeLesson: SendChange;
   navigateToEmbedLessonPlayer: () => unknown;

@@ -21,7 +21,7 @@ export interface ThumbnailCardProps extends Look {
   onHandleThumbnail?: () => unknown;
 }
 
-/** How much wider than its tile a title can be. */
+/** The title can be wider than the tile by this amount. */
 const ROOM = 16;
 
 function useFrame({ showBorder, shape }: ThumbnailCardProps) {

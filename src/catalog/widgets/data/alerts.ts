@@ -13,7 +13,10 @@ export interface AlertsAnswer {
   }[];
 }
 
-/** If an alert's data is invalid, only this data is left out, so that the other alerts stay visible. */
+/**
+ * Parses the data of one alert. Invalid JSON counts as empty data, so that a single broken alert doesn't hide the whole
+ * list.
+ */
 function readAlert(text: unknown): AlertData {
   try {
     const data = typeof text === "string" ? JSON.parse(text) : undefined;
@@ -23,7 +26,10 @@ function readAlert(text: unknown): AlertData {
   }
 }
 
-/** Keeps the server's order. Throws if the response contains no list, so that the request counts as failed. */
+/**
+ * Converts the alerts, in the order of the response. Throws if the response contains no list, so that the request
+ * counts as failed.
+ */
 export const setAlertsData = ({ upcoming_events: events }: AlertsAnswer): EventData[] =>
   events.map((event) => ({
     id: event.id,

@@ -8,8 +8,8 @@ import { type PostsAnswer, setWidgetPosts } from "./posts";
 export const allPromos = "0";
 
 /**
- * The keys under which a widget's posts are stored: the configured post types, or the widget's own post type, or
- * the key for all promoted types.
+ * The keys under which a widget's posts are stored: the ids in `postTypeIds`, or else the post type id `idx`, or else
+ * the key for all promoted post types.
  */
 export function promoKeys({ postTypeIds, idx }: PromoWidgetParams = {}): string[] {
   if (postTypeIds?.length) return [...new Set(postTypeIds.map(String))];

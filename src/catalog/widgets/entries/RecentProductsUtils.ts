@@ -21,7 +21,10 @@ export const isProductBundle = ({ bundleId, currentCourseDetails }: RecentProduc
 
 type Completed = WidgetValues["courseCompletionData"];
 
-/** `courseCompletionStats` is the progress at the time when the product was opened. Newer progress replaces it. */
+/**
+ * The learner's progress in percent. `completed` is the current progress. Until it has loaded, the progress that was
+ * stored when the product was opened (`courseCompletionStats`) is used.
+ */
 function completionOf(product: RecentProduct, completed: Completed): number | null {
   const { courseCompletionStats, courseId, currentBundleDetails, currentCourseDetails } = product;
   const kind = currentCourseDetails?.courseType;

@@ -17,7 +17,7 @@ export interface PostTypesListProps {
   newsfeedPostsTypes: readonly NewsfeedPostType[];
   showPromoIconsInPostTypes?: boolean;
   isQrScannerEnabled?: boolean;
-  /** "pills", or a variant of the UI kit. */
+  /** With "pills", the post types are rendered as pills. With any other value, they are rendered as circles. */
   styleVariant?: string;
   disabled?: boolean;
   onPress?: (pressed: PressedPostType) => unknown;

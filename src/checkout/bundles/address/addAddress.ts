@@ -13,8 +13,9 @@ const NOTES = "address:added:";
 export const addedAddresses = `${NOTES}*`;
 
 /**
- * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was lost, the address
- * may already exist with an older text. Then it is updated, so that no duplicate is created.
+ * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was lost, the
+ * server may already have stored the address with an older text. In this case, the stored address is updated, so that
+ * no duplicate is created.
  */
 export async function addAddress(
   context: ActionContext,

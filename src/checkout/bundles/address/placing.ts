@@ -24,7 +24,10 @@ const toAddress = (record: ServerAddressRecord): Address => ({
 const slotOf = (kind: unknown): keyof Addresses =>
   Number(kind) === kinds.SERVER_BILLING ? "billing" : "shipping";
 
-/** If there are two addresses for the same use, the later one is kept. */
+/**
+ * Finds the billing and the shipping address in the response. If there are several addresses of one kind, the last one
+ * in the list is used.
+ */
 export function setAddressList(records: readonly ServerAddressRecord[] | null | undefined): Addresses {
   const placed = (records ?? []).map((record) => [slotOf(record.address_type), toAddress(record)]);
   return { ...noAddresses, ...Object.fromEntries(placed) };

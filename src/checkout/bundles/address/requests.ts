@@ -97,7 +97,8 @@ export const requests: Requests = {
         stored.CACHE_VERSION,
         0,
       );
-      // If a learner has signed in meanwhile, the visitor's stored addresses must not replace theirs.
+      // If a learner has signed in while the storage was read, the visitor's stored addresses must not replace the
+      // learner's addresses.
       if (addresses && getState().learnerSession === learnerSession)
         dispatch({ type: actions.RESTORE_TEMP_ADDRESS, addresses });
     },

@@ -12,8 +12,8 @@ import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
 import { isDenied, openOrders } from "./stages";
 
-// Orders for which a gateway was opened are stored until the server confirms the payment or finally denies it. The OS may
-// kill the app while a banking app is in the foreground, so keeping the orders in memory is not enough.
+// Orders for which a gateway was opened are stored until the server confirms the payment or finally denies it. The OS
+// may kill the app while a banking app is in the foreground, so keeping the orders in memory is not enough.
 
 const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
@@ -123,8 +123,8 @@ export function settle(transactionId: string | number): boolean {
 type News = "paid" | "denied" | "unanswered";
 
 /**
- * Asks the server whether a payment has arrived. The receipt is shown only while the buyer's details are stored, so that
- * no other learner sees it.
+ * Asks the server whether a payment has arrived. The buyer's details are deleted at the next sign-in or sign-out. After
+ * that, the receipt isn't shown, because another learner may be using the app.
  */
 async function ask(context: ActionContext, entry: Entry): Promise<News> {
   const { id, buyer, courseId, courseIds, order, stage, heardAt } = entry;
@@ -176,8 +176,8 @@ export async function assertUnpaid(
 }
 
 /**
- * Asks the server about all unconfirmed payments, except the one that the checkout is handling. Payments without
- * stored buyer details belong to a learner, so they are skipped while nobody is signed in.
+ * Asks the server about all unconfirmed payments, except the one that the checkout is handling. The request identifies
+ * the buyer by the stored buyer details or by the signed-in account. A payment is skipped if there is neither.
  */
 export async function askForAll(context: ActionContext): Promise<void> {
   const all = await readAll();

@@ -24,8 +24,8 @@ export const reactors: Reactors = {
       const { stage, coupon, priceId, courseData } = payment;
       const courseId = payment.courseId || currentCourseId;
       if (screen !== screens.FAST_CHECKOUT || !location || !courseId) return undefined;
-      // A price for another location is stale, but it isn't replaced while an order or a payment is pending: the learner
-      // pays the price that was shown.
+      // A price for another location is stale. It isn't replaced while an order or a payment is pending, because the
+      // learner has to pay the price that was shown.
       const isStale = (stage === "priced" || stage === "closed") && courseData.location !== location;
       if (stage !== "choosing" && stage !== "couponRefused" && !isStale) return undefined;
       const args = [courseId, coupon.couponData?.couponCode, priceId, courseData.walletCreditsUsed] as const;
@@ -50,8 +50,8 @@ export const reactors: Reactors = {
     },
   ),
   /**
-   * The end of a session clears the receipt, but not the stage. When the learner has signed in again, the app opens the
-   * product that they bought.
+   * When a learner's session ends, the receipt is cleared, but the stage stays "paid". After the next sign-in, the app
+   * therefore checks whether the learner has the product, and opens it.
    */
   reactShouldFindLostReceipt: createSelector(
     "selectNavigationCurrentScreen",

@@ -40,8 +40,8 @@ const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (
 const ENDED: readonly number[] = [apiErrorCodes.NOT_FOUND, 422];
 
 /**
- * The chosen plan, or the coupon from a link, may have expired. When the server rejects the same request a second time, the
- * price is fetched without the coupon, or for the default plan if there is no coupon.
+ * The chosen plan, or the coupon from a link, may have expired. When the server rejects the same request a second time,
+ * the price is fetched without the coupon, or for the default plan if there is no coupon.
  */
 const setUnpriced: Change<typeof actions.CHECKOUT_COURSE_FAILED> = (state, { error, params }) => {
   const { coupon, priceId, orderSummary } = state;
@@ -70,8 +70,8 @@ const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
 });
 
 /**
- * A coupon from a link is not shown if it gives no discount, so the learner couldn't remove it. It is dropped when the
- * server refuses the order.
+ * A coupon from a link isn't shown if it gives no discount, so the learner can't remove such a coupon. It is therefore
+ * removed automatically when the server refuses the order.
  */
 const setRefusedOrder: Change<typeof actions.ORDERS_API_FAILED> = ({ orderSummary, coupon }, { error }) => ({
   coupon: isDenied(error) && coupon.couponData?.couponPrice === undefined ? initial.coupon : coupon,
@@ -166,7 +166,8 @@ function isLate({ stage, courseId, orderSummary, awaitedOrder }: Payment, action
     case actions.ORDERS_API_SUCCESS:
     case actions.ORDERS_API_FAILED:
       return action.params !== awaitedOrder;
-    // A receipt applies to any purchase of the same product, a refusal only to the order that was asked about.
+    // A confirmed payment is valid for any purchase of the same product. A denied payment only concerns the order in
+    // the verification request.
     case actions.PAYMENT_VERIFY_SUCCESS:
       return Boolean(action.courseId && (stage === "none" || (courseId && courseId !== action.courseId)));
     case actions.PAYMENT_VERIFY_FAILED: {

@@ -38,8 +38,8 @@ function findAccess(context: ActionContext, productId: number): Promise<Access> 
 }
 
 /**
- * Access and paid instalments of each product at the time when the learner left for the website. Only a change since then
- * counts as a purchase.
+ * The learner's access to each product, and the number of paid instalments, when the app opened the website. Only a
+ * later change counts as a purchase.
  */
 const before = new Map<number, { access: Promise<Access | undefined>; instalments: number }>();
 
@@ -60,8 +60,8 @@ const isAboutToPay = (store: AppStore, productId: number): boolean =>
   payedProductId(store) === productId;
 
 /**
- * A visitor's purchase can't be found, so the search is repeated when the learner has signed in and is back on the
- * checkout.
+ * Looks for a purchase on the school's website. The app can only find purchases of signed-in learners, so for a
+ * visitor, the search is repeated after the visitor has signed in and returned to the checkout.
  */
 async function lookForPurchase(store: AppStore, productId: number): Promise<void> {
   await store.doLookForPurchase(productId);

@@ -22,7 +22,7 @@ export interface PlanAnswer {
 
 export interface MasterAnswer extends PlanAnswer {
   no_of_faqs?: number | null;
-  /** The learner's own purchase comes first. */
+  /** The first entry is the learner's purchase. The app ignores all other entries. */
   user_course_detail?: { exam_date?: string | null; bought_on?: string | null }[] | null;
 }
 
@@ -52,7 +52,10 @@ export interface PlansAnswer {
   amount_details?: { invoice_data?: { tier_discount?: number | null } | null } | null;
 }
 
-/** The default price becomes the price of the plan. The learner can choose another one instead. */
+/**
+ * Adds the prices to a plan. The default price becomes the price of the plan, and all other prices are listed in
+ * `variable_prices`.
+ */
 function withPrices<Answer extends PlanAnswer>(answer: Answer, listed?: PlanDetails[] | null) {
   const plans = listed ?? [];
   const usual = plans.findLast((plan) => plan.is_default_plan);

@@ -69,7 +69,8 @@ export const doFetchSubscription = (segmentId?: number | null) => (context: Acti
   run<Fetched>(context, {
     start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
     key: segmentId,
-    // A pending request may have been sent before the purchase, so its response must not be reused.
+    // After a purchase, the plans are marked as dirty. A request that was sent before the purchase may still be
+    // pending, and its response must not be reused.
     isAnew: context.getState().subscriptionData.isDirtyData,
     request: () => request(context, segmentId),
     succeed: (fetched) => {

@@ -20,7 +20,8 @@ const productsOf = (listed: ListedProduct[]) => ({
 });
 
 /**
- * A plan stays valid for one day after its end date. With an invalid date, both flags are false.
+ * A plan stays valid for one day after its end date. If the date is invalid, the plan counts neither as subscribed nor
+ * as expired.
  */
 function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
   if (!date) return { isUserSubscribed: false, isUserExpired: false };

@@ -7,8 +7,8 @@ import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 
 /**
- * Returns the upload token, which the page has requested when it opened. If that request has failed, it is repeated
- * here.
+ * Returns the token that uploads need. The page requests the token when it opens. If that request has failed, this
+ * function requests the token again.
  */
 async function getToken(app: AppStore): Promise<string | undefined> {
   const { id } = app.selectCurrentCommunityDetails() ?? {};
