@@ -4,7 +4,7 @@ import type { ValueOf } from "./table";
 export { type DeviceType, deviceType } from "@/core/constants";
 
 /**
- * The codes of `deviceType` with shorter names. In a course's `serverDeviceType`, the codes 1 and 2 are used as bits.
+ * The codes of `deviceType` under shorter names. A course's `serverDeviceType` is a bit mask of `ANDROID` and `IOS`.
  */
 export const serverDeviceType = Object.freeze({
   ANDROID: 1,

@@ -28,7 +28,7 @@ export const askType = Object.freeze({
 } as const);
 export type AskType = ValueOf<typeof askType>;
 
-/** The last change to a discussion thread, until the thread is fetched again. */
+/** Kinds of changes to a discussion thread. */
 export const commentUpdateTypes = Object.freeze({
   IDLE: 0,
   NEW_REPLY: 1,

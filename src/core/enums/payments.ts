@@ -45,7 +45,7 @@ export const UserConsentStatus = twoWay({
 });
 export type UserConsentStatus = Extract<ValueOf<typeof UserConsentStatus>, number>;
 
-/** Whether the learner's PAN is verified. */
+/** Whether the learner's PAN, the Indian personal tax number, is verified. */
 export const PanStatus = twoWay({
   NOT_VERIFIED: 0,
   VERIFIED: 1,

@@ -21,7 +21,10 @@ export const CourseType = Object.freeze({
 } as const);
 export type CourseType = ValueOf<typeof CourseType>;
 
-/** Used as the course id if a link doesn't contain one. The page then finds the product by its title or its bundle. */
+/**
+ * Used as the course id if a link contains no course id. The page then finds the product by the title or the bundle in
+ * the link.
+ */
 export const PLACE_HOLDER_COURSE_ID = 1;
 
 /** Whether and how the learner has access to a product. */

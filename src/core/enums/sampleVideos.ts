@@ -28,7 +28,7 @@ export const unEncryptedVideo720pDetails = Object.freeze({
 export const testVideo720pDetails = unEncryptedVideo720pDetails;
 
 /**
- * The course of the system check's encrypted test video. The player compares its id to recognise errors of this
- * video.
+ * The course that contains the system check's encrypted test video. The player recognises errors of this video by the
+ * course id.
  */
 export const encrypted720pVideoDetails = Object.freeze({ courseId: 171302 });

@@ -29,7 +29,7 @@ export const troubleShootVideoStatus = Object.freeze({
   PLAY_FAILED: 3,
 } as const);
 
-/** The first step of the system check that failed. */
+/** The first failed step of the system check. */
 export const troubleShootErrorCodes = Object.freeze({
   IDLE: 0,
   DEVICE_OFFLINE: 1,

@@ -8,6 +8,6 @@ export { fileChooseTypes };
 export const FileChooseTypes = fileChooseTypes;
 export type FileChooseTypes = ValueOf<typeof FileChooseTypes>;
 
-/** Messages to the web pages for quizzes and discussions while a file is uploaded. */
+/** Messages that the web pages for quizzes and discussions receive while the app uploads a file for them. */
 export const UploaderEvents = uploaderEvents;
 export type UploaderEvents = ValueOf<typeof UploaderEvents>;

@@ -26,7 +26,7 @@ export const categoryContentTypes = Object.freeze({
 } as const);
 export type CategoryContentTypes = ValueOf<typeof categoryContentTypes>;
 
-/** Keys of the widget types' settings in the template configuration. */
+/** The key in the template configuration that contains the settings of each widget type. */
 export const WidgetTypeKeyInConfig: Lookup<string, string> = Object.freeze({
   ALERT_WIDGET: "alerts",
   CATEGORY_WIDGET: "categories",

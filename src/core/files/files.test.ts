@@ -97,7 +97,7 @@ test("a second request for a file joins the running download, and cancelling end
   await cancelling;
   expect(await third.id).toBe(id + 1);
   expect([first.events, second.events, third.events]).toEqual([["failed"], ["failed"], []]);
-  // Deleting the old download's partial file must not delete that of the new one.
+  // Deleting the cancelled download's partial file must not delete the new download's partial file.
   expect([...stored.keys()]).toEqual([`${PLACE}.temp`]);
   await cancelDownloads(id);
   expect(downloads.map(({ isCancelled }) => isCancelled)).toEqual([true, false]);

@@ -14,8 +14,8 @@ export const emptyBudget: Budget = { window: 0, api: 0, other: 0 };
 const windowAt = (now: number) => Math.round(now / WINDOW);
 
 /**
- * Counts a request for the request limits, which apply to one minute at a time. This minute (`window`) starts at
- * second 30 of the clock. Its first request isn't counted.
+ * Counts a request towards the limits of the current window. A window lasts from second 30 of one minute to second 30
+ * of the next. The first request in a window isn't counted.
  */
 export function spend(budget: Budget, isApi: boolean, now: number): Budget {
   const window = windowAt(now);

@@ -6,8 +6,8 @@ import { API_CACHE_VERSION } from "./cacheTables";
 import { voidPendingAnswers } from "./pendingAnswers";
 
 /**
- * Marks a cache entry as stale. The response inside is marked, too, so that the screen that shows it knows that it is
- * stale. A response that is an array can't be marked.
+ * Marks a cache entry as stale. The response in the entry is marked, too, so that the screen that shows the response
+ * can tell that it is stale. A response that is an array can't be marked.
  */
 const asDirty = (entry: ApiCacheEntry): ApiCacheEntry => {
   const { response } = entry.data;

@@ -139,7 +139,7 @@ function updateCache(call: ShapedCall, result: ApiResult, isCurrent: boolean): v
     deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
     voidReadsAbout(url);
   }
-  // If another learner has signed in since the request was sent, the response must not be cached as that learner's
+  // If another learner has signed in since the request was sent, the response must not be cached as the new learner's
   // data.
   if (isCurrent && store && usesCache(call) && isStillSignedIn(call))
     setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);

@@ -18,7 +18,10 @@ type Write = <Reply = AnyReply>(
   timeout?: number,
 ) => Promise<ApiResult<Reply>>;
 
-/** Requests for all features. Each one carries the school, the viewer's location and the learner's token. */
+/**
+ * Sends the requests of all features. Each request contains the school's id, the viewer's location and the learner's
+ * token.
+ */
 export interface HttpApi {
   get<Reply = AnyReply>(
     url: string,

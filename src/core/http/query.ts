@@ -1,4 +1,4 @@
-/** Query parameters. They are sent in the order of the object's keys. Those without a value are left out. */
+/** Query parameters. They are sent in the order of the object's keys. Parameters without a value are left out. */
 export type QueryParams = Record<string, unknown>;
 
 /** Arrays are sent as `name[]`, once for each value, and members of objects as `name[member]`. */

@@ -50,7 +50,7 @@ interface SignIn {
   redirectionUrl: string;
   isExchangeTokenUser: boolean;
   exchangeToken?: string;
-  /** The sign-in status that belongs to the token, while `userLoginStatus` has a temporary value for a purchase. */
+  /** The learner's real sign-in status, while `userLoginStatus` is `SIGNUP_TO_PAY_INPROGRESS`. */
   realUserLoginStatus?: UserLoginStatus;
   isNewSignUp?: boolean;
   isFreeCoursesEnrolled?: boolean;
@@ -68,7 +68,7 @@ interface SignIn {
 
 interface SchoolRules {
   isSchoolLocked: boolean;
-  /** Truthy if the school's profile builder is on. */
+  /** Truthy if the school has additional profile questions that learners have to answer. */
   isProfileBuilderEnabled: boolean | number;
   isWatermarkEnabled: boolean;
   IsUserDataWaterMarkDisabled: boolean;

@@ -20,8 +20,8 @@ const dueAt = ({ lastStart, goodResults }: ProbeClock): number =>
 export const isProbeDue = (clock: ProbeClock, now: number): boolean => now >= dueAt(clock);
 
 /**
- * Calls `wake` when the next connection test is due. The store's clock can't do this, because it only advances with
- * actions.
+ * Calls `wake` when the next connection test is due. The store's clock can't trigger the test, because the clock only
+ * advances when an action is dispatched.
  */
 export function createProbeAlarm(wake: () => void): (clock: ProbeClock) => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

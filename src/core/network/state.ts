@@ -34,7 +34,8 @@ function follow(state: NetworkStatusState, action: Action): NetworkStatusState {
     case network_actions.GOOD_SPEED:
       return { ...state, nwSpeed: nwSpeed.GOOD };
     case network_actions.CHECKING_SPEED:
-      // A new state object makes the reactor run again, which then sees that a test of the connection is pending.
+      // A new state object makes `reactorShouldCheckInternetSpeed` run again. It then sees that the connection is
+      // already being tested.
       return { ...state };
     default:
       return state;

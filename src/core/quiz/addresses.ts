@@ -24,5 +24,5 @@ export const testResultApis = Object.freeze({
   SUPPLEMENTS_API: `${api}/learner/v1/lessons`,
 } as const);
 
-/** This service returns the signed URL under which a test's answers are saved. */
+/** URL of the service that returns a signed URL for saving a test's answers. */
 export const PRE_SIGNED_URL = urls.PRE_SIGNED_URL;

@@ -10,7 +10,7 @@ export const quizSubmissionStatus = Object.freeze({
 } as const);
 export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;
 
-/** Marks of an answer that still has to be graded by a person. */
+/** Placeholder for the marks of an answer that a person still has to grade. */
 export const EVALUATING_MARK = -999;
 
 /** Whether a test opens for taking or for reading its solutions. */

@@ -8,7 +8,7 @@ export const RESULT_STATUS = Object.freeze({ AVAILABLE: 0, EVALUATING: 1, NOT_AN
  */
 export const TEST_REPORT_STATE = Object.freeze({ TEST_RESULT: 0, REVALUATION: 1 } as const);
 
-/** The last step of loading the comparison with other learners for one section of a test. */
+/** The step that loading the comparison with other learners has reached, for one section of a test. */
 export const comparisonFetchState = Object.freeze({
   IDLE: 0,
   SET_RESULT_TYPE: 1,

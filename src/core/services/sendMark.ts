@@ -4,8 +4,8 @@ import { I18n } from "@/i18n";
 import { showToast } from "./toasts";
 
 /**
- * Sends a like or a bookmark. Resolves to whether the server accepted the change. After a failure, the button returns
- * to its old state without an explanation, so this function shows a message.
+ * Sends a like or a bookmark. Resolves to whether the server accepted the change. If the request fails, this function
+ * shows a message, because the button only returns to its old state and doesn't tell the reason.
  */
 export async function sendMark<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<boolean> {
   const { learnerSession } = context.getState();

@@ -1,19 +1,17 @@
 import { persist } from "./persist";
 
-/** Describes an entry that was posted but whose response never arrived. */
+/** An entry, such as a like or a review, that was sent to the server but whose response never arrived. */
 export interface UnconfirmedEntry {
-  /**
-   * The highest id that was known before the entry was posted. Only an entry with a higher id can be the posted one.
-   */
+  /** The highest entry id that was known before the request. If the server stored the entry, its id is higher. */
   newerThan: number;
-  /** The lesson to which the entry was posted. At the retry, another lesson may be open. */
+  /** The lesson to which the entry belongs. When the request is retried, another lesson may be open. */
   lessonId?: number;
 }
 
-/** Stores that an entry was posted and its response is missing. */
+/** Reads and writes the note that an entry was sent but its response is missing. */
 export interface SentNote {
   read(): UnconfirmedEntry | undefined;
-  /** Without a value, the note is deleted. */
+  /** Stores the note, or deletes it if `sent` is missing. */
   write(sent?: UnconfirmedEntry): void;
 }
 

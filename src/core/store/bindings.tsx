@@ -39,7 +39,7 @@ export function useAppStore(): AppStore {
  */
 export function useStore<const Names extends readonly Name[]>(...names: Names): Connected<Names[number]> {
   const store = useAppStore();
-  // Callers pass literal names, so they stay the same while the view is mounted.
+  // Callers pass literal names, which don't change while the view is mounted.
   const key = names.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: `key` contains the names
   const read = useMemo(() => createReader(store, names), [store, key]);
@@ -67,7 +67,7 @@ function createReader(store: AppStore, names: readonly string[]) {
 /** Prop name for a selector: "selectUserName" becomes "userName". */
 export const propName = (name: string) => name.charAt(6).toLowerCase() + name.slice(7);
 
-/** Passes selected values and action creators to a view as props, in addition to those of its parent. */
+/** Passes selected values and action creators to a view, in addition to the props from its parent. */
 export function connect<const Names extends readonly Name[], Props extends object>(
   ...args: [...names: Names, View: ComponentType<Props>]
 ): ComponentType<Omit<Props, keyof Connected<Names[number]>>> {

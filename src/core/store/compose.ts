@@ -24,8 +24,8 @@ type Creator = (...args: unknown[]) => Thunk<unknown>;
 
 interface StoreOptions extends ReactionOptions {
   /**
-   * Selectors that the first bundles use although their own bundles join the store later. Until then, these selectors
-   * return undefined.
+   * Selectors that the first bundles use, but that are defined in bundles that join the store later. Until these
+   * bundles have joined, the selectors return undefined.
    */
   awaited?: readonly SelectorName[];
   /** Types of the actions that are recorded until all bundles have joined, and replayed for bundles that join later. */

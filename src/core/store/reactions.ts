@@ -9,7 +9,7 @@ export interface ReactionOptions {
   isInFront?: () => boolean;
   /** Schedules a callback after the current task. Defaults to `setTimeout`. */
   defer?: (run: () => void) => void;
-  /** Whether reactors may run now. If not, the next state change tries again. */
+  /** Whether reactors may run now. If it returns false, the reactors run only after the next state change. */
   mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
 }

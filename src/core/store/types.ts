@@ -61,8 +61,8 @@ export type AppStore = {
   getState: () => StoreStates;
   dispatch: Dispatch;
   /**
-   * Dispatches the action of a response. Requests that follow from it are sent before the views render, and responses
-   * that arrive together lead to one render. The promise resolves when the views have been notified.
+   * Dispatches the action for a response. Requests that the action triggers are sent before the views render, and
+   * responses that arrive together lead to one render. The promise resolves when the views have been notified.
    */
   receive: (action: Action) => Promise<void> | undefined;
   /** Notifies the listener of state changes. Changes made by `receive` are batched. */
@@ -84,7 +84,7 @@ export type ActionContext = StoreServices & {
   store: AppStore;
 };
 
-/** A reactor returns this to call an action creator. */
+/** The return value of a reactor: the name and the arguments of the action creator to call. */
 export type Reaction = {
   [Name in ActionName]: StoreActions[Name] extends (...args: infer Args) => unknown
     ? { actionCreator: Name; args?: Args }

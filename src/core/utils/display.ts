@@ -1,7 +1,10 @@
 import { getCustomerConfig } from "@/core/config-state";
 import { currencySymbols } from "@/core/constants";
 
-/** The symbol of the viewer's currency, or of the school's until the viewer's is known. */
+/**
+ * The symbol of the viewer's currency. Until the viewer's currency is known, this is the symbol of the school's
+ * currency.
+ */
 export const getLocalisedCurrency = (): string =>
   currencySymbols[Number(getCustomerConfig().CURRENCY)] ?? currencySymbols.other;
 

@@ -76,8 +76,8 @@ export function unflatten(paths: unknown, ground?: unknown): unknown {
 }
 
 /**
- * Returns the same as `unflatten(flatten(value))`, but faster: a deep copy in which names that are paths have become
- * nested objects.
+ * Returns the same as `unflatten(flatten(value))`, but faster: a deep copy in which a member named "a.b" has become a
+ * member "b" of an object "a".
  */
 export function copyNested<Value>(value: Value, keepLists = false): Value {
   if (!isHolder(value) || (keepLists && Array.isArray(value))) return value;

@@ -36,8 +36,8 @@ export function convertBytesToReadableFormat(bytes: number | null | undefined): 
 export const byteToMbConverter = (bytes: number): number => bytes / 1024 / 1000;
 
 /**
- * The amount of one instalment, rounded down. The total of the instalment plan, if it has one, is used instead of the
- * price.
+ * The amount of one instalment, rounded down. If the instalment plan has a total of its own, that total is divided
+ * instead of `total`.
  */
 export function getInstallmentAmount(
   total: number | null | undefined,

@@ -7,7 +7,7 @@ export interface PricingPlanValidity {
   end_date?: TimeValue | null;
 }
 
-/** The translation key of a plan's validity and the value to put into its text. */
+/** The translation key of the text about a plan's validity, and the date or number of days to insert into the text. */
 export const constructPricingValidity = (plan: PricingPlanValidity, now: number = Date.now()) =>
   plan.validity_type === PricingPlanValidityTye.FIXED
     ? { key: "planFixedValidity", value: formatDate(plan.end_date ?? now, "MMM DD, YYYY") }

@@ -1,4 +1,4 @@
-// The digest makes the browser reject the file if it has been changed.
+// `integrity` contains the hash of the file, so that the browser rejects the file if its content has changed.
 const DOM_LIBRARY =
   '<script src="https://code.jquery.com/jquery-3.3.1.min.js" ' +
   'integrity="sha256-FgpCb/KJQlLNfOu91ta32o/NMZxltwRo8QtmkMRdAu8=" crossorigin="anonymous"></script>';

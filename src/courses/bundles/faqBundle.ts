@@ -97,7 +97,7 @@ export const faqBundle = (): Bundle => ({
     "selectSubscriptionDetails",
     (bundle, course, bundleId, currentCourseId, now, screen, held, isNetworkGood, subscription) => {
       if (!screens.includes(screen ?? "")) return undefined;
-      // The screen about a batch shows the bundle's questions, even if a course was open before.
+      // The screen about a batch shows the questions about the batch, even if one of its courses was open before.
       const courseId = screen === BATCH_ABOUT ? 0 : currentCourseId;
       const product = productInView({ bundle, course, bundleId, courseId });
       const productId = product?.details.isFaqEnabled ? product.id : 0;

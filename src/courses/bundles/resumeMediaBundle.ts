@@ -56,8 +56,8 @@ function keepNewest(positionData: PositionData): void {
 }
 
 /**
- * Stores the playback position of a lesson. The records are mutated on purpose: reports come every few
- * seconds, and must neither re-render the player nor make it seek to its own position.
+ * Stores the playback position of a lesson. The records are mutated on purpose: the player reports its position every
+ * few seconds, and these reports must neither re-render the player nor make it seek to the reported position.
  */
 function handlePositionData(state: ResumeMediaData, report: WatchTimeReport): ResumeMediaData {
   const { courseId, lessonId, fileId, mediaType, currentPosition } = report;

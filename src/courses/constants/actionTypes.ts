@@ -173,7 +173,7 @@ export const variablePricingActions = Object.freeze({
   SET_VARIABLE_PRICING: "@courses/setVariablePricing",
 } as const);
 
-/** Segments are groups of products. The learner chooses one. */
+/** Segments are groups of products. Each learner chooses one segment. */
 export const segmentActions = Object.freeze({
   SEGMENT_API_REQUEST: "@courses/segmentApiRequest",
   SEGMENT_API_SUCCESS: "@courses/segmentApiSuccess",

@@ -73,7 +73,7 @@ const { BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE } = CourseT
 const isOneOf = (kinds: readonly number[]) => (kind: number | null | undefined) =>
   kinds.includes(kind as number);
 
-/** Whether products of this kind have sections and lessons. */
+/** Whether products of the given kind have sections and lessons. */
 export const hasSyllabus = isOneOf([
   COURSE,
   TEST_SERIES,
@@ -85,7 +85,7 @@ export const hasSyllabus = isOneOf([
   TRACK,
 ]);
 
-/** Whether products of this kind contain other products. */
+/** Whether products of the given kind contain other products. */
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
 
 /**

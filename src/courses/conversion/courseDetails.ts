@@ -30,7 +30,7 @@ export interface Circumstances {
   isBundledCourse?: boolean;
   /** The bundle through which the learner has access. */
   accessBundleId?: number;
-  /** The play time that this phone has counted. */
+  /** The product's remaining play time, as counted on this phone. */
   playTime?: Partial<PlayTimeRecord> | null;
   subscription?: SubscriptionAccessDetails | null;
 }

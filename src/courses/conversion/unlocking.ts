@@ -8,7 +8,7 @@ export interface MarketingEvent {
 
 type Unlocking = Record<number, PlatformTime> | null;
 
-/** The times at which marketing events unlock tests and lessons, by their ids. */
+/** The times at which marketing events unlock tests and lessons, by the id of the test or lesson. */
 export const getMarketingEventsForLessons = (events?: MarketingEvent[] | null): Unlocking =>
   events ? Object.fromEntries(events.map(({ magnet_id, occurs_at }) => [magnet_id, occurs_at])) : null;
 

@@ -11,7 +11,10 @@ const { ENCRYPTED_VIDEO, ENCRYPTED_AUDIO, ENCRYPTED_PDF, ENCRYPTED_IMAGE, UNENCR
 const packages: number[] = [fileType.ENCRYPTED_SCORM, fileType.ENCRYPTED_TINCAN];
 const streams: number[] = [ENCRYPTED_VIDEO, ENCRYPTED_AUDIO];
 
-/** The original owner of the content. For a lesson that another school shares, this is that school. */
+/**
+ * The school, course and lesson to which the content originally belongs. If another school shares the lesson, these are
+ * the ids in that school.
+ */
 export interface ContentOwner {
   schoolId: number | string;
   courseId: number;

@@ -3,7 +3,7 @@ import { fileType } from "../constants";
 import { getFileNameWithOutExtn } from "./fileNames";
 import type { SlideFileSet } from "./models";
 
-/** A file of a stream: the end of its name, and its number. */
+/** One file of a stream: the end of its name, and the number that is appended to the id of the slide's file. */
 type Part = readonly [ending: string, number: number];
 
 const sound: Part = ["audiostream.mp4", 6];
@@ -25,8 +25,8 @@ const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
     };
 
 /**
- * The possible sets of files for a slide on the device. All files of one set must exist. A stream consists of
- * several files. Only in the oldest content layout, it is a single file.
+ * The possible sets of files for a slide on the device. A slide is complete if all files of one set exist. A stream
+ * consists of several files, or of a single file in the oldest content layout.
  */
 export function getAllFileSetsOfSlide(
   kind: number,

@@ -35,7 +35,7 @@ export interface StoredFile {
   downloadState: DownloadState;
   /** For a package, the folder into which it was unpacked. */
   downloadPath: string;
-  /** The stored copy of the lesson's previous version, while this file is being downloaded. */
+  /** The file from the lesson's previous version. It is kept while the new version is being downloaded. */
   former?: StoredFile;
 }
 

@@ -14,7 +14,7 @@ import {
 import type { Scheme } from "./signedUrls";
 import { storedAddress } from "./storedAddress";
 
-/** The names in log messages for each content layout. */
+/** The name that log messages contain for each content layout. */
 const builders: Record<Scheme, string> = {
   3: "getSlideDataForPlay",
   4: "getV4SlideDataForPlay",

@@ -2,13 +2,13 @@ import { device } from "@/platform/device";
 import { fileType } from "../constants";
 import type { PictureSize } from "./downloadQuality";
 
-/** One of the files of a stream. The manifest names the others. */
+/** One of the files of a stream. The manifest file lists the other files. */
 export interface StreamPart {
   number: number;
   /** The file name in the stream's folder on the host. */
   remote: string;
   /**
-   * The end of the file name on the device. `keyEnding` replaces it in the download records if they differ.
+   * The end of the file name on the device. The download records contain the same ending, unless `keyEnding` is set.
    */
   ending: string;
   keyEnding?: string;

@@ -24,8 +24,8 @@ export interface AccessingLesson {
   isAutoPlay: boolean;
   isLessonLocked: boolean;
   /**
-   * The time at which an exact position was requested, which may be the beginning. 0 if the lesson resumes at
-   * its last position.
+   * Changes whenever the lesson is opened at an exact position, for example from a note. 0 if the lesson resumes at its
+   * last position.
    */
   currentBookMarkIdTs: number;
 }
@@ -47,7 +47,10 @@ export interface Achievement {
   rule_data?: string;
 }
 
-/** The streak that a course offers, if any, and the seconds of watching that count as one day of it. */
+/**
+ * The streak achievement of a course, if it has one, and the seconds that a learner must watch for a day to count
+ * towards the streak.
+ */
 export interface StreakAchievement {
   streakAchievementData: Achievement | null;
   watchTime: number;

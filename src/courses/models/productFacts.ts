@@ -86,7 +86,10 @@ export interface ProductSelling {
   inAppProductId: string;
   nextInstalmentPaymentDate: PlatformTime | null;
   allowRenewPlan: boolean;
-  /** The plan for a renewal, as the school's server sends it. */
+  /**
+   * The plan for a renewal. `selectedPricingPlan` and `renewPricingPlan` both contain it, unchanged from the server's
+   * response.
+   */
   selectedPricingPlanId: number | null;
   selectedPricingPlan: Record<string, unknown> | null;
   renewPricingPlan: Record<string, unknown> | null;

@@ -30,7 +30,10 @@ export function readPlayTime(courseId: number, learnerId: number): Partial<PlayT
   return decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true);
 }
 
-/** Caches the encrypted play time of each course, because a watch time report changes only one course. */
+/**
+ * Caches the scrambled play time of each course, so that a watch time report only scrambles the play time of its own
+ * course again.
+ */
 const scrambled = new WeakMap<PlayTimeRestrictions, string | null>();
 
 function scramble(courseId: string, allowance: PlayTimeRestrictions): string | null {
@@ -55,7 +58,7 @@ export const coursesPersistActions = [
   coursesActions.UPDATE_LEADER_BOARD_SUCCESS,
 ];
 
-/** Stores the play time counted on this phone, and streaks. */
+/** Stores the remaining play times that this phone has counted, or the watch time that counts towards streaks. */
 export function persistCourses(_name: string, state: CoursesData, action: Action): PersistItem[] {
   if (action.type === courseAnalyticsActions.COURSE_TIME_CONSUMED)
     return action.data.hasCourseTimeRestriction

@@ -29,7 +29,10 @@ export interface PlayTimeAnswer {
   is_bought?: unknown;
 }
 
-/** The phone's own count is newer if its total matches the server's and less time is left. */
+/**
+ * Whether the play time counted on this phone is newer than the server's. This is the case if both have the same total
+ * and the phone's remaining time isn't longer.
+ */
 const isNewer = (record: Partial<PlayTimeRecord> | null | undefined, remaining: number, total: number) =>
   typeof record?.remainingAllocatedTime === "number" &&
   record.remainingAllocatedTime <= remaining &&

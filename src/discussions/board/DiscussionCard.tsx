@@ -42,7 +42,7 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
   };
   return (
     <ListItems
-      // The lesson's name takes up one line, so the question needs another one.
+      // The lesson's name takes up one line of the card, so the card needs an additional line for the question.
       listItemType={isCourseLevel ? "three-line" : "two-line"}
       supportedVisualType="avatar"
       supportedVisualSource={item.userInfo.profilePhotoUrl ?? ""}

@@ -20,7 +20,7 @@ interface Fetched {
   /** The bundle through which the learner has access. */
   accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
-  /** Products of the phone's app store, by their ids there. */
+  /** Products of the phone's app store, by their ids in the app store. */
   purchases: Purchases;
 }
 
@@ -66,7 +66,10 @@ async function fetchSubscription(
   }
 }
 
-/** The plan that gives, or could give, access to a product; 0 if the learner bought the product on its own. */
+/**
+ * The id of the subscription or tier that the learner bought for the product, or else of the subscription that contains
+ * the product. 0 if there is none, or if the learner bought the product by itself.
+ */
 function planOf(subscription?: SubscriptionAccessDetails): number {
   if (!subscription || subscription.isIndividualPurchased) return 0;
   return subscription.purchasedIds[0] ?? subscription.subscriptionId;

@@ -9,9 +9,9 @@ import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 /**
- * Requests the learner's access to a product through each bundle that contains it, and once without a bundle. The
- * request without a bundle covers all bundles but doesn't tell which bundle gives access, so it comes last. If one
- * response reports full access, failures of the other requests are ignored.
+ * Asks the school's server about the learner's access to a product: once for each bundle that contains the product, and
+ * once without a bundle. The request without a bundle covers all bundles but doesn't tell which bundle gives access, so
+ * it comes last. If one response reports full access, failures of the other requests are ignored.
  */
 export async function fetchWays(
   { httpApi, store }: ActionContext,

@@ -158,7 +158,7 @@ declare global {
       /** The bundle through which the learner has access. */
       accessBundleId: number;
       currentScreen: string | null;
-      /** The play time that this phone has counted. */
+      /** The course's remaining play time, as counted on this phone. */
       ctData: Partial<PlayTimeRecord>;
       subscriptionAccessDetails?: SubscriptionAccessDetails;
       navigationPrevScreen?: string | null;

@@ -49,7 +49,10 @@ const products =
     return coursesDetails === state.coursesDetails ? undefined : { coursesDetails };
   };
 
-/** Returns the type of the fetched product, unless the screen is about the bundle that contains it. */
+/**
+ * Returns the type of the product in view after a fetch. The current type is kept if only the surrounding bundle was
+ * fetched, or if the learner came from the search or from a product page.
+ */
 export function setCurrentProductTypeOnFetch(
   { currentProductType, isCurrentCourseFromBundle }: CoursesData,
   fetched: CourseType,

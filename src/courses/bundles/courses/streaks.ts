@@ -14,7 +14,7 @@ import {
 import type { StreakRecord, WatchTimeReport } from "../../models/playing";
 import { setCourseWatchTimeDetails } from "../../watch-time/streaks";
 
-/** Adds a watch time report to today's streak. */
+/** Adds the reported watch time to the time that counts towards today's streak. */
 export function trackWatchTime({ dispatch }: ActionContext, report: WatchTimeReport, userId: number): void {
   try {
     const data = setCourseWatchTimeDetails(report, userId);

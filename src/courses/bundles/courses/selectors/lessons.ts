@@ -66,7 +66,8 @@ export const lessonSelectors: SelectorMembers = {
     "selectLastAccessedLesson",
     "selectNavigationData",
     "selectCurrentLessonDetails",
-    // The section in the route or in the request may be wrong, or the lesson may have moved since.
+    // The lesson's own section comes first. The section in the request or in the route may be wrong, for example if the
+    // lesson was moved to another section.
     (course, opened, route, lesson) =>
       lesson?.sectionId ||
       opened?.sectionId ||
