@@ -24,7 +24,7 @@ const syllabus = (count: number) => ({
   })),
 });
 
-/** Compares opening a course of 5,000 lessons with one of 50, up to the first row. */
+/** Compares the time until a course of 5,000 lessons shows its first row with the time for a course of 50 lessons. */
 export const openLongCourse = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
   openLong(browser, url, school, {
     id: 1003,

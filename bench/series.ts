@@ -31,7 +31,7 @@ function withTests({ sections: [section], lessons: [lesson], quizzes, ...rest }:
   };
 }
 
-/** Compares opening a series of 300 tests with one of 12, up to the first test. */
+/** Compares the time until a series of 300 tests shows its first test with the time for a series of 12 tests. */
 export const openLongSeries = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
   openLong(browser, url, school, {
     id: 3001,

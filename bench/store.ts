@@ -14,7 +14,7 @@ interface Listed {
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
 const idOf = (index: number) => 50_000 + index;
 
-/** Changes the list of courses to this many copies of the first one. */
+/** Changes the response so that it lists `count` copies of its first course. */
 const manyCourses = ({ courses: [first], ...rest }: { courses: Listed[] }, count: number) => ({
   ...rest,
   courses: numbers(count).map((index) => ({
@@ -56,7 +56,9 @@ async function timeToCard(page: Page): Promise<number> {
   return ((await shown.jsonValue()) as number) - Math.max(...answered);
 }
 
-/** Compares the time to the first card of a store with 2,000 products to one with 50. */
+/**
+ * Compares the time until a store with 2,000 products shows its first card with the time for a store with 50 products.
+ */
 export async function openLargeStore(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {

@@ -29,7 +29,7 @@ export const setPaymentKits = (page: Page, answer: KitAnswer) =>
     globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, given);
   }, answer);
 
-/** Makes all payment SDKs refuse with this error, or accept if it is null. */
+/** Makes all payment SDKs reject payments with the error `refusal`, or accept payments if `refusal` is null. */
 export const answerPayments = (page: Page, refusal: KitAnswer["refusal"]) =>
   setPaymentKits(page, { refusal });
 

@@ -312,7 +312,8 @@ for (const [what, pays, days] of [
     if (pays) await expect(website.getByText("Your payment has arrived")).toBeVisible();
     await website.close();
     await turnTo("active");
-    // The app checks whether the learner has access to the product: when the checkout opens, and when they come back.
+    // The app checks twice whether the learner has access to the product: when the checkout opens, and when the learner
+    // returns to the app.
     await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(2);
     await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
   });

@@ -13,7 +13,7 @@ interface Form {
   path: string;
   /** Opens the form, if the page doesn't show it at once. */
   open?: (page: Page) => Promise<unknown>;
-  /** Fills in the other required fields. */
+  /** Fills in the form's required fields, except for `field`. */
   complete?: (page: Page) => Promise<unknown>;
   field: (page: Page) => ReturnType<Page["getByText"]>;
   send: string;

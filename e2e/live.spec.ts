@@ -144,7 +144,8 @@ for (const days of [1, -1])
     await expect(page.getByText("LIVE NOW").first()).toBeVisible();
     await openLesson(app, school, 1007204);
     await expect(page.getByText(/Live class ends in (an hour|\d+ minutes)/)).toBeVisible();
-    // On this day the learner's access to the course "PDF Basics" ends, but it must still open.
+    // The learner's access to the course "PDF Basics" ends today. The course must open even if the phone's clock
+    // already shows tomorrow's date.
     await follow(app, `${school.settings.WEB_URL}/learn/home/pdf-basics/section/10191/lesson/1019001`);
     await expect(page.getByText("OPEN PDF")).toBeVisible();
   });

@@ -9,7 +9,7 @@ test("a new learner signs up, out and in again although every step fails once", 
   const { page } = app;
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const field = (name: string) => page.getByRole("textbox", { name });
-  /** The first request fails. The second one must succeed with everything that was typed. */
+  /** Submits a form twice. The first request fails. The second request must succeed although nothing is typed again. */
   const pressTwice = async (name: string, path: string) => {
     school.fault({ kind: "status", path, times: 1 });
     await button(name).click();

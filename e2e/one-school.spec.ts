@@ -87,7 +87,9 @@ for (const [way, comeBack, arrival] of [
     await expect(page.getByRole("tab")).toHaveCount(0);
   });
 
-/** Changes the template on the server, then starts the app and waits until it has received the change. */
+/**
+ * Changes the school's template on the server. Then starts the app and waits until it has received the new template.
+ */
 async function startBeforeChange({ page }: App, school: SampleSchool, start: () => Promise<void>) {
   await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
   school.scene("one-screen");

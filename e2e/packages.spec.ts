@@ -57,8 +57,8 @@ test("an article is completed when its end has been read", async ({ app, school 
   const article = page.getByTestId("package").locator("iframe").contentFrame();
   await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
   await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
-  // After this time, an article that fits on the screen counts as read. This article is longer, so the lesson must not
-  // be completed yet.
+  // After 2.5 seconds, an article that fits on the screen counts as read. This article is longer, so the lesson must
+  // not be completed yet.
   await page.clock.runFor(2500);
   await close(app);
   await expect(page.getByText("Lesson Completed")).toBeHidden();

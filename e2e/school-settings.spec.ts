@@ -4,7 +4,7 @@ import { visit } from "./device";
 import { signIn } from "./learner";
 import { expect, test } from "./support";
 
-/** A setting, another value for it, and the text that appears or disappears with that value. */
+/** The name of a setting, a new value for the setting, and the text that appears or disappears with the new value. */
 type Row = [name: string, value: unknown, change: "shows" | "hides", words: string];
 
 interface Place {

@@ -34,7 +34,8 @@ test("found lessons load page by page, stay in the list after opening one, and a
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
   }).toPass();
-  // The first request fails. Selecting the tab sends it again, and it fails a second time.
+  // The first page is requested three times: the first request fails, its repetition after the tab is selected fails,
+  // too, and the second search succeeds.
   expect(askedFor()).toEqual([0, 0, 0, 10, 20]);
 
   await page.getByText("Soil").click();

@@ -14,7 +14,7 @@ for (const size of [
     await page.setViewportSize(size);
     const button = (name: string) => page.getByRole("button", { name, exact: true });
     const tab = (name: string) => page.getByRole("tab", { name });
-    /** Presses only what is visible. */
+    /** Checks that the target is visible, and presses it. */
     const press = async (target: Locator) => {
       await expect(target).toBeInViewport({ ratio: 0.9 });
       await target.click();

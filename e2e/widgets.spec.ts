@@ -22,7 +22,7 @@ test("the store's list doesn't move when the widgets above it load", async ({ ap
     await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
     const places = await page.evaluate(() => (globalThis as unknown as { places: number[] }).places);
     expect(Math.max(...places) - Math.min(...places), `${start} start`).toBeLessThan(10);
-    // A start without widgets must not affect the reserved heights at the next one.
+    // A start without widgets must not affect the heights that the app reserves at the next start.
     school.data().areWidgetsDown = true;
     await app.open();
     await expect(page.getByText("Upcoming Live Classes")).toBeHidden();

@@ -24,7 +24,7 @@ import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 import { createTickets } from "./support/tickets";
 
-/** The state of the running school. A new feature adds its data here. All dates are relative to the start. */
+/** The state of the running school. A new feature adds its data here. All dates are relative to `startedAt`. */
 const fillSchool = (startedAt: number) => ({
   startedAt,
   /** Milliseconds by which the server's clock is ahead of the device. */

@@ -4,7 +4,7 @@ import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { dirname, join, normalize } from "node:path";
 
-/** The feature folders in order. Each one can use those in the rows above its own. */
+/** The feature folders. Each folder may only import from folders in the rows above its own row. */
 const ROOMS = [
   ["auth", "support"],
   ["courses"],
@@ -73,8 +73,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (source.unit === goal.unit) return undefined;
   if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
     return `${from} imports ${target}, which only the kit may use`;
-  // Store bundles, and the content of the first screen, are loaded on their own. An `index.ts` must not export them.
-  // Otherwise they would already be loaded when the first screen imports anything else from the `index.ts`.
+  // The app may import store bundles and the content of the first screen without an `index.ts`. If an `index.ts`
+  // exported them, they would already be loaded when the first screen imports anything else from it.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))

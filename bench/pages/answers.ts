@@ -30,7 +30,7 @@ function taking(count: number) {
 /** Waits until the store has reacted to the answers of the previous round, so that only new answers are measured. */
 const reactions = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-/** Compares choosing an answer in a test of 500 questions with one of 10. */
+/** Compares the time to choose an answer in a test of 500 questions with the time in a test of 10 questions. */
 export async function answerQuestions() {
   const [many, few] = [taking(500), taking(10)].map((store) => async () => {
     await reactions();

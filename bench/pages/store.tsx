@@ -79,7 +79,9 @@ const timed = (store: AppStore) => async () => {
   return time;
 };
 
-/** Compares a dispatch with all store bundles and 300 connected views to one with 10 bundles. */
+/**
+ * Compares a dispatch to a store with all bundles and 300 connected views with a dispatch to a store with 10 bundles.
+ */
 export async function dispatchInApp() {
   const app = open([...[...firstBundles({}), ...laterBundles()], cells]);
   const small = open(few);

@@ -60,7 +60,10 @@ function confirm(call: LearnerCall): boolean {
   return true;
 }
 
-/** One endpoint for two purposes: a body with `resend` requests another code, any other body submits one. */
+/**
+ * One endpoint for two purposes: a body with `resend` requests a new code, any other body submits the code that the
+ * learner has received.
+ */
 export function checkCode(call: LearnerCall) {
   if (call.body.resend) return resend(call);
   if (String(call.body.code ?? "") !== demoCode) {

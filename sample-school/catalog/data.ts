@@ -62,7 +62,7 @@ const product = (school: number, [id, kind, title, about, teacher, category, pri
   isSoldAlone: !notSoldAlone.includes(id),
 });
 
-/** One record for each product. All responses are built from it. */
+/** The records of products, categories and teachers, from which the server builds its responses. */
 export const createCatalog = () => ({
   products: [...mainRows.map((row) => product(7, row)), ...collegeRows.map((row) => product(8, row))],
   categories,

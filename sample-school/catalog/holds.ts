@@ -71,7 +71,10 @@ export const createHolds = (startedAt: number): Hold[] =>
 export const holdOf = ({ holds }: School, learner: number | undefined, product: number) =>
   holds.find((hold) => hold.learner === learner && hold.product === product);
 
-/** Gives a learner access to a product, replaces earlier access to it, and adds the learner to its communities. */
+/**
+ * Gives a learner access to a product, and adds the learner to the product's communities. The new access replaces any
+ * earlier access to the same product.
+ */
 export function grant(school: School, hold: Hold) {
   school.holds = school.holds.filter(
     ({ learner, product }) => learner !== hold.learner || product !== hold.product,

@@ -67,7 +67,8 @@ const free = (id: number) =>
   });
 
 /**
- * Price plans of products that have several, or an unusual one. `at` converts days from the server's start to a date.
+ * Price plans of products that have several plans or an unusual plan. `at` converts days from the server's start to a
+ * date.
  */
 const written: Record<number, (at: (days: number) => string) => Plan[]> = {
   1002: (at) => [

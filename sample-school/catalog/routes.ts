@@ -43,8 +43,8 @@ function toAnswer(school: School, product: Product) {
 }
 
 /**
- * The learner's products, and those on offer. Owned products are not on offer, except for one series that can be
- * bought again.
+ * Lists the learner's products and the products on offer. Products that the learner owns are not on offer, except for
+ * one test series that can be bought again.
  */
 function list(call: Call) {
   const { school, learner } = call;
@@ -74,7 +74,9 @@ const inTexts = ({ price, discount_price }: Plan) => ({
   discount_price: String(discount_price),
 });
 
-/** Default price of each product. Free products have no price plan, and some others have no default one. */
+/**
+ * Default price plan of each product. Free products have no price plan, and some other products have no default plan.
+ */
 const prices = (call: Call) =>
   json({
     default_product_pricings: Object.fromEntries(

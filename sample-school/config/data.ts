@@ -5,8 +5,8 @@ import source from "./school.json";
 import type { SchoolSource } from "./wire";
 
 /**
- * School name in the served configuration. The copy that is bundled with the app lacks "Online", which shows which of
- * the two is in use.
+ * School name in the served configuration. The name in the configuration that is bundled with the app lacks "Online",
+ * so the displayed name shows which configuration the app uses.
  */
 export const servedName = `${source.school_config.school_name} Online`;
 

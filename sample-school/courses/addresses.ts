@@ -2,7 +2,7 @@ import type { Product } from "../catalog/data";
 import type { Call } from "../kernel/routes";
 import { schemeOf } from "./traits";
 
-/** The app derives the URLs of a course's files from this pattern. */
+/** Returns a URL with a placeholder, from which the app derives the URLs of a course's files. */
 export function filesOf({ settings }: Pick<Call, "settings">, { id }: Pick<Product, "id">) {
   const folder = { v5: `v5/trial/7/${id}/ndrm`, v6: "v6/trial", legacy: `trial/7/${id}/ldrm` }[schemeOf(id)];
   return `${settings.CDNV6_BASE_URL}/${folder}/*?sig=${id}`;

@@ -23,7 +23,8 @@ const testsFor = ({ school, learner }: LearnerCall, { id }: Product) =>
     }));
 
 /**
- * Passing the tests makes a learner eligible. The certificate's file exists once all lessons are completed as well.
+ * A learner who has passed the required tests is eligible for the certificate. The certificate's file exists only after
+ * the learner has also completed all lessons.
  */
 export function certificateOf(call: LearnerCall, product: Product) {
   const kept = call.school.courses.certificates.get(`${call.learner.id}/${product.id}`);

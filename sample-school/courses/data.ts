@@ -27,7 +27,7 @@ const voices: [name: string, comment: string, rating: number][] = [
   ["Aiko", "The teacher explains as if you were sitting next to her.", 5],
 ];
 
-/** The first id of learners who can't sign in. */
+/** The lowest id of the classmates, who appear in reviews but can't sign in. */
 const firstClassmate = 121;
 
 const review = (id: number, course_id: number, index: number, startedAt: number): Review => {

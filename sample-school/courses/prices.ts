@@ -15,7 +15,7 @@ export function pricesOf({ school, learner }: Call, product: Product) {
     validity: usual?.validity ?? null,
     default_pricing_id: usual?.id ?? 0,
     variable_prices: plans,
-    // Learners who pay in instalments pay the next one with the same plan.
+    // Learners who pay in instalments use the same price plan for the next instalment.
     renew_pricing_plan: renewal ?? plans.find(({ id }) => id === hold?.plan) ?? null,
     allow_renew_plan: Boolean(renewal),
     selected_pricing_plan: null,

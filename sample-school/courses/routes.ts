@@ -55,7 +55,7 @@ const teachersOf = ({ school, settings }: Call, { teachers }: Product) =>
       ...(social && { social_links: JSON.stringify(social) }),
     }));
 
-/** Product 1005 has no questions, so that the empty list can be seen. */
+/** Frequently asked questions about a product. Product 1005 has none, to show how the app displays an empty list. */
 const questionsAbout = ({ id }: Product) => (id === 1005 ? [] : questions);
 
 /** Study time in a batch counts towards the learner's streak. */

@@ -119,8 +119,8 @@ function beginOf({ id, opens }: Quiz, { startedAt, tests }: Known): string | nul
 }
 
 /**
- * When a test that is sold separately can be taken, for product lists. A test with a start and an end time has the
- * status "scheduled".
+ * Returns the status, start time and end time of a test that is sold separately. Product lists contain these fields. A
+ * published test with a start and an end time has the status "scheduled".
  */
 export function scheduleOf(product: number, school: Known) {
   const found = single.find(({ id }) => id === product + 4000);

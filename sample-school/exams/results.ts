@@ -7,7 +7,10 @@ import { courseOf, type Quiz } from "./quizzes";
 import { inFull, questionAnswer, sectionOf, toUserQuiz } from "./routes";
 import { attemptsAt, chosenIn, findQuiz } from "./taken";
 
-/** Bit masks for an answered question: seen and answered; for a right answer also the bit "correct". */
+/**
+ * Bit masks for the status of an answered question. Both contain the bits "seen" and "answered"; the mask for a right
+ * answer also contains the bit "correct".
+ */
 const [wrong, right] = [3, 11];
 
 interface Ranked {

@@ -50,7 +50,7 @@ function store({ school, params, query, raw, headers }: Call) {
   return json({ stored: params.rest });
 }
 
-/** Returns an attachment of a demo lesson. These files were never uploaded, so they are generated here. */
+/** Generates an attachment of a demo lesson, because the attachments of demo lessons were never uploaded. */
 function handout({ school, params }: Call) {
   const [, lesson, name] = /\/attachments\/(\d+)\/([^/]+)$/.exec(params.rest) ?? [];
   const attached = findLesson(school, Number(lesson))?.lesson.attachments ?? [];

@@ -17,8 +17,8 @@ const invoice = (course_id: number, file: string): Invoice => ({
 const LOST = "lost.pdf";
 
 /**
- * Two invoices for one product, one whose file was deleted from the server, one without a file name, and one for a
- * product that is no longer sold.
+ * Two invoices for the same product, an invoice whose file was deleted from the server, an invoice without a file name,
+ * and an invoice for a product that is no longer sold.
  */
 const invoices: Record<number, Invoice[]> = {
   101: [

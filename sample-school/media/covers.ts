@@ -1,4 +1,4 @@
-/** Cover images are generated landscapes. The name determines colours, light and hills. */
+/** Cover images are generated landscapes. The image's name determines its colours, light and hills. */
 interface Mood {
   sky: [string, string];
   light: string;

@@ -24,7 +24,7 @@ function chunk(name: string, data: Buffer): Buffer {
   return Buffer.concat([size, named, sum]);
 }
 
-/** Nine samples for each pixel (anti-aliasing). */
+/** Positions of the samples inside a pixel, in each direction. Nine samples for each pixel smooth the edges. */
 const offsets = [1 / 6, 3 / 6, 5 / 6];
 const SAMPLES = offsets.length ** 2;
 

@@ -41,7 +41,7 @@ export const mediaRoutes = [
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/banners/:file", scenery(true)),
   open("media", "GET", "/covers/:file", scenery(false)),
-  // The tiles of categories can render SVG on phones, too.
+  // Drawings are always sent as SVG, because the category tiles that show them can render SVG on phones, too.
   open("media", "GET", "/drawings/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),

@@ -7,7 +7,7 @@ import { attemptsAt, findQuiz } from "../exams/taken";
 import type { Call } from "../kernel/routes";
 import { embedded, film, type Post, playlist, podcasts, promo, question, quiz } from "./posts";
 
-/** The product that a post refers to, by the post's position among those of its type. */
+/** Ids of the products that posts refer to, by post type and by the post's position among the posts of this type. */
 const products: Record<number, number[]> = {
   [promo]: [1002, 4002, 1008, 1011, 1007, 1001, 2001, 1016],
   [quiz]: [1001, 2001, 1002],

@@ -47,7 +47,7 @@ export function createOrder({ orders }: School, wanted: Wanted): Order {
 
 const day = 24 * 3_600_000;
 
-/** Gives the buyer access to the product. An instalment extends the access until the next one is due. */
+/** Gives the buyer access to the product. Each instalment extends the access until the next instalment is due. */
 export function deliver(school: School, order: Order, product: Product, plan: Plan, now: number) {
   order.isPaid = true;
   order.isVerified = true;

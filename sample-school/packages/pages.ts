@@ -17,7 +17,10 @@ const long = () => {
   return layout("How a Hedge Grows", `${asWebView}${links}${text.join("")}`);
 };
 
-/** A SCORM package: it counts with the API of the surrounding page, and restores the learner's last state. */
+/**
+ * A SCORM package with a counter. It stores the count through the API of the surrounding page, and continues from the
+ * stored count when it is opened again.
+ */
 const counter = () =>
   layout(
     "Count the Leaves",

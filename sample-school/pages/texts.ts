@@ -4,7 +4,7 @@ interface Article {
   parts: [heading: string, text: string][];
 }
 
-/** The school's own pages, by the last part of their path. */
+/** Text pages about the school, such as its terms of use, by the last part of their path. */
 export const articles: Record<string, Article> = {
   terms: {
     title: "Terms of use",

@@ -89,6 +89,6 @@ const givenUp = 9;
 export const createSegments = () => ({
   all: records(tree),
   order: [...tree.map((branch) => branch.id), givenUp],
-  /** Product ids for segments that see only some of the products. */
+  /** Product ids by segment id, for segments whose learners see only some of the products. */
   products: new Map([[21, [1001, 1002, 1003, 1007, 1010, 2001, 3001, 3002, 4001]]]),
 });

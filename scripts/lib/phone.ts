@@ -65,7 +65,7 @@ class Shared {
   emit() {}
 }
 
-/** The phone's network. `lead` can redirect each request to another address. */
+/** Simulates the phone's network. `lead` can redirect each request to another address. */
 function createNetwork(lead: (address: string) => string) {
   class NativeResponse extends Shared {
     reply?: Response;
@@ -90,7 +90,7 @@ function createNetwork(lead: (address: string) => string) {
   return { NativeRequest, NativeResponse };
 }
 
-/** The key-value store, in memory. */
+/** Simulates the phone's key-value store in memory. */
 function createStore() {
   const values = new Map<string, unknown>();
   const get = (key: string) => values.get(key);
@@ -126,8 +126,8 @@ const picturesIn = ({ kind, props, children }: Shape): (string | undefined)[] =>
 type Tell = (handle: object, event: string, payload: object) => void;
 
 /**
- * Fabric's renderer. Each view with `onLayout` gets a layout event, so that content which waits for its size is
- * rendered, too.
+ * Simulates React Native's renderer (Fabric). Each view with `onLayout` gets a layout event, because some components
+ * render their content only after they know their size.
  */
 function createRenderer() {
   let screen: Shape[] = [];

@@ -61,7 +61,7 @@ const kinds = {
     { test: (text) => PACKAGE.test(text) && !text.split(".").some((word) => JAVA_WORDS.includes(word)) },
     'at least two words with a point between them, none of them a keyword of Java, such as "school.example.learner"',
   ],
-  // `currencyCodes` lists these numbers.
+  // The constant `currencyCodes` in the app's code lists the valid numbers.
   currency: [
     /^([1-589]|1[3-9]|[234]\d|5[0-2])$/,
     'the platform\'s number of a currency, such as "32" for euros',

@@ -6,7 +6,7 @@ const OWN = "/__app.js";
 
 const startsWith = (chunk, file) => [...chunk.entries].some(({ path }) => path.endsWith(file));
 
-/** All modules that a chunk needs, without those behind `import()`. */
+/** All modules that a chunk needs, except for modules that it loads later with `import()`. */
 function modulesOf({ entries, graph }) {
   const found = new Set(entries);
   for (const { dependencies } of found)
@@ -41,7 +41,7 @@ function splitEntry({ chunks, chunksByPath }, libraries) {
   entry.requiredChunks.add(own);
 }
 
-/** Moves the code that the files of `order` share into the first of them that needs it. */
+/** Moves code that several files in `order` share into the first of these files that needs the code. */
 function moveSharedCode({ chunks, chunksByPath }, order) {
   const all = [...chunks];
   const common = all.find(({ name }) => name === COMMON);

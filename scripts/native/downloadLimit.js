@@ -1,7 +1,7 @@
-// Since Android 15, a data sync service may run in the background for six hours a day. Then the system calls its
-// `onTimeout`, and crashes the app if the service doesn't stop. The download library's service lacks this method and
-// can't be extended, so this plugin adds it to the library's source. It pauses all downloads, which resume when the app
-// is opened.
+// Since Android 15, a data sync service may run in the background for six hours a day. After that, the system calls the
+// service's `onTimeout`, and crashes the app if the service doesn't stop. The download library's service lacks this
+// method and can't be extended, so this plugin adds `onTimeout` to the library's source. The added method pauses all
+// downloads, which resume when the app is opened.
 const { withDangerousMod } = require("expo/config-plugins");
 const { readFileSync, renameSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");

@@ -2,7 +2,7 @@
 // when the learner swipes the app away.
 // The library's media button receiver is removed, because it would start the service whenever somebody presses a
 // headset's button or connects to a car, even days after the last playback. During playback these buttons work
-// without it.
+// without the receiver.
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 const NAME = "expo.modules.mediacontrol.MediaPlaybackService";

@@ -1,8 +1,8 @@
 // Android may end the app's activity in the background. If the learner then presses a link or a notification, Android
 // recreates the activity with its old intent, and delivers the new one a moment later, when no JavaScript code can
 // receive it yet.
-// So the activity stores the latest intent, and the code reads it when it is ready. A recreated activity drops its
-// old intent, because that link has already been opened.
+// So the activity stores the latest intent until the JavaScript code is ready to read it. A recreated activity drops
+// its old intent, because the link in the old intent has already been opened.
 const { withMainActivity } = require("expo/config-plugins");
 
 const BUILT = "    super.onCreate(null)\n  }\n";

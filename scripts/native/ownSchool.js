@@ -1,4 +1,4 @@
-// Gradle bundles the code and settings of the school that SCHOOL_BUILD names at that moment. If SCHOOL_BUILD has
+// Gradle bundles the code and settings of the school that SCHOOL_BUILD names when Gradle runs. If SCHOOL_BUILD has
 // changed since the prebuild, the app would mix the settings of two schools, so the Gradle build fails.
 const { withProjectBuildGradle } = require("expo/config-plugins");
 

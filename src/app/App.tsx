@@ -44,7 +44,7 @@ export const App = () => (
   </PageBoundary>
 );
 
-/** Renders the app for the stored school configuration, or loads one first. */
+/** Renders the app with the stored school configuration. If no configuration is stored, loads it first. */
 function SchoolStart() {
   useDeviceSetup();
   useEffect(() => onScreensClosed, []);

@@ -22,7 +22,7 @@ const lightOf = (color: string) => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-/** White text is shown on the landscape, so light main colours are darkened for it. */
+/** White text is shown on the landscape, so the landscape uses a darker shade of light main colours. */
 const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade(-0.1, color)) : color);
 const land = (share: number) => shade(share, evening(main));
 

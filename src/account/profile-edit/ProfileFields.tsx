@@ -82,6 +82,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
 
 const styles = StyleSheet.create({
   fields: { gap: 8 },
-  // The distance to the next field is the same as below fields with a caption.
+  // The phone number has no caption below it. This margin makes the distance to the next field the same as below fields
+  // with a caption.
   labelled: { gap: 8, marginBottom: 20 },
 });

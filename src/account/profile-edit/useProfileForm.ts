@@ -12,7 +12,7 @@ import type { ProfileChanges } from "./useProfileSaves";
 
 /**
  * The phone number with the country's calling code and without spaces. Undefined if the number or the country is
- * missing. The stored number is then not changed.
+ * missing; in this case, saving the form doesn't change the stored number.
  */
 function mobileIn(phone: PhoneInputHandle | null): string | undefined {
   if (!phone?.getValue() || !phone.getSelectedCountry()) return undefined;

@@ -9,7 +9,10 @@ import { type DialogProps, SettingsDialog } from "./SettingsDialog";
  */
 const AFTER_HIDING = 10;
 
-/** Shows the learner's addresses. No address is marked as missing, because the learner needn't enter one here. */
+/**
+ * Shows the learner's addresses. Unlike the checkout, the settings don't require an address, so no address is marked as
+ * missing.
+ */
 export function AddressDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const { addressData, addressCallbacks } = useLearnerAddresses();

@@ -30,7 +30,9 @@ export const getCurrencyString = (code: unknown): string =>
 const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
-/** The product as events contain it. If it is a bundle, `bundleId` is the bundle's own id. */
+/**
+ * The fields that describe a product in analytics events. If the product is a bundle, `bundleId` is the product's id.
+ */
 const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,

@@ -15,7 +15,9 @@ import { type Before, type Build, bundleOf, segmentOf } from "./state";
 const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
 const { FREE, PAID, VISITED } = accessTypes;
 
-/** Product types in events, by the server's `product_type` of bookmarks and notes. Likes use other numbers. */
+/**
+ * Product types in analytics events, by the server's `product_type` of a bookmark or note. For likes, see `likedKinds`.
+ */
 const keptKinds: Record<string, number> = {
   0: COURSE,
   1: MOCK_TEST,

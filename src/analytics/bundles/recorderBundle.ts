@@ -32,11 +32,15 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
-  // All listeners are added in the same task, and each one needs the recorded actions.
+  // All listeners are added in the same task, and each listener needs the recorded actions. So these are deleted only
+  // after the task.
   queueMicrotask(() => missed.delete(store));
 }
 
-/** Passes all actions to the analytics code. This small part is loaded at the start, the rest later. */
+/**
+ * Passes all actions to the analytics code. This bundle is loaded at the start of the app, the rest of the analytics
+ * code later.
+ */
 export const analyticsRecorder: Bundle = {
   name: "analyticsRecorder",
   getMiddleware: () => (store) => (next) => (action) => {

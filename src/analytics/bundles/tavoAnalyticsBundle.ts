@@ -159,8 +159,8 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
 }
 
 /**
- * Sends events about the learner's activity to the school's event service in batches. They are kept until there is a
- * network.
+ * Sends events about the learner's activity to the school's event service in batches. Without a network, the events are
+ * stored and sent later.
  */
 export const tavoAnalyticsData = (): Bundle => ({
   name: "tavoAnalyticsData",

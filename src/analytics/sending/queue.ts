@@ -48,7 +48,10 @@ export const queueWatchTime = (state: AnalyticsState, now: number): Partial<Anal
   watchTimeQueuedAt: now,
 });
 
-/** Moves the visits of known pages to the queue. Others wait, and are deleted after a while. */
+/**
+ * Moves page visits to the queue if the page's product is known. Other visits wait until their product is known, and
+ * are deleted if this takes too long.
+ */
 export function queueVisits(state: AnalyticsState, now: number): Partial<AnalyticsState> {
   const visits = Object.entries(state.pageVisitedEvents);
   const waiting = visits.filter(

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 
-/** One component in one state, or a few that belong side by side. */
+/** One component in one state, or a few components that belong side by side. */
 export interface Specimen {
   name: string;
   /** Pass a component instead of an element if the specimen needs hooks or state. */

@@ -39,7 +39,9 @@ function useScanner() {
   };
 }
 
-/** The first screen of the app for many institutes: the learner connects it to one. */
+/**
+ * The first screen of the app that serves many institutes. The learner chooses the institute to which the app connects.
+ */
 export function Pellumo({ doSendNavChangeEvent, ...props }: PellumoProps) {
   const choice = useInstituteChoice(props);
   const scanner = useScanner();

@@ -7,7 +7,7 @@ import { Welcome } from "./Welcome";
 const Chooser = connect("doSigninUser", "doSendNavChangeEvent", "selectNetworkReturnedAt", Pellumo);
 
 interface PellumoStartUpProps extends Omit<InstituteChoiceProps, "doSigninUser"> {
-  /** The institute that has just been connected, while its welcome is shown. */
+  /** The configuration of the institute that has just been connected. False unless the welcome is shown. */
   schoolConfigData: SchoolConfiguration | false;
 }
 

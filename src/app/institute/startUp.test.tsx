@@ -30,7 +30,9 @@ const store = fakeStore({ doSigninUser, doSendNavChangeEvent: jest.fn() });
 const read = jest.spyOn(referrer, "read");
 let activate: () => Promise<void>;
 
-/** Like the app's loader, this one stores the institute that it loads. */
+/**
+ * Simulates the function that loads an institute's configuration. Like the real function, it stores the institute's id.
+ */
 const succeed = async (id: number) => {
   await persist.setValue("pellumoInstituteId", id, 52);
   return harbour;

@@ -15,8 +15,8 @@ export const isNobodysPage = (routeName: string): boolean =>
 const learnerIn = (app: AppStore) => (app.selectSharedIsUserLoggedIn() ? app.selectSharedUserId() : 0);
 
 /**
- * Ties a page and its form state to the learner who opened it. A page that was opened without a session is taken over
- * by the learner who signs in there.
+ * Ties a page and its form state to the learner who opened it. A page that was opened without a session belongs to the
+ * first learner who signs in while the page is open.
  * When a session ends, the page is hidden below the sign-in screens. If the same learner signs in again, their input
  * is still there. For any other learner the navigation is reset.
  */

@@ -14,7 +14,7 @@ const actions = [
   { title: "Delete", iconName: iconConstants.close, action: nothing },
 ];
 
-/** The actions below a post. Each icon has the same name as its label. */
+/** The actions below a post. */
 const postActions = ["Like", "Comment", "Share"].map((title, place) => ({
   title,
   value: title,

@@ -8,7 +8,10 @@ interface TabOptions {
 }
 
 interface WrapperProps extends BottomTabBarProps {
-  /** The screens for which the tabs were created. The current configuration may contain others. */
+  /**
+   * The screens for which the tabs were created. If the school's configuration has changed since then, it may contain
+   * different screens.
+   */
   screens: DashboardScreen[];
 }
 

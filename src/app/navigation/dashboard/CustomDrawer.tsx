@@ -67,7 +67,7 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   const callbacks = useDrawerCallbacks(data.userData.isUserLoggedIn);
   const handle: DrawerProps["navigation"] = {
     closeDrawer: () => navigation.closeDrawer(),
-    // The drawer's own pages open inside the drawer navigator, all others in the root stack.
+    // Pages that belong to the drawer navigator open inside it. All other pages open in the root stack.
     navigate: (name, params) =>
       state.routeNames.includes(name) ? navigation.navigate<string>(name, params) : navigate(name, params),
   };

@@ -11,7 +11,7 @@ import { TabNavigation } from "./TabNavigation";
 const Drawer = createDrawerNavigator();
 const { INITIAL_SCREEN_DRAWER } = navigatorScreens;
 
-/** The drawer's own pages. Pages that the dashboard already contains are opened there. */
+/** The pages that only the drawer contains. Pages that the dashboard contains, too, are opened in the dashboard. */
 const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
   drawerConfig.destinations.filter(
     ({ screenName }) => !dashboard.initialScreenConfigs.some((screen) => screen.screenName === screenName),

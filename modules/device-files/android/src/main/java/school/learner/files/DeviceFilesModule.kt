@@ -63,7 +63,8 @@ class DeviceFilesModule : Module() {
       fetch(Uri.parse(address)).absolutePath
     }.runOnQueue(looks)
 
-    // Doesn't wait for a result of the other app: if the user swipes both apps away, the result never arrives.
+    // Doesn't wait for a result from the app that shows the file: if the user swipes both apps away, no result ever
+    // arrives.
     AsyncFunction("show") { address: String, type: String ->
       val flags = Intent.FLAG_GRANT_READ_URI_PERMISSION or Intent.FLAG_ACTIVITY_SINGLE_TOP
       val view = Intent(Intent.ACTION_VIEW).setDataAndType(Uri.parse(address), type).addFlags(flags)

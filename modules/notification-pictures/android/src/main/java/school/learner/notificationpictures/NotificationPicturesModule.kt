@@ -59,8 +59,8 @@ class NotificationPicturesModule : Module() {
   }
 
   /**
-   * Finds a notification by its tag, to which the notifications library sets the identifier. The library may show the
-   * notification a moment after it was requested, so this function looks for it several times.
+   * Finds a notification by its identifier, which the notifications library stores as the notification's tag. The
+   * library may show the notification a moment after it was requested, so this function looks for it several times.
    */
   private fun find(manager: NotificationManager, identifier: String): StatusBarNotification? {
     repeat(LOOKS) {
