@@ -60,7 +60,7 @@ const effects: Changes<Before, void> = {
   },
 };
 
-/** Runs the side effects of an action after the reducer. If the reducer throws, there are none. */
+/** Runs the side effects of an action after the reducer. If the reducer throws an error, no side effects run. */
 export const followAuthentication: Middleware = (store) => (next) => (action) => {
   const before = store.getState().authenticationData;
   const result = next(action);

@@ -18,8 +18,8 @@ const importEarly = () => import("./rooms/early");
 let areAhead = false;
 
 /**
- * On a first start, downloads the next two code files already while the first screen is rendered, because the network
- * is idle then.
+ * On a first start, downloads the files for `loadContent` and `loadEarly` while the first screen is still rendering,
+ * because the network is idle during this time.
  */
 export function fetchAhead(): void {
   areAhead = true;
@@ -27,8 +27,8 @@ export function fetchAhead(): void {
 }
 
 /**
- * Loads the code of the search, and of the widgets above the first screen's lists. This code uses modules from the file
- * of the lists. So both files are fetched in parallel, and the code only runs when both have loaded.
+ * Loads the code of the search, and of the widgets above the first screen's lists. This code imports modules from the
+ * file that `loadContent` loads, so it can only run when both files have loaded. They are fetched in parallel.
  */
 export async function loadEarly() {
   const [{ early }] = await Promise.all([importEarly(), loadContent()]);
@@ -66,7 +66,7 @@ export async function loadLateViews(name: keyof LateViews) {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);
     return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
   }
-  // Wait until the first screen is rendered, so that this file doesn't compete with its requests.
+  // Loading starts after the first screen is rendered, so that it doesn't slow down the screen's own requests.
   if (!areAhead) await new Promise<void>((resolve) => interactions.runAfter(resolve));
   return (await untilThere(loadEarly)).views();
 }

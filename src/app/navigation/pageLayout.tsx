@@ -22,10 +22,10 @@ export const pageLayout = ({ children }: { children: ReactElement }) => (
 );
 
 /**
- * Options for the screens of tabs and drawers, which stay mounted as long as the app runs.
- * The navigator memoises what it computed for a screen with unchanged options, and each memoised value keeps a
- * reference to the one before. That leaks memory as the learner switches between screens. `headerStyle` has no
- * visible effect here, but a new object each time prevents the memoisation.
+ * Options for the screens of tabs and drawers, which stay mounted as long as the app runs. If the options of a screen
+ * are unchanged, the navigator memoises values for it, and every memoised value keeps a reference to the previous one,
+ * which leaks memory. A new `headerStyle` object on each call prevents this. The style has no visible effect, because
+ * the header is hidden.
  */
 export const stayingScreenOptions = () => ({ headerShown: false, headerStyle: {} });
 

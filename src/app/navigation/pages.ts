@@ -11,14 +11,14 @@ export type { Page };
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
 /**
- * Names of the routes whose page only accepts the props of this route. A page that accepts the props of any route
- * doesn't count, because it could have been assigned to the wrong route by mistake.
+ * The routes that have a page in `LaterPages`. A page only counts if its props are specific to its route, because a
+ * page that accepts the props of any route could be assigned to the wrong route by mistake.
  */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;
 }[keyof LaterPages];
 
-/** The pages that are in no feature's `pages.ts`. The type check fails here if a route has no page. */
+/** The pages of all routes that are not in `LaterPages`. A type error here means that a route has no page. */
 const early: Record<Exclude<keyof RouteParams, Declared | typeof routes.DASHBOARD>, Page> = {
   [routes.HOME]: readyPage(() => home),
   [routes.STORE]: readyPage(() => store),

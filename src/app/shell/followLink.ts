@@ -65,7 +65,10 @@ function open(link: string, store: AppStore, navigation: Navigation): boolean {
   return landing !== null;
 }
 
-/** Replaces the landing screen with the target of its link. Returns a function that cancels this. */
+/**
+ * Opens the target of the given link. If no link is given, opens the link that has started the app. Returns a function
+ * that cancels a pending navigation.
+ */
 export function followLink(given: unknown, store: AppStore, navigation: Navigation): () => void {
   let progress: number = navigationState.NAVIGATING;
   let wait: ReturnType<typeof setTimeout> | undefined;

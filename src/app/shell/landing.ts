@@ -33,7 +33,10 @@ export interface Visitor {
 export interface Landing {
   routeName: LinkedRoute | typeof DASHBOARD;
   params: LinkParams;
-  /** True if the target replaces the landing screen. All other targets open above the dashboard. */
+  /**
+   * True if the target replaces `DeepLinkAndPush`, the screen that resolves links. All other targets open above the
+   * dashboard.
+   */
   isInPlace: boolean;
 }
 
@@ -57,8 +60,8 @@ export function withLearner(address: string, learner: PageLearner): string {
 }
 
 /**
- * A confirmation screen sends a request to the host in its link. So only the school's own links open it; a foreign
- * link opens as a web page.
+ * The screen for confirming an e-mail address sends a request to the host in the link, so only links to the school's
+ * own hosts may open it. Any other confirmation link opens as a web page.
  */
 function targetOf(link: string): DeepLinkTarget | null {
   const target = parseDeeplink(link);
@@ -67,8 +70,8 @@ function targetOf(link: string): DeepLinkTarget | null {
 }
 
 /**
- * Removes the part of the school (the segment) from a link if the learner is signed in. Anybody can create such a
- * link, so it must not move a learner to another segment.
+ * If the learner is signed in, removes the segment (the part of the school) from a link to a sign-in screen. Otherwise,
+ * anybody could move learners to another segment by sending them a link.
  */
 function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): LinkParams {
   if (!isUserLoggedIn || !isSignInScreen(screen)) return params;

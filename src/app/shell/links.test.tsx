@@ -27,7 +27,10 @@ const mandatory = { ...tabs, isMandatorySignInRequired: true };
 const signedOut = {};
 const doSigninUser = jest.fn();
 
-/** Renders the root stack with a school's navigation settings. All screens except the landing screen are empty. */
+/**
+ * Renders the root stack with a school's navigation settings. All screens are empty, except the one that resolves
+ * links.
+ */
 async function start(navigation_config: object, learner: Facts = { isLoggedIn: true }) {
   replaceConfig({
     customerConfig: {

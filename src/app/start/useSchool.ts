@@ -16,7 +16,10 @@ import { readStoredColorMode, readStoredConfiguration } from "./stored";
 interface SchoolState extends Appearance {
   /** True if a configuration is applied, so that the app can be rendered. */
   isSchoolConfigFetched: boolean;
-  /** The id of the school to load before anything can be rendered. 0 is the school that the app was built for. */
+  /**
+   * The id of the school that must be loaded before the app can be rendered. 0 is the school that the app was built
+   * for. Null if no school has to be loaded, or if the learner has to choose one first.
+   */
   schoolToLoad: number | null;
   pellumoInstituteId: number | null;
 }

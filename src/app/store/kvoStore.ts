@@ -27,8 +27,8 @@ const waiting = new Set<() => void>();
 const runOnce = (run: () => void) => waiting.delete(run) && run();
 
 /**
- * Defers a callback. While the app is in the background, downloads and podcasts continue, but timers don't fire. The
- * callback is then deferred with an idle callback instead of a timer.
+ * Runs a callback of the store later. The store also works in the background, where downloads and podcasts continue,
+ * but timers don't fire. An idle callback is used there instead of a timer.
  */
 function defer(run: () => void): void {
   waiting.add(run);

@@ -49,7 +49,7 @@ test.each([
   network.answer = ({ url, method }) => {
     const isRepeated = method !== "HEAD" && network.sent.filter((other) => other.url === url).length > 3;
     if (isRepeated) repeated.add(url);
-    // A request that stays pending ends an endless retry loop, so that the test can finish.
+    // A repeated request gets no response. This stops an endless retry loop, so that the test can finish.
     return isRepeated ? undefined : answer;
   };
   const { failures, signIn, visit } = open();

@@ -55,8 +55,7 @@ const doUpdateProfileData: Bundle["doUpdateProfileData"] = (isProfileSkipped, us
   });
 
 /**
- * Calls the caller's callback and catches its errors. Otherwise an error could prevent the sign-out after the account
- * was deleted.
+ * Calls `listener` and catches its errors, because an error would prevent the sign-out after the account was deleted.
  */
 function tell(listener?: () => void): void {
   try {

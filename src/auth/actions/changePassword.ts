@@ -33,7 +33,10 @@ async function isInForce(context: ActionContext, { userId, password }: Change<un
   }
 }
 
-/** Whether the error is a server error. Its own message already tells the learner to try again. */
+/**
+ * Whether the server has responded with an internal error. The message of such an error already tells the learner to
+ * try again.
+ */
 const saysWhy = (reason: unknown) => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
   return errorCode >= 500 && errorCode < 600;

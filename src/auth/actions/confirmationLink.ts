@@ -1,6 +1,6 @@
 import { isOwnLink } from "@/navigation";
 
-/** A server on the same machine has no valid certificate, so its links stay on HTTP. */
+/** Matches links to a server on this device. Such a server has no valid certificate, so these links keep HTTP. */
 const LOOPBACK = /^http:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])(?=[:/?#]|$)/i;
 
 /**

@@ -5,8 +5,8 @@ import { LAST_USER_DETAILS_PERSIST_KEY } from "../constants";
 const VERSION = 1;
 
 /**
- * Whether the learner who signs in is the one who was signed in last. The data that the app has stored for them can
- * then be used again.
+ * Whether `userId` is the id of the learner who was signed in last. In this case, the data that the app has stored for
+ * this learner can be used again.
  */
 export async function getIsPreviousUserIdAndCurrentUserIdAreSame(userId: unknown): Promise<boolean> {
   const last = await persist.getValue<{ value?: unknown }>(LAST_USER_DETAILS_PERSIST_KEY, VERSION, 0);

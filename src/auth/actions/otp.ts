@@ -65,7 +65,10 @@ const send = (httpApi: HttpApi, order: Order) =>
       )
     : httpApi.patch<OtpResponse>(`${API_URLS.AUTH_OTP_URL}/${order.id}`, changeOf(order));
 
-/** Requests a one-time password, requests another one, or verifies the one that the learner has typed. */
+/**
+ * Requests a one-time password, resends it, or verifies the password that the learner has typed. `otpReqType` selects
+ * the operation.
+ */
 const doRequestOtp: Bundle["doRequestOtp"] =
   (otpReqType, mobile, otpSessionId, code, isEmailOtp, email, userId, ...more) =>
   (context) => {

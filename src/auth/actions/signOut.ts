@@ -53,8 +53,8 @@ const doSignoutUser: Bundle["doSignoutUser"] =
   };
 
 /**
- * Resets the sign-in data after a sign-out. If the learner is still signed in, another device has signed them out, so
- * the session counts as expired.
+ * Resets the sign-in data. If a learner is still signed in at this point, their session has ended because they signed
+ * in on another device. The session is then also marked as expired.
  */
 const doResetAuthState: Bundle["doResetAuthState"] =
   () =>

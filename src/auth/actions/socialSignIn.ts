@@ -42,7 +42,10 @@ interface SignupSettings {
   apple_data?: { client_id?: string };
 }
 
-/** The school's server rejects a token from Apple without the client id for which it was issued. */
+/**
+ * Returns the client id that is sent with a provider's token. The school's server rejects a token from Apple if the
+ * client id is missing.
+ */
 function clientFields(provider: number) {
   const { IOS_PACKAGE_NAME, signup_settings } = getCustomerConfig();
   const isApple = provider === socialLoginType.APPLE_LOGIN;

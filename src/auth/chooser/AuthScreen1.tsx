@@ -149,7 +149,7 @@ export function AuthScreen1(props: ChooserProps) {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  // In a browser, the picture would otherwise keep its own size.
+  // Without a size, browsers would show the picture at its original size.
   picture: { width: "100%", height: "100%" },
   dimmed: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
   page: { flexGrow: 1, alignItems: "center", paddingBottom: 16 },

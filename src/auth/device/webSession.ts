@@ -1,5 +1,5 @@
-// Session functions for builds that serve web pages. The phone app has no web session, so they do nothing
-// here.
+// These functions belong to builds that serve web pages, for example with a session cookie. They do nothing in this
+// app.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const setCookie: (name: string, value: string) => void = ignore;

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   hint: { textAlign: "center" },
   buttons: { gap: 12, marginTop: 28 },
-  // The buttons have long labels.
+  // The buttons fill the width of the form, because their labels are long.
   button: { width: "100%" },
 });

@@ -17,8 +17,8 @@ export interface ConfirmationLink {
 }
 
 /**
- * Checks whether the e-mail address is confirmed. If the screen was opened by a link, the link is requested first, once
- * each time it is opened.
+ * Checks whether the e-mail address is confirmed. If a confirmation link has opened the screen, the link's URL is
+ * requested first. Opening the same link again repeats the request.
  */
 function useCheck(link: ConfirmationLink | undefined) {
   const store = useAppStore();

@@ -16,7 +16,7 @@ export const postSiginInRouteActions = Object.freeze({
   POST_SIGNIN_ROUTE_NOT_RESTORED: "@postSigninRoute/postSignInRouteNotRestored",
 } as const);
 
-/** A route from a screen's own route builder. Only its path is used here. */
+/** The route that opens after the sign-in. The app only reads its path. */
 export interface PostSignInRoute {
   href?: { pathname?: string };
   [member: string]: unknown;

@@ -63,7 +63,7 @@ function DateAnswer(props: AnswerFieldProps) {
   );
 }
 
-/** The field for a text or a number. It is disabled if there is no question. */
+/** The field for an answer that is a text or a number. */
 function TextAnswer(props: AnswerFieldProps) {
   const { data, callbacks, hold } = props;
   return (

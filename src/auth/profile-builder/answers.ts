@@ -8,8 +8,8 @@ import type { AnswerInput } from "./models";
 import type { Questionnaire } from "./visit";
 
 /**
- * Returns the value to validate. Only the learner's own phone number includes the calling code. For other
- * phone numbers, the school's length limits don't count it.
+ * Returns the value to validate. The account's phone number is validated with its calling code. Any other phone number
+ * is validated without it, because the school's length limits don't include the calling code.
  */
 export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttribute | undefined): unknown {
   const typed = input?.getValue() ?? "";
@@ -34,8 +34,9 @@ export function validateCurrentProfileField(
 }
 
 /**
- * Returns the number to send. If the learner hasn't changed it, it is sent exactly as the account has it. An old number
- * may lack its calling code, and with only a plus in front it would belong to another country.
+ * Returns the phone number to send. If the learner hasn't changed the account's number, it is sent exactly as it is
+ * stored. An old number may lack its calling code, and a plus in front of it would turn its first digits into a wrong
+ * one.
  */
 const phoneToSend = (number: string, accountMobile?: string | null) =>
   accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);

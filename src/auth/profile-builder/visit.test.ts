@@ -20,7 +20,7 @@ const choice = (key: string, ...child_field: ProfileFieldNode[]) => ({
 });
 const year = { id: 4, values: [choice("9"), choice("11", { id: 8 })] };
 
-/** Question 9 has no attribute, so it can't be shown. */
+/** Question 9 is missing in the attributes, which contain the texts of the questions. It therefore can't be shown. */
 const profileFields: ProfileFieldNode[] = [
   { id: 9 },
   { id: 1 },

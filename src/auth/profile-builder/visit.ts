@@ -18,7 +18,7 @@ interface Place {
 
 /** The state of answering the questions, from opening the screen to leaving it. */
 export interface Visit extends Place {
-  /** Has an entry for every question with an attribute, even if the question was not shown. */
+  /** The answers by question id, including those to questions that were not shown. */
   updatedProfileFields: Answers;
   /** The result of validating the current answer. */
   validationErrors: { isValid: boolean; errorMessage: string };
@@ -50,7 +50,10 @@ export function previousPlace(visit: Visit, questions: Questionnaire): Place | u
   return topLevelPlaces(questions).findLast((place) => place.currentProfileFieldIdx < currentProfileFieldIdx);
 }
 
-/** Starts with the first question that has an attribute, and with the learner's stored answers. */
+/**
+ * Starts with the learner's stored answers and the first question. Questions without an attribute are skipped, because
+ * the attribute contains the question's text.
+ */
 export function startVisit(questions: Questionnaire, learnerProfileData: Answers): Visit {
   const ids = Object.keys(questions.allProfileFieldsAttributes).map(Number);
   const visit: Visit = {

@@ -3,7 +3,7 @@ import type { Answer, Answers, ProfileAttributeRecord, ProfileAttributesResponse
 
 type Reader = (response: ProfileAttributesResponse, attribute: ProfileAttributeRecord) => Answer;
 
-/** Adds the plus to a phone number. Old accounts may lack it. */
+/** Adds a plus to a phone number that doesn't start with one. The phone numbers of old accounts may lack the plus. */
 export const withPlus = (mobile?: string | null): string =>
   mobile && !mobile.startsWith("+") ? `+${mobile}` : (mobile ?? "");
 

@@ -7,7 +7,7 @@ export interface ProfileFieldOption {
   label: string;
   /** Only enabled options are shown. */
   enable?: boolean;
-  /** The follow-up question when this option is selected. Only the first one is used. */
+  /** The follow-up questions that are asked if this option is selected. Only the first entry is used. */
   child_field?: ProfileFieldNode[] | null;
 }
 

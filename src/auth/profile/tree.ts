@@ -14,10 +14,10 @@ export const convertSelectOptions = (options: Options) =>
 
 export type SelectItem = NonNullable<ReturnType<typeof convertSelectOptions>>[number];
 
-/** Each option has at most one follow-up question. */
+/** Only the first follow-up question of each option is used. */
 const followUpsOf = ({ values }: ProfileFieldNode) => (values ?? []).flatMap((o) => o.child_field?.[0] ?? []);
 
-/** The question that has this question as follow-up. */
+/** Returns the question that is followed by the question `id`. Returns null if `id` is a top-level question. */
 export function getParentProfileField(
   id: number,
   topLevel: readonly ProfileFieldNode[],
@@ -45,7 +45,9 @@ function* nodesBelow(options: Options): Generator<ProfileFieldNode> {
 export const getAllChildFieldsIds = (options: Options): number[] =>
   [...nodesBelow(options)].map(({ id }) => id);
 
-/** The follow-up question of an answer. Undefined if it has no attribute, because it can't be shown then. */
+/**
+ * The follow-up question of an answer. Undefined if the question has no attribute, because its text is then unknown.
+ */
 export function followUpOf(
   { values }: ProfileFieldNode,
   answer: Answer,

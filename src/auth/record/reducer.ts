@@ -5,7 +5,7 @@ import { apiStatus, socialLoginType, userLoginType } from "../constants";
 import { rules } from "./rules";
 import { handleSigninSuccessResponse, recordFor, type Surroundings } from "./signedIn";
 
-/** Returns the login type of a provider. Apple and GitHub have none of their own and count as Google. */
+/** Returns the login type of a provider. Sign-ins with Apple or GitHub are stored as Google sign-ins. */
 function loginTypeOf(provider: unknown) {
   if (!provider) return userLoginType.EMAIL_LOGIN;
   return provider === socialLoginType.FACEBOOK_LOGIN

@@ -11,8 +11,8 @@ export interface Surroundings {
 }
 
 /**
- * Returns the sign-in data on which a new sign-in is based. If another learner has abandoned a sign-in, only the
- * settings of this phone are kept from it.
+ * Returns the sign-in data to which a new sign-in is added. If the data comes from another learner's unfinished
+ * sign-in, everything that belongs to that learner is removed.
  */
 export const recordFor = (record: AuthData, learnerId: number | undefined): AuthData =>
   record.studentId === learnerId

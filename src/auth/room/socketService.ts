@@ -45,7 +45,7 @@ export class SocketService {
 
   getInstance = (): SocketService => this;
 
-  /** Returns the connection. It is opened once a token is known. */
+  /** Returns the connection, and opens it if necessary. Returns null if no token is known yet. */
   getSocket(authToken?: string | null): Connection | null {
     if (authToken) {
       if (this.leaving) this.clearSocket();

@@ -32,8 +32,8 @@ const emailSteps: Record<number, StepAfterAuth | undefined> = {
 };
 
 /**
- * Returns the next step of signing in, such as the confirmation of an address. Returns undefined before the sign-in and
- * after the last step.
+ * Returns the next step of signing in: a pending confirmation, or else the return to the previous screen. Returns
+ * undefined if there is nothing to open, for example because nobody is signed in.
  */
 export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undefined {
   switch (situation.userLoginStatus) {

@@ -27,7 +27,9 @@ function pageOf({ pagination }: BatchPageParams) {
   return pageNumber && perPage ? { page: pageNumber, per_page: perPage } : {};
 }
 
-/** The server expects an array of filters, but JSON text if there is also a search text, or no filter at all. */
+/**
+ * The server expects filters as an array. If there is a search text, or if there are no filters, it expects JSON text.
+ */
 function filtersOf({ filters, search }: BatchPageParams) {
   const list = Array.isArray(filters) ? filters : [];
   if (search) return JSON.stringify([...list, search]);

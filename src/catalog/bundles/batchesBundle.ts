@@ -64,7 +64,10 @@ declare global {
   }
 }
 
-/** All data except the current batch, because its page stays open when another learner signs in. */
+/**
+ * The members of the state that are reset when another learner signs in. The current batch is kept, because its page
+ * stays open.
+ */
 const ofLearner = Object.keys(BatchesInitialData).filter((member) => member !== "currentBatchSeo");
 
 /** Batches are groups of learners with a common schedule. */

@@ -82,8 +82,8 @@ const selectHeldFor = ({ hallOfFameBundle: { heldFor, isOutdated } }: StoreState
 const placeOf = (postTypeId?: number, segmentId?: number | null) => `${postTypeId ?? ""}/${segmentId ?? ""}`;
 
 /**
- * A widget that needs posts while a request is pending waits for this request. If the widget shows another post
- * type, a second request follows.
+ * If a request is pending when a widget needs posts, the widget waits for the response. A second request only follows
+ * if the widget shows a different post type than the one that was requested.
  */
 const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
   state.fetchStatus === IN_PROGRESS

@@ -90,8 +90,8 @@ export const pricingBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectPricing",
     (bundleId, courseId, prices) => {
-      // In schools that also sell plans, a course has its own price, even inside a bundle. The bundle's own page has
-      // no course id.
+      // If the school sells subscriptions, a course has its own price, even inside a bundle. On the bundle's own page,
+      // there is no course id.
       const isBundle = bundleId && (!courseId || getCustomerConfig().pricing_model === "one_time_payment");
       return prices[isBundle ? bundleId : courseId] ?? null;
     },

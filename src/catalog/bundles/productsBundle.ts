@@ -156,7 +156,7 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
-/** The chosen segment decides which products are requested. */
+/** The state of the segment bundle. It determines for which segment the products are requested. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
 export const productsBundle = (): Bundle => ({
@@ -215,7 +215,8 @@ export const productsBundle = (): Bundle => ({
       },
       succeed: async ({ response, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
-        // If the response has no products, or if the learner has changed meanwhile, the known prices are kept.
+        // If the response has no products, or if the learner has signed in or out since the request was sent, the known
+        // prices are kept.
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
           dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           // The prices are dispatched first, so that no product is shown without its price.

@@ -37,7 +37,7 @@ declare global {
   }
   interface StoreActions {
     doFetchPromoPostTypes(): Promise<void>;
-    /** Sends one request for each entry that a widget with these parameters shows. */
+    /** Fetches the posts for a widget with these parameters. Each id in `postTypeIds` needs a separate request. */
     doFetchAllPromosPostsInPromoBundle(
       postTypes: readonly NewsfeedPostType[],
       segmentId: number | null,

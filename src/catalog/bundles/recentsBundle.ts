@@ -54,8 +54,8 @@ const readStored = (): AllRecentProducts =>
   persist.getValueSync<AllRecentProducts>(STORED, VERSION, NO_AGE_LIMIT) ?? noRecents;
 
 /**
- * Whether the recently opened products are removed. A refresh keeps them, because they can't be fetched from the
- * server.
+ * Whether clearing the cache also removes the recently opened products. A refresh keeps them, because they can't be
+ * fetched from the server.
  */
 const isEnd = ({ isRefresh }: Action<typeof CLEAR_CACHE>): boolean => !isRefresh;
 

@@ -3,7 +3,8 @@ import { t } from "@/i18n";
 import type { CoursesIds, ProductTagLists } from "../models/products";
 
 /**
- * Used in place of a `CourseType` for products that the learner bought in a way that the school no longer offers.
+ * Stands for products that the learner bought under an earlier pricing model of the school. It is used where a
+ * `CourseType` is expected.
  */
 export const OLD_PURCHASES = 101;
 

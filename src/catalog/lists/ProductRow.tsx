@@ -25,8 +25,8 @@ const besideOthers = { marginHorizontal: 1, marginVertical: 1 };
 const belowOthers = { marginHorizontal: 2, marginVertical: 1 };
 
 /**
- * In a plain list, the school's own style replaces the default margins. In carousels, grids and sections, it is
- * merged with them, so that the cards keep a distance.
+ * In a plain list, the school's `cardContainerStyle` replaces the default margins. In carousels, grids and sections,
+ * the two are merged, so that there is always space between the cards.
  */
 function frameOf({ config: { cardContainerStyle: own, numColumns }, organism, sections }: ShownEntry) {
   const isDense = organism === collectionVariants.HORIZONTAL_LIST || Number(numColumns) > 1;

@@ -37,7 +37,10 @@ interface EndProps {
   onViewAll: () => unknown;
 }
 
-/** Whether to show "View All" here: only if there are more products than the list shows. */
+/**
+ * Whether the "View All" link is shown at `place`. The link is only needed if there are more products than the list
+ * shows.
+ */
 const hasLink = ({ config, count }: EndProps, place: "header" | "footer") =>
   config.viewAllLocation === place && count > (config.numberOfCards ?? Number.POSITIVE_INFINITY);
 

@@ -1,4 +1,4 @@
-// The first screen may only import types from here, because the code for lists and cards loads later.
+// The first screen may only import types from this file, because the code for lists and cards loads later.
 export { AllProductCards } from "./AllProductCards";
 export * from "./cards";
 export {

@@ -23,7 +23,10 @@ export function calculateCourseCompletion(
   return Math.min(100, Math.round((completed / visible) * 100));
 }
 
-/** The number of completed lessons and of all lessons. Returns 0 for a product without lessons. */
+/**
+ * The number of completed lessons and of all lessons, without hidden lessons. Returns 0 instead of an object if the
+ * product has no lessons.
+ */
 export function totalCompletedLessonExcludedHidden(
   completion: CompletionMap | null | undefined,
   id: number,
@@ -37,7 +40,7 @@ export function totalCompletedLessonExcludedHidden(
   };
 }
 
-/** Access lasts until the end of its last day. */
+/** Whether the learner's access has expired. The day of `endDate` is the last day with access. */
 export const isCourseExpired = (endDate?: TimeValue | null): boolean => checkIsCourseExpired(endDate);
 
 /** Discount in percent, as a whole number. */

@@ -67,8 +67,8 @@ export function findTierState({ data }: Pick<TierProductsProps, "data">) {
   if (seoToIdFetchStatus === FAILED) return failed(errorData.seoToIdFetchError, false);
   if (bundleFetchStatus === FAILED) return failed(errorData.bundleError, true);
   if (courseFetchStatus === FAILED) return failed(errorData.courseError, true);
-  // The course from which the learner came is already loaded, so only the bundle shows whether the plan has
-  // loaded.
+  // `courseDetails` may still contain the course that the learner opened before, so only `bundleDetails` shows whether
+  // the plan has loaded.
   if (bundleFetchStatus === IN_PROGRESS && !courseData.bundleDetails?.courseId) return "loading";
   const hasAnswer = bundleFetchStatus === SUCCESS || courseFetchStatus === SUCCESS;
   const isKnown = courseData.bundleDetails?.courseId || courseData.courseDetails?.courseId;

@@ -25,7 +25,10 @@ function columnsOf({ entity, config, sections }: ShownEntry, cards: TemplateReco
   return Number(config.numColumns) || (hasWide ? 1 : fitting);
 }
 
-/** Adds the number of columns to each list of a screen, and selects the page column that all lists share. */
+/**
+ * Adds the number of columns to each list of a screen. Also returns the page width that all lists share: "text" for a
+ * narrow column, or "none" for the full width.
+ */
 export function useColumns(entries: readonly ShownEntry[]): [Column, readonly ShownEntry[]] {
   const { entityConfig } = useMobileTemplateConfig();
   const hasRows = entries.some(

@@ -65,7 +65,7 @@ export interface PricingSummary {
   /** The plan with which the learner can renew the product. Empty if there is nothing to renew. */
   renewPricingPlan?: SetVariablePriceSummary;
   /**
-   * Whether the price comes from the product's own request, which also returns the plans. A product list doesn't
+   * Whether the price was fetched for the product's page, together with the plans. The prices in a product list don't
    * replace such a price.
    */
   isFromPage?: boolean;

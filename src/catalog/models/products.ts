@@ -73,7 +73,7 @@ export interface ProductsData {
   courses: Record<number, CourseDetails>;
   enrolledCourses: CoursesIds;
   unEnrolledCourses: CoursesIds;
-  /** Products that were bought in a way that the school no longer offers. */
+  /** Products that the learner bought under an earlier pricing model of the school. */
   legacyCourses: Pick<CoursesIds, "bundleIds" | "courseIds" | "mockTestIds" | "testSeriesIds">;
   allProductIds: number[];
   allEnrolledIds: number[];

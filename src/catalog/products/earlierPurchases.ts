@@ -12,8 +12,8 @@ export const noLegacy = (): ProductsData["legacyCourses"] => ({
 });
 
 /**
- * Separates products that the learner bought in a way that the school no longer offers. These are subscriptions
- * if the school now sells single products, and single products otherwise.
+ * Moves products that the learner bought under an earlier pricing model of the school to `legacyCourses`. These are
+ * subscriptions if the school now only sells single products, and single products otherwise.
  */
 export function setEarlierPurchasesApart(
   enrolledCourses: CoursesIds,

@@ -61,7 +61,8 @@ export const kindSelectors = {
 const recordsNames = Object.keys(kindSelectors).filter((name) => name.endsWith("Data")) as RecordsName[];
 
 /**
- * The products of each kind as properties with the selectors' names. Each list is only computed when it is read.
+ * An object with the products of each kind. Its property names are derived from the selectors' names. Each list is only
+ * computed when its property is read.
  */
 export function recordsByKind(store: AppStore): Connected<RecordsName> {
   const entries = recordsNames.map((name) => [propName(name), { get: store[name], enumerable: true }]);
@@ -70,12 +71,14 @@ export function recordsByKind(store: AppStore): Connected<RecordsName> {
 
 const sum = (lists: (readonly number[])[]) => lists.reduce((total, { length }) => total + length, 0);
 
-/** Only counts the kinds of products that a learner studies. */
+/** The number of the learner's products. Other kinds of products, such as e-books, are not counted. */
 export const countEnrolled = ({ bundleIds, courseIds, mockTestIds, testSeriesIds }: CoursesIds): number =>
   sum([bundleIds, courseIds, mockTestIds, testSeriesIds]);
 export const countOffered = (ids: CoursesIds): number => sum(Object.values(ids));
 
-/** Tags of other products come first, followed by the tags of the learner's own products. A tag can occur twice. */
+/**
+ * Tags of the products on offer come first, followed by the tags of the learner's own products. A tag can occur twice.
+ */
 export const joinTags = (offered: ProductTagLists, enrolled: ProductTagLists): ProductTagLists =>
   Object.fromEntries(
     Object.entries(offered).map(([kind, tags]) => [

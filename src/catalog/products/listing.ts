@@ -19,8 +19,8 @@ const isEmptyCourse = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && !lesson_count;
 
 /**
- * With purchases through the phone's app store, these kinds of products are listed even if the store doesn't sell
- * them.
+ * If the school sells its products through the phone's app store, these kinds of products are listed even if the app
+ * store doesn't have them.
  */
 const alwaysListed: unknown[] = [
   CourseType.TELEGRAM,
@@ -34,8 +34,8 @@ const isWithinReach = (product: ProductAnswer, id: number, inStore: ReadonlySet<
   inStore.has(id) || product.is_free === true || isSubscriptionSchool();
 
 /**
- * The list in which a product is offered. Undefined if the product could only be sold through the phone's app
- * store, and the store doesn't have it.
+ * The list in which a product is offered. Undefined for courses without lessons, and for products that can only be sold
+ * through the phone's app store but are missing there.
  */
 export function offeredIn(product: ProductAnswer, inStore: ReadonlySet<number>): List {
   if (isEmptyCourse(product)) return undefined;

@@ -13,8 +13,8 @@ const list = (...ids: number[]) => ({
 const isList = (url: string) => url.endsWith("/courses/");
 
 /**
- * Opens the products bundle for the store and home screens. The test responds to each request for the list
- * itself.
+ * Opens the products bundle for the store and home screens. Each request for the list stays pending until the test
+ * calls the next function in `lists`.
  */
 function openCatalogue() {
   const lists: ((answer: unknown) => void)[] = [];

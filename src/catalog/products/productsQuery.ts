@@ -9,7 +9,7 @@ import { segmentQuery } from "./segmentQuery";
 export const isSoldInApp = (): boolean =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
 
-/** Parameters of both requests for the school's products. */
+/** Parameters of the requests for the school's products and for their prices. */
 export const productsQuery = (segmentId?: number | null) => ({
   is_from_classroom: true,
   school_id: getCustomerConfig().SCHOOL_ID,

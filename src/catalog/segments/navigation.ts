@@ -34,7 +34,10 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-/** Only the web classroom opens these pages from here, so the functions do nothing in the app. */
+/**
+ * These functions do nothing in the app. Only the web classroom can open other pages from the page for choosing a
+ * segment.
+ */
 const nowhere = (..._target: unknown[]): void => undefined;
 export const navigateToCourseDetails = nowhere;
 export const navigateToLessonPlayer = nowhere;

@@ -14,7 +14,9 @@ export interface TrackerProps {
 const TICK = 1000;
 const style = { flex: 1 } as const;
 
-/** Tracks the learner's activity with timers and events only, so that the children don't render again. */
+/**
+ * Tracks the learner's activity without React state, so that the children don't re-render when the activity changes.
+ */
 function trackActivity(callbacks: () => TrackerProps) {
   let userActiveState = true;
   let idleTimer: ReturnType<typeof setTimeout>;

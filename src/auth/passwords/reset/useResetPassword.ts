@@ -17,8 +17,8 @@ export interface TypedPasswords {
 const nothing = { newPasswordErrorMsg: "", confirmPasswordErrorMsg: "" };
 
 /**
- * Signs the learner out, so that they sign in with the new password. The next screen depends on who was
- * signed in.
+ * Signs the learner out, so that they have to sign in with the new password. Then opens the next screen, which is
+ * different for admins, signed-in learners and visitors.
  */
 function signInAgain(store: AppStore): void {
   const [isAdmin, isUserLoggedIn] = [store.selectIsAdmin(), store.selectSharedIsUserLoggedIn()];

@@ -8,7 +8,7 @@ import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { HomeProps } from "../HomeFunction";
 import { ProductsBody } from "../ProductsBody";
 
-/** Products that the learner bought in a way that the school no longer offers. */
+/** Products that the learner bought under an earlier pricing model of the school. */
 export function LegacyProducts({ callbacks }: HomeProps) {
   const { t } = useTranslation("product");
   const bar = useRef<TopNavBarHandle>(null);

@@ -5,7 +5,7 @@ import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
 import { CardTypes, type SxStyle, useTheme } from "@/ui-mobile/theme";
 
-/** A text, or a function that renders something else in its place. */
+/** A text, or a function that renders an element in the text's place. */
 type Words = string | (() => ReactNode);
 
 export interface ProductBaseCardProps {
@@ -26,7 +26,7 @@ export interface ProductBaseCardProps {
   thumbnailWidth?: number;
   containerStyle?: SxStyle;
   hideIcon?: boolean;
-  /** Replaces the card's other texts with "Expired". */
+  /** Shows "Expired" in place of the description or the text of the action bar. */
   isCourseExpired?: boolean;
   onPress?: () => unknown;
 }

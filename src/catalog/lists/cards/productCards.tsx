@@ -28,8 +28,8 @@ function wordsOf({ caption, description, actionBarText, progress }: CardContent)
 }
 
 /**
- * A single list can have its own type of card. Lists with several kinds of products always use the school's usual
- * type.
+ * Returns the type of card for a list. `customEntity` is a type that the school has set for this list only, and `usual`
+ * is the type for all other lists. Lists with several kinds of products ignore `customEntity`.
  */
 export const cardTypeOf = ({ content }: CardRule, usual?: string, customEntity?: string | null) =>
   (content !== "products" && customEntity) || usual;

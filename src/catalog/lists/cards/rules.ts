@@ -8,7 +8,7 @@ export interface CardRule {
   content: "course" | "test" | "testSeries" | "bundle" | "products" | "ownProducts";
   /** Whether the card shows a price if the school sells single products. */
   isPriced: (state: State) => boolean;
-  /** When "Expired" replaces the card's other texts. */
+  /** When the card of a product with expired access shows "Expired". */
   expired: "always" | "beside a price" | "without a price" | "never";
   hideIcon?: boolean;
   /** Whether `onPress` also gets the app's colour mode. Cards with a price never pass it. */
