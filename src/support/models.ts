@@ -52,7 +52,7 @@ export interface TicketData {
   /** Id of the `SupportSubType`. */
   categoryId?: number;
   courseId?: number;
-  /** The ticket comes from the lesson player, which doesn't know the categories. */
+  /** True if the ticket comes from the lesson player, which doesn't know the categories. */
   isPlayerIssue?: boolean;
   lessonDetails?: object;
 }

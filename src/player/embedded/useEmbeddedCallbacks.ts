@@ -17,8 +17,8 @@ const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike">
 });
 
 /**
- * Callbacks with which the player calls the app and the screen that contains the player. The callbacks stay the same
- * for a whole lesson, so that the slides aren't re-rendered.
+ * Callbacks that the player calls, for example to open the next lesson. The returned object stays the same during a
+ * lesson, because a new object would re-render all slides.
  */
 export function useEmbeddedCallbacks(
   props: EmbeddedPlayerProps,
@@ -43,7 +43,8 @@ export function useEmbeddedCallbacks(
       changePlayerOrientation: () => void turnFullScreen(),
       onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
       onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
-      // The embedded player toggles a single bookmark, even in videos.
+      // On other pages, a video can have several bookmarks. In the embedded player, the button adds or removes a single
+      // one.
       playerBookMarkCallBack: (isMarked, noteId) => latest.current.bookmark(isMarked, noteId, false, []),
       navigateToSuperLivePlayer: (joinUrl) =>
         navigateToSuperLivePage(joinUrl, { currentLessonId: host().sourceLessonId ?? 0 }),

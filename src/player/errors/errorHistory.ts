@@ -3,7 +3,7 @@ import { persist } from "@/core/storage";
 const KEY = "PlayerErrorData";
 const VERSION = 1;
 const NO_AGE_LIMIT = 0;
-/** Errors within this time count as one series. */
+/** An error that occurs within this time after the first error of a series belongs to the same series. */
 const WINDOW_SECONDS = 40 * 60;
 /** Seconds after the first error of a series until the learner can report it. */
 const PATIENCE_SECONDS = 120;
@@ -34,14 +34,17 @@ export function noteError(now = Date.now()): number {
   return Math.max(0, errorTimeInSec - (time - PATIENCE_SECONDS));
 }
 
-/** After a report, the next error starts a new series. */
+/** Must be called when the learner reports an error. The next error then starts a new series. */
 export function forgetErrors(): void {
   persist.setValue(KEY, { ...read(), errorTimeInSec: 0 }, VERSION);
 }
 
 const IGNORE_1080 = "playerIgnore1080pTrack";
 
-/** Excludes 1080p video from now on. Returns true the first time, because a retry may work then. */
+/**
+ * Excludes 1080p video from now on. Returns true if 1080p wasn't excluded before, because a retry with a lower
+ * resolution may then succeed.
+ */
 export function skipHighestPictures(): boolean {
   const known = persist.getValueSync<{ val: number }>(IGNORE_1080, VERSION, NO_AGE_LIMIT)?.val;
   persist.setValue(IGNORE_1080, { val: 1 }, VERSION);

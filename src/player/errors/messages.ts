@@ -87,7 +87,10 @@ const protectedKinds: MediaType[] = [
   mediaType.DCF_TINCAN,
 ];
 
-/** Whether an error replaces the slide. Signing errors don't affect media types that need no signature. */
+/**
+ * Whether an error message is shown in place of the slide. Errors of the URL's signature are ignored for media types
+ * whose URL needs no signature.
+ */
 export function shouldDisplayError(
   isPlayerError: boolean,
   playerErrorDesc: ErrorDesc,

@@ -58,7 +58,7 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
 
 export type Readiness = { queryparams: string } | { error: ErrorDesc };
 
-/** Milliseconds for which a signature that was requested in advance is used. */
+/** A signature that was requested in advance is used if it isn't older than this. Otherwise a new one is requested. */
 const FRESH_MS = 60_000;
 const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
 
@@ -75,7 +75,10 @@ export function readyAhead(store: PlayerStore, props: SlideProps): void {
   });
 }
 
-/** Resolves to the query string for the slide's URL, or to an error. */
+/**
+ * Resolves to the query string for the slide's URL, or to an error. If `readyAhead` has requested the signature
+ * recently, no second request is sent.
+ */
 export function readyNow(store: PlayerStore, props: SlideProps): Promise<Readiness> {
   const asked = ahead.get(store);
   ahead.delete(store);

@@ -17,7 +17,7 @@ import {
 
 /** Props that the frame adds for its player. */
 export interface FramedSlideProps extends SlideProps {
-  /** False once the screen has been closed. Later errors can be ignored. */
+  /** Returns false once the learner has closed the screen. Errors that occur after that can be ignored. */
   isOverlayPlayerActive: () => boolean;
   /** Called when the learner has seen the whole content. The lesson is updated when the screen closes. */
   onCompleted: () => void;
@@ -89,8 +89,8 @@ function TopBar({ onClose, ...slide }: SlideProps & { onClose: () => void }) {
 }
 
 /**
- * Frame around a slide on a separate screen. Closing it stops the slide and returns to the lesson. Closing it twice
- * has no effect.
+ * Wraps the player of a slide that opens on a separate screen, and adds a bar with a close button. The button stops the
+ * slide and returns to the lesson. A second press on the button has no effect.
  */
 export function connectOverlayPlayerControls<Props extends FramedSlideProps>(Player: ComponentType<Props>) {
   function FramedSlide(props: SlideProps) {

@@ -8,8 +8,8 @@ import { useThumbnail } from "./useThumbnail";
 const full = { flex: 1 } as const;
 
 /**
- * Shows a slide's thumbnail until the slide plays. Slides that open on a separate screen have no `Player` here. Other
- * players get the thumbnail's URL as `data.thumbnailUrl`.
+ * Shows a slide's thumbnail until `Player` plays the slide. `Player` gets the thumbnail's URL as `data.thumbnailUrl`.
+ * Without `Player`, for slides that open on a separate screen, only the thumbnail is shown.
  */
 export function connectThumbnail<Props extends SlideProps>(Player?: ComponentType<Props>) {
   function SlideWithPicture(props: Props) {

@@ -20,7 +20,7 @@ const MANIFEST = /_stream_(?:(?:ctr|cenc)\.(?:mpd|m3u8)|cbcs\.m3u8|ctr\.lds)/;
 /** Part number in the name of a manifest. The name of the thumbnail doesn't contain it. */
 const PART = /-[12](?=_[^/]*$)/;
 
-/** The thumbnail of a downloaded video is stored in the same folder. */
+/** Returns the URL of a downloaded video's thumbnail, which is stored in the same folder as the video. */
 function besideFile(uri: string): string | undefined {
   if (FILM.test(uri)) return uri.replace(FILM, "_HQ.png");
   return MANIFEST.test(uri) ? uri.replace(MANIFEST, "_HQ.png").replace(PART, "") : undefined;

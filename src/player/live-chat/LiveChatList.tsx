@@ -18,8 +18,8 @@ export function LiveChatList({ room }: { room: LiveRoom }) {
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
   const { all: drafts, forgetArrived } = room.drafts;
-  // A sent message may appear in the room before or after its request fails, so this effect also runs when the drafts
-  // change.
+  // A message can arrive in the room even if the response to its request is lost. It may arrive before the failed
+  // request adds it to the drafts, so this effect also runs when the drafts change.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));

@@ -7,7 +7,10 @@ export interface Draft {
   isRefused?: boolean;
 }
 
-/** The first draft is in the input field. Messages that couldn't be sent wait until the field is empty. */
+/**
+ * The first draft is the text in the input field. All further drafts are messages that couldn't be sent. They are put
+ * back into the field once it is empty.
+ */
 export type Drafts = readonly Draft[];
 
 export function type([inField, ...waiting]: Drafts, text: string, newId: string): Drafts {

@@ -12,7 +12,10 @@ const comings: number[] = [JOIN, LEFT];
 
 const textOf = (value: unknown) => (typeof value === "string" ? value : "");
 
-/** Other apps and versions also write to the room, so invalid fields count as missing. */
+/**
+ * Other apps, and other versions of this app, also write to the room. Fields with an invalid value are therefore
+ * treated as missing.
+ */
 const read = (message: RoomMessage): ShownMessage => ({
   id: message.id,
   isOnItsWay: Boolean(message.isOnItsWay),

@@ -25,7 +25,7 @@ async function signIn(lessonId: number, token: string | null): Promise<void> {
 
 const underWay: LiveStatus[] = [liveStatus.COMPLETED, liveStatus.STREAMING, liveStatus.INTERRUPTED];
 
-/** Signs in to the chat when the class starts, or at once if the class was already running when the learner came. */
+/** Signs in to the chat when the class starts, or immediately if the learner opens a class that has already started. */
 export function useChatAccess(lessonId: number, status: LiveStatus) {
   const { sharedAuthToken: token } = useStore("selectSharedAuthToken");
   const [state, setState] = useState<LiveDataQueryState>(IDLE);

@@ -75,7 +75,10 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
 
 const refusal: ApiError = { error: { errorCode: apiErrorCodes.JS_ERROR, errorMessage: "" } };
 
-/** Anybody can print a QR code, so its text must not lead to another URL of the school's server. */
+/**
+ * Returns the URL of the request for a QR code. A code can contain any text, so the text is escaped. Otherwise, a code
+ * could send the request to another API of the school's server.
+ */
 function addressOf(qrCode: string): string {
   const parts = qrCode.split("/");
   if (parts.includes(".") || parts.includes("..")) throw refusal;

@@ -50,7 +50,7 @@ export function KvoSlider(props: KvoSliderProps) {
   }));
   const isPodcast = Boolean(props.playerConfigurations?.isPodcastPlayer);
   useEffect(() => {
-    // When the player closes, no other episode replaces the notification, so the notification must be removed.
+    // The notification stays visible when the next episode starts, so it must be removed when the player closes.
     if (isPodcast) return () => nowPlaying.hide();
   }, [isPodcast]);
   return (

@@ -22,7 +22,9 @@ export interface LessonInput {
   lessonBookmarkData: LessonBookmarkData;
 }
 
-/** Initial video resolution (height in pixels) by school id. For all other schools, the player chooses it. */
+/**
+ * Initial video resolution (height in pixels) by school id. For all other schools, the player chooses the resolution.
+ */
 const firstHeights: Record<number, number> = {
   1075: 360,
   ...Object.fromEntries(

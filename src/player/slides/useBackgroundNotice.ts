@@ -4,8 +4,8 @@ import { nowPlaying } from "@/platform/now-playing";
 import { isMediaAudioVideo, type LessonData, usePlayerStore } from "../core";
 
 /**
- * Shows the video or audio on the lock screen that was playing when the learner left the app. The notification is
- * removed when the learner returns or closes the lesson.
+ * If a video or audio is playing when the learner leaves the app, its title and picture are shown on the lock screen.
+ * This notification is removed when the learner returns or closes the lesson.
  */
 export function useBackgroundNotice(lessonData: LessonData): void {
   const store = usePlayerStore();

@@ -36,7 +36,10 @@ function endsOf(
     void markLesson(store, callbacks, lessonData, true);
     offer(lessonChangeMode.GOTO_NEXT_LESSON, true);
   };
-  /** Whether a swipe can lead to another lesson. Lessons outside a course have no previous or next lesson. */
+  /**
+   * Whether a swipe can lead to another lesson. Lessons outside a course have no previous or next lesson. If the
+   * learner can leave the lesson, a playing video is paused.
+   */
   const mayLeave = () => {
     const { slider, slide } = current();
     if (slider.slide_zoomed || !courseId || slider.playerConfigurations.isEmbeddedPlayer) return false;

@@ -41,7 +41,10 @@ const startKey = ({ slideData, lessonData, currentBookMarkIdTs }: Source) =>
     slideData[0]?.fileType === ContentType.TEST_TYPE && slideData[0].uri,
   ]);
 
-/** A live stream needs a new player when it starts, and when it continues after an interruption. */
+/**
+ * Returns the status of a live stream that is streaming or interrupted, otherwise undefined. The lesson needs a new
+ * player when the stream starts, and when it changes between these two statuses.
+ */
 const onAir = (live?: LiveStatus) =>
   live === liveStatus.STREAMING || live === liveStatus.INTERRUPTED ? live : undefined;
 

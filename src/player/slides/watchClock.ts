@@ -1,4 +1,7 @@
-/** If a tick follows the previous one sooner than this, it is skipped, and the next tick counts its time. */
+/**
+ * A tick that comes sooner than this after the previous tick is skipped. The next tick then also counts the skipped
+ * time.
+ */
 const SHORTEST_TICK_MS = 4000;
 /** If there has been no tick for this long, the phone has paused the timers. */
 const LONGEST_TICK_MS = 10_000;

@@ -14,7 +14,10 @@ const playerConfigurations = {
   isAutoPlayEnabled: false,
   showCloseIcon: true,
 };
-/** The learner is already on the page to which these callbacks would lead. */
+/**
+ * The player's callbacks for opening a diagnosis do nothing, because the learner is already on the page of the system
+ * check.
+ */
 const stay = () => undefined;
 
 /** Video that tests the playback. Its watch time isn't reported. */

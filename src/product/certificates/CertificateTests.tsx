@@ -12,7 +12,10 @@ interface CertificateTestsProps {
   goToTest: (id: number, title?: string | null) => void;
 }
 
-/** 0 marks are the result of a failed test. A test that the learner hasn't taken has no marks. */
+/**
+ * Returns the text and the colour for the result of a test. Only missing marks mean that the learner hasn't taken the
+ * test, because 0 marks can be the result of a failed test.
+ */
 function resultOf({ my_marks, pass_marks }: CertificateTest): [TextKey, "success" | "error" | "basic"] {
   if (my_marks === null || my_marks === undefined || my_marks === "") return ["Not_attempted", "basic"];
   return Number(my_marks) >= Number(pass_marks) ? ["Pass", "success"] : ["Fail", "error"];

@@ -25,7 +25,8 @@ function Offer({ data, callbacks }: ProductViewProps) {
     setChosen(plan.priceId);
     callbacks.paymentCallbacks.onSetVariablePricing(plan);
   };
-  // A learner may buy a course for another device, even if this one can't play it.
+  // The learner can buy the course even if this device can't play it, because the learner may want to play it on
+  // another device.
   const access = { ...data.courseAccessData, currentCourseHasAccessToPlayOnCurrentDevice: true };
   const leave = () => {
     callbacks.navigateBack();

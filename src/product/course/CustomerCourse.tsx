@@ -56,7 +56,8 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
     draw: () => <SectionsPreview data={{ courseSections }} callbacks={callbacks} />,
   };
   const isSold = isOffer || !isFullyHeld(data.courseAccessData);
-  // A messenger group has only this page, so its members need a button that opens the group.
+  // Messenger groups have a sales page, but no dashboard. Learners who have joined a group therefore need a button on
+  // the sales page that opens the group.
   const enrollmentState =
     isOffer && !bundle && hasAccess(data.courseAccessData) ? course?.enrollmentState : undefined;
   const isHeld = enrollmentState !== undefined && isProductEnrolledOrPurchased(enrollmentState);

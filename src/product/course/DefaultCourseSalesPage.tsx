@@ -12,7 +12,7 @@ import { ProductFrame } from "../layout/ProductFrame";
 import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
 
-/** Page that sells a course, or the bundle in which it was opened. */
+/** Page that sells a course. If the learner opened the course in a bundle, the page sells the bundle. */
 export default function DefaultCourseSalesPage(view: ProductViewProps) {
   const { data, callbacks, helper } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;

@@ -28,7 +28,7 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
     const found = name ? isAttachmentDownloaded(kind, name, folder).catch(() => null) : Promise.resolve(null);
     void found.then((path) => {
       const state = path ? states.DOWNLOADED : states.NOT_DOWNLOADED;
-      // A download that has started in the meantime keeps its state.
+      // If a download has started while the app was looking for the stored file, the state of the download is kept.
       if (isAsking)
         setFile((last) => (last.state === states.UNKNOWN ? { ...last, state, path: path ?? "" } : last));
     });
@@ -61,7 +61,7 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
       else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
     },
     /**
-     * Also cancels a download that hasn't received any data yet. Otherwise, a server that never responds would
+     * Cancels the download, even if it hasn't received any data yet. Otherwise, a server that never responds would
      * block the file.
      */
     cancel() {

@@ -76,7 +76,7 @@ interface OverviewProps {
   view: ProductViewProps;
   product: CourseDetails;
   screen: PageScreen;
-  /** Sections that only this kind of product has. */
+  /** Additional sections that depend on the kind of product, such as the number of tests in a test series. */
   children?: ReactNode;
   /** Whether to show the lists of general advantages, which are the same for all courses. */
   hasSellingPoints?: boolean;

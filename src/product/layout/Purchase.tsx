@@ -7,7 +7,7 @@ import type { ProductViewProps } from "../page/model";
 
 type Plans = Pick<PricingPlansProps<SetVariablePriceSummary>, "chooser" | "currency" | "onChoose">;
 
-/** The plans of a product. Pressing one enrols the learner or opens the checkout. */
+/** Returns the props for the list of a product's plans. Pressing a plan enrols the learner or opens the checkout. */
 export function usePlans({ callbacks }: ProductViewProps): Plans {
   const chooser = usePlanChooser<SetVariablePriceSummary>();
   return {
@@ -53,7 +53,10 @@ const held: readonly (EnrollmentState | undefined)[] = [
   EnrollmentState.FREE_PURCHASE,
 ];
 
-/** The plans other than the one beside the main button. Learners who have the product see none. */
+/**
+ * All plans of the product except the selected one, which is shown beside the main button. Renders nothing for learners
+ * who have bought the product.
+ */
 export function OtherPlans({ view, plans }: { view: ProductViewProps; plans: Plans }) {
   const { courseData, courseAccessData } = view.data;
   const { coursePricing: pricing, courseDetails, bundleDetails, isSelectedPlanIsInstalment } = courseData;

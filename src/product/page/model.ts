@@ -173,11 +173,14 @@ export interface PaymentCallbacks {
   onBuyNow(unused?: unknown, priceId?: number): void;
   onGoPremium(onNotInSubscription?: (() => void) | null): void;
   onRenewProduct(): void;
-  /** Continues a purchase that a visitor began before signing in, once for each press on "Buy". */
+  /**
+   * Continues a purchase that the learner started before signing in. A purchase is continued only once for each press
+   * on "Buy".
+   */
   onResumePurchase(resume: () => void): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
-  /** Repeats the request that tells whether the learner has the product in view. */
+  /** Asks the server again whether the learner has the current product. */
   checkOwnership(): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;

@@ -25,13 +25,15 @@ const sellsInPhoneStore = () =>
 
 /** Id of the product in which the learner enrols: the open bundle, or the open course if no bundle is open. */
 const productId = (app: AppStore) => app.selectCurrentBundleId() || app.selectCurrentCourseId();
-/** In schools with subscriptions, only courses are sold on their own. */
+/**
+ * Id of the product that the checkout sells. Schools with subscriptions sell only courses in the checkout, not bundles.
+ */
 const checkoutId = (app: AppStore) => (sellsOnce() ? productId(app) : app.selectCurrentCourseId());
 
 const planOf = (pricing: PricingSummary | null, priceId?: number): SetVariablePriceSummary | undefined =>
   pricing?.variablePrices.find((plan) => plan.priceId === priceId);
 
-/** The plan that the learner has picked, as long as the product in view offers it. */
+/** Remembers the plan that the learner has picked. The plan is ignored if the current product doesn't offer it. */
 function pickedPlan(app: AppStore) {
   let picked: { priceId?: number } | null = null;
   return {
@@ -104,7 +106,7 @@ function buyAsVisitor(app: AppStore, priceId: number | undefined, time: number):
   else navigateToSignIn();
 }
 
-/** Functions for enrolling in the product in view, and for buying it. */
+/** Functions for enrolling in the current product and for buying it. */
 export function createPaymentCallbacks(app: AppStore) {
   const plan = pickedPlan(app);
   const openGroup = (isDarkMode?: boolean) =>
@@ -129,7 +131,7 @@ export function createPaymentCallbacks(app: AppStore) {
   const onBuyNow: PaymentCallbacks["onBuyNow"] = (_unused, named) => {
     if (isVerifying(app)) return;
     const priceId = plan.priceId(named);
-    // After signing in, a visitor continues with the same plan.
+    // Remembers the plan, so that a visitor who has to sign in first continues with the same plan.
     plan.pick({ priceId });
     const time = Date.now();
     reportStart(app, priceId, time);

@@ -2,8 +2,8 @@ import { I18n } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 
 /**
- * Purchases in the phone's app store are only available on the learner's other devices if the learner was signed
- * in.
+ * Asks the learner to sign in before a purchase in the phone's app store. If the learner isn't signed in, the purchase
+ * is only available on this device.
  */
 export function ShowSignInAlertBeforeBuying(onSignIn?: () => void, onCancel?: () => void): void {
   alerts.alert(I18n.t("emptyHead.signin_to_continue"), I18n.t("payment.IOS_signin_required"), [

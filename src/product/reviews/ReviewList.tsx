@@ -19,8 +19,8 @@ interface ReviewListProps extends Pick<ListViewProps<SetReviewsData>, Passed> {
 }
 
 /**
- * A list of reviews that loads further pages. Loaded reviews stay visible while other requests are pending or
- * have failed.
+ * A list of reviews that loads the next page when the learner scrolls to its end. Loaded reviews stay visible even if a
+ * later request is pending or has failed.
  */
 export function ReviewList({ record, reviewedId, onLoadMoreReviews, drawReview, ...list }: ReviewListProps) {
   const { t } = useTranslation("product");

@@ -11,7 +11,8 @@ export type Written = [
 ];
 
 /**
- * Returned if the product's id is missing. The school's server would store such a review as a review of the school.
+ * Error for a request without the id of the product or of the review. Such a request isn't sent, because the server
+ * would treat a review without a product as a review of the school.
  */
 export const noProduct: Refusal = { message: "" };
 

@@ -23,7 +23,8 @@ export function SchoolReview({ data, callbacks, helper }: ReviewProps) {
   return (
     <Layout level="4" style={styles.page}>
       <SchoolBar
-        // Remounts the top bar for the loaded list. The list starts at its top, where the bar has to be visible.
+        // Remounts the top bar when the list of reviews appears. The list starts at its top, so a bar that was hidden
+        // by scrolling must be visible again.
         key={String(hasReviews)}
         ref={bar}
         title={t("reviews")}

@@ -8,7 +8,7 @@ import type { ProductViewProps } from "../page/model";
 import { SeriesStats } from "./SeriesFacts";
 import { SeriesTests } from "./SeriesTests";
 
-/** Page that sells a test series, or the bundle in which it was opened. */
+/** Page that sells a test series. If the learner opened the series in a bundle, the page sells the bundle. */
 export default function DefaultTestSeriesSalesPage(view: ProductViewProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

@@ -46,7 +46,7 @@ function useNote({ test, attempt, getDateTime }: QuizAttemptCardProps): string {
   return t(notes[state]);
 }
 
-/** Starts the test, continues an open attempt or starts another one. */
+/** Button that starts the test, continues an unfinished attempt, or starts a new attempt. */
 function TakeButton({ test, isLive, isHeld, onTake }: QuizAttemptCardProps) {
   const { t } = useTranslation("product");
   if (!isHeld) return null;

@@ -60,7 +60,7 @@ export function shownAttempts(test: AttemptedTest | null | undefined): Attempt[]
   return hasFirst ? [latestOf(test), firstOf(test)] : [latestOf(test)];
 }
 
-/** Without a scheduled time, the results are available immediately. */
+/** Whether the learner can see the results. If no time is scheduled for them, they are available immediately. */
 const isAnnounced = ({ resultScheduleTime: time }: AttemptedTest, now = timeAtSchool()): boolean =>
   !time || toDate(time).getTime() <= now;
 

@@ -7,7 +7,7 @@ import type { ProductViewProps } from "../page/model";
 import { TestState, TestStats } from "./TestFacts";
 import { useTest } from "./useTest";
 
-/** Page that sells a test, or the bundle in which it was opened. */
+/** Page that sells a test. If the learner opened the test in a bundle, the page sells the bundle. */
 export default function DefaultTestSalesPage(view: ProductViewProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

@@ -50,7 +50,7 @@ declare global {
     /** This action and the next three resolve when the request has ended, with the error if the request has failed. */
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
-    /** Also sends the results of the previous diagnosis. */
+    /** Sends a ticket with the report of the previous diagnosis, or with the name of the check that failed. */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
     /** Checks the device, uploads a report and sends the ticket. For technical issues, no ticket is sent. */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;

@@ -33,12 +33,15 @@ export interface SupportData extends DiagnosisResults {
   currentTicketDetails: CurrentTicketDetails | null;
   supportTypes: SupportType[];
   /**
-   * The learner reports the issue in a web form, to which the diagnosis report is attached. The diagnosis itself then
+   * True if the learner reports the issue in a web form, to which the diagnosis report is attached. The diagnosis then
    * sends no ticket.
    */
   isTechnicalIssue: boolean;
   ticketData: TicketData | null;
-  /** A ticket was already sent from the current screen, so repeating the diagnosis there sends no second one. */
+  /**
+   * True if a ticket was already sent from the current screen. If the learner repeats the diagnosis on this screen, no
+   * second ticket is sent.
+   */
   isTicketSent: boolean;
 }
 

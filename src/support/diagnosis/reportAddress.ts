@@ -9,8 +9,8 @@ const ordinal = (day: number) =>
 const twoDigits = (count: number) => String(count).padStart(2, "0");
 
 /**
- * Returns the URL for a learner's report. It contains the date, the school and the learner, so that support can find
- * it.
+ * Returns the URL to which a learner's report is uploaded. The URL contains the date, the school and the learner, so
+ * that support staff can find the report.
  */
 export function reportAddress(userId: unknown, now = new Date()): string {
   const day = [now.getFullYear(), MONTHS[now.getMonth()], ordinal(now.getDate())].join("_");

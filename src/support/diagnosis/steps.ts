@@ -36,7 +36,10 @@ export async function checkConnection(run: Run) {
   return { isOnline: true, hasinternetAccess: true, internetSpeed, canAccessCdn: true };
 }
 
-/** Checks the system version and the free storage. If the phone doesn't report one of them, its check passes. */
+/**
+ * Checks the system version and the free storage. If the phone doesn't report one of these values, that value isn't
+ * checked.
+ */
 export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   const version = Number.parseFloat(info.SystemVersion ?? "");
   if (version < leastVersion.version) {
@@ -50,7 +53,7 @@ export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   if (free < LEAST_STORAGE) throw new StepFailure(codes.DISK_SPACE_LOW);
 }
 
-/** Reads the system log. An error doesn't end the diagnosis. */
+/** Reads the system log. If this fails, the diagnosis continues without the log. */
 export async function collectLog({ tell, wait }: Run): Promise<string> {
   tell(checks.GET_LOGS, results.INPROGRESS);
   const { text, result } = await wait(

@@ -19,7 +19,7 @@ interface Written extends Choice {
   isAcknowledged: boolean;
 }
 
-/** Submits the support form. Problems with playback lead to the diagnosis first, which then sends the ticket. */
+/** Submits the support form. For playback problems, this opens the diagnosis, which then sends the ticket. */
 export function useTicket(close: () => void, srcDetails?: SourceDetails) {
   const app = useAppStore();
   const { t } = useTranslation("support");

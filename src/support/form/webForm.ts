@@ -19,7 +19,7 @@ export const startWebForm = "if (window.startSupportForm) window.startSupportFor
 
 /**
  * HTML page with the school's form for technical issues, prefilled with the given values. If the form service can't be
- * loaded, it shows the `failure` text.
+ * loaded, the page shows the `failure` text.
  */
 export const webFormPage = (values: Record<string, string>, failure: string) => `
 <script src="${escapeHtml(buildValues.SUPPORT_FORM_SCRIPT_URL)}"></script>

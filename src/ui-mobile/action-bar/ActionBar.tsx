@@ -49,7 +49,7 @@ export function ActionBar(props: ActionBarProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 4 },
-  // The long text in the middle shrinks before the button at the end does.
+  // If there is too little space, `accessoryLeft` shrinks before `accessoryRight` does.
   first: { flexShrink: 100 },
   last: { flexShrink: 1, marginStart: "auto" },
 });

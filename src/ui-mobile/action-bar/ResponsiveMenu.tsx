@@ -7,7 +7,7 @@ import { foldInto, slotsFor } from "./slots";
 
 export interface ResponsiveMenuProps {
   list?: readonly MenuAction[];
-  /** Moves the actions that don't fit into an overflow menu. */
+  /** If there are too many actions for one row, moves the last ones to an overflow menu. */
   responsive?: boolean;
   showMenuItemLabel?: boolean;
   iconColor?: string;

@@ -45,7 +45,7 @@ export function useCall<Args extends unknown[]>(
     setCall(ended);
     return ended;
   };
-  /** Clears the last result. An operation that is still running goes on. */
+  /** Clears the result of the last operation. If an operation is still running, nothing changes. */
   const forget = () => setCall((now) => (now.state === "loading" ? now : atRest));
   useNewSignIn(forget);
   return { ...call, isLoading: call.state === "loading", start, forget };

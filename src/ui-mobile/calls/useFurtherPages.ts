@@ -6,7 +6,7 @@ export interface Pages {
   /** Number of the last loaded page. */
   current: number;
   total: number;
-  /** Whether the list is being reloaded. Until that has ended, no further page is fetched. */
+  /** Whether the list is being reloaded. No further page is fetched until the list has been reloaded. */
   isLoading?: boolean;
   /** Fetches a page. The promise settles when the page has arrived or the request has failed. */
   ask: (page: number) => Promise<unknown>;
@@ -44,9 +44,9 @@ function follow(held: Held, list: List): Held {
 }
 
 /**
- * Fetches the next page when the learner gets near the end of the list. `onEndReached` can fire several times there,
- * but each page is fetched only once. After an error only `retry` fetches the page again, because a list that stays at
- * its end would otherwise repeat the request endlessly.
+ * Fetches the next page when the learner gets near the end of the list. `onEndReached` can fire several times for the
+ * same page, but each page is fetched only once. After an error, only `retry` fetches the page again. Otherwise, a list
+ * that stays scrolled to its end would repeat the request endlessly.
  */
 export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
   const { current = 0, total = 0, isLoading = false } = pages ?? {};

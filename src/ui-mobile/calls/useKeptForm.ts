@@ -13,7 +13,10 @@ interface KeptForm<Written> {
   send: (written: Written, note: SentNote) => SendResult;
   /** Called after a success. Closes the form or thanks the learner. */
   finish: () => void;
-  /** Called if the form was left before the response came, with the error message or an empty text. */
+  /**
+   * Called with the result if the learner left the form before the response came: the error message, or an empty text
+   * after a success.
+   */
   tell: (refusal: string) => void;
 }
 

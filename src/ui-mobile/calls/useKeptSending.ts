@@ -20,7 +20,10 @@ export function forgetSendings(): void {
 /** Whether the form's request is still pending. */
 export const isBeingSent = (form = ""): boolean => underWay.has(form);
 
-/** Returns a `send` that shares a pending request: sending the form again meanwhile resolves to the same result. */
+/**
+ * Wraps `send`, so that a form has only one pending request. If the form is sent again before the response has come,
+ * both calls resolve to the same result.
+ */
 export const sendingOf =
   <Args extends unknown[]>(form: string, send: Send<Args>): Send<Args> =>
   (...args) => {
@@ -39,9 +42,9 @@ export const sendingOf =
   };
 
 /**
- * Like `useSending`, for a form that can be closed while its request is pending. `form` identifies the form: if it is
- * opened again meanwhile, it shows the pending state. If the form is closed when the response comes, `tell` is called
- * with the error message, or with an empty text after a success.
+ * Like `useSending`, for a form that can be closed while its request is pending. `form` identifies the form. If the
+ * learner opens the form again before the response has come, the form shows the pending state. If the form is closed
+ * when the response comes, `tell` is called with the error message, or with an empty text after a success.
  */
 export function useKeptSending<Args extends unknown[]>(
   form: string,

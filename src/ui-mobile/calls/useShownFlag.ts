@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { useSecondTap } from "./useSingleTap";
 
 /**
- * Sends a change and returns whether the server accepted it. Also false if the learner is signed out or the request was
- * dropped.
+ * Sends a change to the server. Returns true if the server has accepted the change, and false if it was rejected or
+ * couldn't be sent, for example because the learner is signed out.
  */
 export type SendChange = () => Promise<boolean> | boolean;
 

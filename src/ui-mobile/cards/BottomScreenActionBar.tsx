@@ -7,7 +7,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 interface BottomScreenActionBarProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The content column that the buttons belong to. */
+  /** The page column with which the buttons are aligned. */
   column?: Column;
   /** Stacks the children vertically, each as wide as the column. */
   stacked?: boolean;

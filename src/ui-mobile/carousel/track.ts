@@ -3,8 +3,8 @@ export interface Track {
   count: number;
   slideWidth: number;
   /**
-   * A looping carousel renders all slides three times and returns to the middle copy, so that it can be swiped both
-   * ways.
+   * A looping carousel renders all slides three times and always returns to the middle copy, so that the learner can
+   * swipe endlessly in both directions.
    */
   isLooping: boolean;
 }

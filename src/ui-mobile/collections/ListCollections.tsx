@@ -5,7 +5,7 @@ import { registerLayouts } from "./registerLayouts";
 
 export const componentId = "@ui-mobile/organisms/collectionList";
 
-/** The layouts by variant. For any other variant, the first layout is used. */
+/** Returns the layout for a variant. For an unknown variant, it returns the first layout. */
 const choose = registerLayouts(componentId, {
   [collectionVariants.LIST]: RecyclingCollection,
   [collectionVariants.SECTION_LIST]: OptimizedSectionList,

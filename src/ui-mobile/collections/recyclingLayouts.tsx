@@ -9,7 +9,10 @@ import type { ListCollectionsProps } from "./listModels";
 
 const noRow = () => null;
 
-/** Callers set the span on an object, but the list view expects it as a return value. */
+/**
+ * Converts `overrideItemLayout` for the list view. Callers set the span on an object, but the list view expects a
+ * function that returns the span.
+ */
 function useSpans<Item>({ overrideItemLayout, numColumns = 1 }: ListCollectionsProps<Item>) {
   return useCallback(
     (item: Item, index: number) => {

@@ -11,7 +11,7 @@ interface SectionsProps<Item> {
   Body: ComponentType<CollectionLayoutProps<Item>>;
 }
 
-/** Each section has one row, which holds all its cards. */
+/** A list with one row for each section. This row contains all cards of the section. */
 function Sections<Item>({ props, Body }: SectionsProps<Item>) {
   const { sections = [], renderItem, keyExtractor, noOfCardsToShow, numColumns, style } = props;
   const isPartOfPage = useIsScrolledAlong("vertical");

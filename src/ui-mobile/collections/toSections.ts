@@ -35,7 +35,7 @@ const isGiven = (value: unknown) => value !== undefined && value !== null && val
 /**
  * Groups items by `sectionKey`, in the order in which its values first occur. If the caller passes `sectionFilterKey`
  * and `sectionFilterValue` in place of `sectionKey`, this returns one group with the matching items. It returns no
- * groups if both are given, or neither.
+ * groups if the caller passes both the key and the filter, or neither of them.
  */
 export function toSections<Item>(items: readonly Item[], grouping: Grouping): CollectionSection<Item>[] {
   const { sectionKey, sectionFilterKey, sectionFilterValue } = grouping;

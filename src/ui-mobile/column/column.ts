@@ -15,7 +15,7 @@ export type Column = keyof typeof widths;
 
 const AvailableWidthContext = createContext<number | undefined>(undefined);
 
-/** Provides the available width to the components inside. Columns and sheets wrap their content in it. */
+/** Provides the available width to its children. Columns and sheets wrap their content in this provider. */
 export const AvailableWidth = AvailableWidthContext.Provider;
 
 /** The available width: the width of the surrounding column or sheet, or else of the window. */

@@ -50,7 +50,7 @@ export function Datepicker(props: DatepickerProps) {
   const [isOpen, setOpen] = useState(false);
   const button = useChoiceHandle(ref, setOpen);
   const { place, frame } = splitStyle(style);
-  /** A touch doesn't focus the button, so `onFocus` is called here. */
+  /** Opens the calendar. A touch doesn't focus the button, so `onFocus` must be called explicitly. */
   const open = () => {
     field.onFocus?.();
     setOpen(true);

@@ -24,7 +24,7 @@ const dayKeys: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp:
 
 interface DayProps extends MonthViewProps {
   day: Date;
-  /** Set if the keyboard's focus must move to the shown day. */
+  /** `moved.current` is true if the keyboard's focus must move to the day in `shown`. */
   moved: RefObject<boolean>;
 }
 

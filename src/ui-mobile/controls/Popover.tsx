@@ -114,7 +114,8 @@ export function Popover(props: PopoverProps) {
 }
 
 const styles = StyleSheet.create({
-  // The layer may be taller than the window for which the position was calculated.
+  // A container with the size of the window. The popover's position was calculated for the window, but the layer may be
+  // taller.
   window: { position: "absolute", top: 0, left: 0, zIndex: 1 },
   box: { position: "absolute" },
 });

@@ -21,7 +21,9 @@ const MARGIN = 8;
  * that there is more height.
  */
 const ENOUGH_HEIGHT = 220;
-/** If there is less width than this, the popover is aligned with an edge of its anchor, and not with the centre. */
+/**
+ * If there is less width than this around the centre of the anchor, the popover is aligned with an edge of the anchor.
+ */
 const ENOUGH_WIDTH = 220;
 
 interface Window {
@@ -76,7 +78,10 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
   return { box: { ...box, top: anchor.y }, maxHeight: endOf(window) - anchor.y - MARGIN, side: "beside" };
 }
 
-/** Positions a popover at its anchor. If there is too little room on the wanted side, it opens on the other side. */
+/**
+ * Positions a popover at its anchor. If there is too little space on the wanted side, the popover opens on the opposite
+ * side, provided that there is more space.
+ */
 export function placePopover(given: Frame, window: Window, wish: Wish = {}): Place {
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
   const beside = besideAnchor(given, window, placement, gap);

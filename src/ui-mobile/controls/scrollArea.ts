@@ -4,7 +4,7 @@ export type Direction = "vertical" | "horizontal";
 
 const AreaContext = createContext<Direction | undefined>(undefined);
 
-/** Provides the direction in which the surrounding view scrolls. Lists wrap their rows in it. */
+/** Provides the direction in which the surrounding view scrolls. Lists wrap their rows in this provider. */
 export const ScrollArea = AreaContext.Provider;
 
 /**

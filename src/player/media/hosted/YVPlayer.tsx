@@ -32,7 +32,8 @@ export function YVPlayer(props: SlideProps) {
     [isYouTube, hasOwnControls],
   );
   /**
-   * Once the video has started, links of the provider are blocked, so that they don't lead the learner away from it.
+   * Whether the web view may open a URL. Once the video has started, links in the provider's player are blocked,
+   * because they would lead the learner away from the video.
    */
   const shouldOpen = (url: string) => {
     log("onNavigation()", `YVPlayer Navigation changed, event = ${withoutQuery(url)}`);

@@ -23,7 +23,10 @@ export const startOf = ({ stored, isStoredAskedFor, inAddress }: Known): Start =
     ? { seconds: stored, isAskedFor: Boolean(isStoredAskedFor) }
     : { seconds: inAddress, isAskedFor: true };
 
-/** Returns the position to start at, or 0 if the video would end too soon. Without a duration this can't be checked. */
+/**
+ * Returns the start position, or 0 if too little of the video would be left to play. If the duration is unknown, the
+ * start position is returned without this check.
+ */
 export function placeIn({ seconds, isAskedFor }: Start, duration?: number): number {
   if (!duration) return seconds;
   const isWorthIt = isAskedFor ? seconds < duration : duration - seconds > LAST_SECONDS;

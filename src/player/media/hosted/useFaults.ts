@@ -14,10 +14,13 @@ import {
 } from "../../core";
 import { logLinesOf } from "../logLines";
 
-/** Without a response for this long, the provider's player counts as failed. */
+/** If the provider's player isn't ready after this time, it counts as failed. */
 const PATIENCE_MS = 30_000;
 
-/** Reports why a hosted video can't be shown. Once the provider's player is ready, it reports its errors itself. */
+/**
+ * Reports an error if a hosted video can't be shown. Errors of the provider's player are ignored once that player is
+ * ready, because it then shows them itself.
+ */
 export function useFaults({ mySlideId, uri }: SlideData) {
   const { dispatch } = usePlayerStore();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -16,7 +16,10 @@ function LivePlayer(props: ReadySlideProps) {
   const reportError = useErrorReport(props);
   const { liveClass, fetched, renew, registered, register } = useLiveClass(props, reportError);
   const waysIn = useWaysIn(props, liveClass, reportError);
-  /** The start time whose countdown has ended. A rescheduled class has a start time that differs from this one. */
+  /**
+   * Start time of the class for which the countdown has ended. If the class is rescheduled, its new start time no
+   * longer equals this value.
+   */
   const [reached, setReached] = useState<unknown>();
   useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);
   useLeavingMeeting(() => {

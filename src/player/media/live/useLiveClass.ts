@@ -55,7 +55,7 @@ export function useLiveClass(props: SlideProps, reportError: ReportError) {
     };
   }, []);
 
-  /** If the request fails, the current details are kept. */
+  /** Fetches the details of the class again. If the request fails, the previous details are kept. */
   const renew = async () => {
     const answer = await ask("get", props.data.uri, props).catch(() => undefined);
     const news = readLiveClass(answer?.response);

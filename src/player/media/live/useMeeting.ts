@@ -44,7 +44,7 @@ export async function startMeetings({ token }: Meeting): Promise<void> {
   await meetings.start({ jwtToken: token }, settings);
 }
 
-/** Resolves to the learner's id in the meeting, if it is available. */
+/** Joins the meeting. Resolves to the learner's id in the meeting, if this id is available. */
 export async function joinMeeting(meeting: Meeting, { userName, courseId, lessonId }: LessonData) {
   await meetings.join({
     ...asListener,

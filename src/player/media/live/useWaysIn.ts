@@ -11,7 +11,10 @@ import { errorAsJson, isJoinFailure, joinMeeting, logMeeting, startMeetings } fr
 
 const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg"));
 
-/** The ways to join the class. The learner's attendance is recorded only after the learner has joined. */
+/**
+ * Returns the functions with which the learner joins the live class. The learner's attendance is recorded only after
+ * joining.
+ */
 export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, reportError: ReportError) {
   const { params, callbacks } = props;
   const [hasMeetings, setHasMeetings] = useState(meetings.isBuiltIn);

@@ -62,7 +62,7 @@ export const isArticle = ({ uri, type }: Pick<ReadySlideProps["data"], "uri" | "
 /** Path and URL of the host page for a downloaded package. */
 export const localHostPage = (uri: string) => `${uri.slice(0, uri.lastIndexOf("/"))}/sthPlayer/sthPlayer`;
 
-/** URL for the web view, and whether the web view can cache it. */
+/** URL that the web view opens for an article or a package, and whether the web view can cache the page. */
 export function pageOf(slide: Pick<ReadySlideProps, "data" | "params">, version: number) {
   const { uri, type } = slide.data;
   const isOnline = uri.startsWith("http");

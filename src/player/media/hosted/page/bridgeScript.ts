@@ -1,4 +1,4 @@
-/** The first call of both sides. It lists the functions that the other side can call. */
+/** Name of the first call that each side sends. The call lists the functions that the other side can call. */
 export const NAMES = "bridge:names";
 
 /** The page's side of the bridge between a video page and the app. The app's side is `openBridge`. */

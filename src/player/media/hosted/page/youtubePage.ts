@@ -1,6 +1,9 @@
 import { bridgeScript } from "./bridgeScript";
 
-/** Loads the provider's script once. Calls wait until the provider's player is ready. */
+/**
+ * Script that controls the provider's player. It loads the provider's own script once. Commands wait until the player
+ * is ready.
+ */
 const playerScript = (site: string, hasControls: boolean) => `
 const preset = {
   enablejsapi: 1, autoplay: 0, rel: 0, controls: ${hasControls ? 1 : 0}, playsinline: 1, modestbranding: 1, showinfo: 0, fs: 0
