@@ -3,7 +3,8 @@ import type { AppPhase, AppState } from "./contract";
 
 export type { AppPhase } from "./contract";
 
-// When a push message starts the process without a screen, the status is neither "active" nor "inactive".
+// When a push message starts the process without a screen, the status is neither "active" nor "inactive". Such a status
+// counts as "background".
 const read = (status: AppStateStatus): AppPhase =>
   status === "active" || status === "inactive" ? status : "background";
 

@@ -3,7 +3,7 @@ import type groups from "./values.json";
 type Groups = typeof groups;
 type NamesOf<Group> = Group extends unknown ? keyof Group : never;
 
-/** Names of the values in `values.json`. All values are strings, which the code that reads them converts. */
+/** Names of the values in `values.json`. All values are strings. Code that needs another type must convert them. */
 export type BuildValueName = NamesOf<Groups[keyof Groups]>;
 /**
  * Names of the values that contain the URLs of the school's servers and of the servers that simulate other services in

@@ -6,6 +6,6 @@ export type { BuildValueName, BuildValues, ServiceValueName } from "./contract";
 
 const { files: _, ...values } = school;
 export const buildValues = givenValues(values);
-/** Changes with each release of the app's code. */
+/** Identifies the running release of the app's code. */
 export const release = buildValues.CODE_BUNDLE_ID;
 export const loadSchoolRecord: LoadSchoolRecord = async () => (await import("school/configuration")).default;

@@ -12,7 +12,7 @@ declare global {
 
 const { files: _, ...values } = school;
 export const buildValues = givenValues({ ...values, ...globalThis.__BUILD_VALUES__ });
-/** The script's address contains a hash of its contents, so it changes with each release of the app's code. */
+/** Identifies the running release of the app's code: the URL of the script contains a hash of the script's contents. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
   globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;

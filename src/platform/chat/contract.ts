@@ -11,7 +11,10 @@ export interface ChatMessage {
   type: number;
 }
 
-/** A message as it is stored in the room. Messages from other apps may lack any field. */
+/**
+ * A message as it is stored in the room. Other apps and other versions of this app also write to the room, so any field
+ * may be missing.
+ */
 export interface RoomMessage extends Readonly<Record<string, unknown>> {
   id: string;
   /** The message was written on this device and isn't stored in the room yet. */
@@ -26,7 +29,10 @@ export interface ChatRecord {
 
 type End = () => void;
 
-/** The chat rooms of live classes. Anyone can read the data of a room, but its messages need a sign-in. */
+/**
+ * The chat rooms of live classes. Anyone can read the data of a room, but its messages are only available after
+ * `signIn`.
+ */
 export interface Chat {
   signIn(token: string): Promise<void>;
   /** The sign-in survives restarts of the app until this is called. */

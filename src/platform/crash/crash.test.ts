@@ -35,7 +35,9 @@ jest.mock("@react-native-firebase/crashlytics", () => {
 });
 const reported = () => mockSystem.recordErrorPromise.mock.calls.map(([{ message }]) => message);
 
-/** The system's error handler. Firebase installs its own handler in front of it, once. */
+/**
+ * Mock of the system's error handler. Firebase adds its own handler only once, and that handler runs before this one.
+ */
 const system = jest.fn();
 ErrorUtils.setGlobalHandler(system);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));

@@ -33,8 +33,8 @@ export interface Transfer {
 }
 
 /**
- * Downloads large files one after the other, in the order in which they were started. Transfers continue while the app
- * is in the background, but it isn't certain that new transfers can start there.
+ * Downloads large files one after the other, in the order in which they were started. While the app is in the
+ * background, the running transfer continues, but the next one may not start.
  */
 export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;

@@ -71,7 +71,8 @@ function listen(): void {
 }
 
 /**
- * Timers don't run in the background, but network events arrive there. So stalled tasks also resume on reconnection.
+ * Resumes stalled tasks when the network is connected again. Unlike timers, network events also reach the app while it
+ * is in the background.
  */
 function followNetwork(): void {
   if (isNetworkFollowed) return;

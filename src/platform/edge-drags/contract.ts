@@ -1,8 +1,8 @@
 import type { ScrollViewProps, ViewProps } from "react-native";
 
 /**
- * The direction of a drag that didn't scroll the horizontal list. On phones the direction is unknown, so it is always
- * "either".
+ * Direction of a drag that didn't scroll the horizontal list: "back" to the previous page, or "on" to the next page.
+ * Phones don't report the direction, so it is always "either" there.
  */
 export type DragAim = "back" | "on" | "either";
 

@@ -13,7 +13,7 @@ function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
     start = x;
   };
   const end = (event: GestureResponderEvent, x: number) => {
-    // An element in the list may have handled the drag itself.
+    // If an element in the list has already handled the drag, the drag isn't reported.
     const way = start === undefined || event.isDefaultPrevented() ? 0 : x - start;
     if (Math.abs(way) >= SHORTEST_DRAG) onDrag(way > 0 ? "back" : "on");
     start = undefined;

@@ -1,4 +1,4 @@
-/** None of the methods has options yet. */
+/** Every method takes an options object, but no options exist yet. */
 type Options = Record<string, never>;
 
 /** Locks a phone during an exam: the phone is muted, the app is pinned, and leaving the app is detected. */

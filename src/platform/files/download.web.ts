@@ -49,8 +49,8 @@ export function startDownload({ url, path, onProgress }: DownloadOrder): Running
       onProgress(bytes, total);
     });
     await (answer.body ?? new Blob().stream()).pipeThrough(gathered).pipeTo(target, { signal });
-    // The browser rejects incomplete responses. If the lengths differ, the response was compressed, and the header
-    // contains the compressed length.
+    // The browser rejects incomplete responses. So if the number of received bytes differs from the `content-length`
+    // header, the response was compressed, and the header contains the compressed length.
     if (received !== total) delete headers["content-length"];
     return { status: answer.status, headers };
   }

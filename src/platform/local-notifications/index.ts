@@ -14,8 +14,8 @@ type Kit = typeof import("expo-notifications");
 let kit: Kit | undefined;
 
 /**
- * Loads the library when it is first used. Without the handler, the system hides notifications while the app is in the
- * foreground.
+ * Loads the library when it is first needed, and sets its notification handler. Without a handler, the system hides
+ * notifications while the app is in the foreground.
  */
 function service(): Kit {
   if (kit) return kit;
@@ -33,7 +33,10 @@ function service(): Kit {
 }
 
 const dataOf = ({ request }: Notification) => (request.content.data ?? {}) as Record<string, string>;
-/** The library also reports push messages. Only notifications that the app has shown itself count here. */
+/**
+ * Whether the app has shown this notification itself. The library also reports push messages, which `platform/push`
+ * handles.
+ */
 const isOwn = ({ request }: Notification) => {
   const { trigger } = request;
   return !(trigger && "type" in trigger && trigger.type === "push");

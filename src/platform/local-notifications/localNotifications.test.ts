@@ -66,7 +66,7 @@ test("each press is reported once, including the press that started the app", ()
   expect(first.heard).toEqual(["press/a"]);
   press("b");
   expect(first.heard).toEqual(["press/a", "press/b"]);
-  // Push messages are handled by another module.
+  // Presses on push messages are ignored, because `platform/push` handles them.
   press("c", { type: "push", channelId: null });
   first.stop();
   press("b");

@@ -27,11 +27,14 @@ async function loadKit() {
 }
 
 /**
- * Time that the next sound has to start before the controls are hidden. If controls are hidden and immediately shown
- * again, the library loses them.
+ * If the next sound starts within this time, the controls stay visible. The library would lose controls that are hidden
+ * and immediately shown again.
  */
 const GAP_MS = 2000;
-/** Android ends the app if a foreground service is stopped before it has started, so stopping waits this long. */
+/**
+ * Android ends the app if a foreground service is stopped before it has started. So if the controls have only just been
+ * shown, they are hidden after this delay.
+ */
 const BEGINNING_MS = 1000;
 /** The library's promise resolves before its service has stopped, which takes up to this long. */
 const ENDING_MS = 600;
@@ -43,8 +46,8 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let shown: Playing | undefined;
 /**
- * Time when the controls were last enabled, or undefined if there is nothing to disable. It starts at 0, because the
- * previous run may have left its notification if the system ended the app.
+ * Time when the controls were last enabled, or undefined if there is nothing to disable. The initial value is 0 instead
+ * of undefined, because a notification of the previous run may be left if the system ended the app.
  */
 let begunAt: number | undefined = 0;
 /** `uri` is the downloaded file. It is empty until the download has ended. */
@@ -96,7 +99,7 @@ export const nowPlaying: NowPlaying = {
     const { artwork, isPlaying, position, rate } = playing;
     shown = playing;
     inTurn(async () => {
-      // `hide` or another `show` was called while this task was waiting.
+      // If `hide` or a newer `show` was called while this task was waiting, the task is outdated.
       if (shown !== playing) return;
       await begin();
       await describe();

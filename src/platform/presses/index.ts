@@ -3,8 +3,9 @@ import { openStore } from "../storage";
 const KEPT = 20;
 
 /**
- * Whether this press on a notification is new. The system and its libraries report a press again when the app's screen
- * is recreated, when its JavaScript restarts, and when the app is opened from the list of recent apps.
+ * Whether a press on a notification is reported for the first time. Android and the notification libraries report the
+ * same press again when the app's screen is recreated, when its JavaScript restarts, and when the app is opened from
+ * the list of recent apps.
  */
 export function isNewPress(id: string): boolean {
   const store = openStore("presses");

@@ -18,8 +18,8 @@ jest.mock("expo-notifications", () => {
   return { getPermissionsAsync: answer, requestPermissionsAsync: ask };
 });
 
-// `NativeRNFBTurboMessaging.java` reports a press as an event. It also returns the message as the one that started the
-// app, once for each screen that is created by the press.
+// `NativeRNFBTurboMessaging.java` reports a press on a notification as an event. In addition, `getInitialNotification`
+// returns the message of the notification, once for each screen that the press has created.
 const mockMessages = {
   open: (_message: object) => {},
   receive: (_message: object) => {},

@@ -6,5 +6,8 @@ export interface ReachProps {
   children: ReactNode;
 }
 
-/** Fills its parent. The keyboard focus and screen readers only reach its content while it is open. */
+/**
+ * A container that fills its parent. Its content can only be reached by the keyboard focus and by screen readers while
+ * `isOpen` is true.
+ */
 export type Reach = ComponentType<ReachProps>;

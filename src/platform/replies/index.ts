@@ -3,8 +3,8 @@ import type { IsCutOff } from "./contract";
 const lengthOf = (text: string) => new TextEncoder().encode(text).length;
 
 /**
- * The library mistakes a lost connection for the end of the response (`NativeResponse.kt`). The length of a response
- * that was compressed is unknown, so it can't be checked.
+ * If the connection is lost, Expo's `fetch` returns the received part as if it were the whole response
+ * (`NativeResponse.kt`). For a compressed response, the original length is unknown, so the length isn't checked.
  */
 export const isCutOff: IsCutOff = (text, headers, isUnreadable) => {
   if (isUnreadable && /^\s*[{[]/.test(text)) return true;

@@ -1,6 +1,6 @@
 import { type GoogleAccount, type SignInKits, signInError, signInFailures } from "./contract";
 
-// The library's types differ between phones and browsers.
+// The library declares different types for phones and for browsers, so the response has its own type in this file.
 type SignInAnswer = { data: { idToken: string | null; user: Omit<GoogleAccount, "idToken"> } | null };
 
 const { CANCELLED, IN_PROGRESS, NO_SERVICES } = signInFailures;

@@ -1,4 +1,7 @@
-/** A product in the phone's app store. The objects also contain the store's other fields. */
+/**
+ * A product in the phone's app store. At run time, the objects contain all fields that the store returns, not only
+ * these.
+ */
 export interface StoreProduct {
   productId: string;
   /** The price with its currency, as the store shows it. */

@@ -33,9 +33,9 @@ const isUncovered = (control: Element, { left, top, width, height }: DOMRect) =>
   control.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 
 /**
- * Returns the nearest control whose `hitSlop` contains a press beside the control. As on phones, views that are drawn
- * later cover this touch area. A press on another control belongs to that control, unless it surrounds the nearest one,
- * like a card or a backdrop.
+ * For a press beside a control, returns the nearest control whose `hitSlop` contains the press. As on phones, views
+ * that are drawn after the control cover its `hitSlop`. If the press hits another control, that control gets the press,
+ * unless it surrounds the nearest control, as a card or a backdrop does.
  */
 export function findNearControl(event: MouseEvent): HTMLElement | undefined {
   const pressed = event.target as Element;

@@ -35,8 +35,8 @@ export const transfer: Uploader = {
   upload: (order) => {
     const controller = new AbortController();
     const { signal } = controller;
-    // If the upload is cancelled while a document is still being downloaded from the cloud, its promise rejects
-    // immediately.
+    // If the upload is cancelled while a document is still being downloaded from the cloud, the upload's promise
+    // rejects immediately.
     const cancelled = new Promise<never>((_, reject) => {
       signal.addEventListener("abort", () => reject(new Error("canceled")));
     });

@@ -15,7 +15,7 @@ async function fetchNew(): Promise<boolean> {
     const found = await Service.checkForUpdateAsync();
     if (!found.isAvailable && !found.isRollBackToEmbedded) return false;
     await Service.fetchUpdateAsync();
-    // An update is rolled back only if it does harm, so a rollback must not wait either.
+    // Updates are only rolled back if they do harm, so a rollback is treated like a mandatory update.
     return found.isRollBackToEmbedded || metadataOf(found.manifest).mandatory === "true";
   } catch (error) {
     console.log("Looking for updates failed", String(error));

@@ -17,8 +17,8 @@ const seek = (video: HTMLVideoElement, seconds: number) => {
   video.currentTime = seconds;
 };
 /**
- * Resolves once the video element has its metadata. An earlier seek would be lost, because the player then seeks to its
- * own start position.
+ * Resolves once the video element has its metadata. A seek before that would be lost, because the player seeks to its
+ * own start position when the metadata arrives.
  */
 const untilSeekable = (video: HTMLVideoElement) =>
   new Promise<void>((resolve) => {
@@ -64,7 +64,7 @@ const tracksOf = (player: shaka.Player, maxHeight: number) =>
 function setHeight(player: shaka.Player, video: HTMLVideoElement, height: number, maxHeight: number) {
   const tracks = tracksOf(player, maxHeight);
   const chosen = tracks.find((track) => track.height === height);
-  // By itself, the player would only change the track after some more segments.
+  // This function selects the track itself, because the player would keep the old track for some more segments.
   const { estimatedBandwidth } = player.getStats();
   const next = chosen ?? tracks.filter((track) => track.bandwidth < estimatedBandwidth).at(-1) ?? tracks[0];
   player.configure({ abr: { enabled: false } });

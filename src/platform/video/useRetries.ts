@@ -45,8 +45,8 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
       run.current = { ...run.current, seconds };
     },
     /**
-     * The library buffers without a timeout. It would wait forever if the server has closed the connection while the
-     * phone was offline.
+     * Must be called when buffering starts or ends. If no data arrives for a minute, playback is retried. The library
+     * has no timeout, and would wait forever if the server closed the connection while the phone was offline.
      */
     isWaiting: (isBuffering: boolean) => (isBuffering ? listen() : rest()),
     /** Must be called when some data has arrived, even if it isn't enough to continue playback. */

@@ -48,10 +48,10 @@ async function findFault(address: string): Promise<Fault | undefined> {
   }
 }
 
-/** The iframe may have navigated from the HTML text to another site, which then has its own origin. */
+/** Whether a message comes from the HTML text itself, and not from a site to which the iframe has navigated since. */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
-/** Only the page itself knows its history. If it reports the history, the iframe can go back, as on phones. */
+/** Whether a message tells if the page can go back. Only the page itself knows its history. */
 const isHistoryReport = (data: unknown): data is { canGoBack: boolean } =>
   typeof (data as { canGoBack?: unknown } | null)?.canGoBack === "boolean";
 

@@ -11,8 +11,8 @@ export const isEscapeReport = (data: unknown): boolean =>
   (data as { key?: unknown } | null)?.key === "Escape";
 
 /**
- * Dispatches the key press on the iframe element, so that it bubbles up to the surrounding views. Dialogs close when the
- * key is released.
+ * Dispatches the key press on the iframe element, so that it bubbles up to the surrounding views. `keyup` is dispatched
+ * as well, because dialogs close when the key is released.
  */
 export function repeatEscape(frame: HTMLIFrameElement): void {
   for (const type of ["keydown", "keyup"])

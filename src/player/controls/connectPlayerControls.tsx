@@ -41,7 +41,7 @@ export function PlayerControls(props: SlideProps) {
   const canSeek = showPlayerControls(data.type, state, liveStatus);
   const hasPlay = isMediaTavoLive(data.type) ? canSeek : !isMediaImage(data.type);
   if (isMediaTavoLive(data.type) && state === "idle") return <LiveStatusControl {...props} />;
-  // Before and after the stream, a text is shown here, and there are no controls.
+  // Before and after the stream, the slide shows a text panel, which needs no controls.
   if (isMediaTavoLive(data.type) && !canSeek) return null;
   const empty = isPodcastPlayer ? <View style={{ width: 24 }} /> : null;
   return (

@@ -10,7 +10,7 @@ export interface ChangeSetup {
    * completed, repeat it, or open the next lesson.
    */
   isCompletion: boolean;
-  /** Seconds until the next lesson opens, or 0 if it doesn't open automatically. */
+  /** Length of the countdown in seconds, or 0 if there is no countdown. */
   seconds: number;
   hasNext: boolean;
   actionOnTimerExpiry: number;
@@ -33,7 +33,9 @@ const brief = (lessonChangeText: string, actionOnTimerExpiry: number): ChangeSet
 
 const { DISMISS_DIALOG_ON_TIMER_EXPIRY, NAVIGATE_ON_TIMER_EXPIRY, KEEP_CURRENT_DIALOG } = atEnd;
 
-/** Text of the overlay at the end of a lesson, and what happens when its countdown ends. */
+/**
+ * Returns the text of the overlay at the beginning or the end of a lesson, and what happens when its countdown ends.
+ */
 export function setupChange({
   lessonChangeType,
   isAutoChangeLesson,

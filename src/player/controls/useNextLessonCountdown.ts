@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { isTyping } from "@/platform/typing";
 
 /**
- * Countdown to the next lesson. It pauses while the learner is typing, because a note or question belongs to the
- * current lesson, and while another page is open.
+ * Countdown to the next lesson. It pauses while another page is open, and while the learner is typing a note or a
+ * question, because the text belongs to the current lesson.
  */
 export function useNextLessonCountdown(seconds: number, onEnd: () => void) {
   const [pendingSeconds, setPending] = useState(5);

@@ -64,8 +64,8 @@ export interface LessonStart {
   initialSlideSeekPos: number;
   isAutoPlay: boolean;
   /**
-   * True if a bookmark, a chapter or a QR code requested this position. It is then used even if it is close to the
-   * end.
+   * True if a bookmark, a chapter or a QR code requested this position. A requested position is used even if it is
+   * close to the end, where playback would otherwise start from the beginning.
    */
   isStartAskedFor?: boolean;
 }
@@ -81,7 +81,9 @@ export interface LessonData extends LessonStart {
   courseId: number;
   schoolId: number;
   masterSchoolId?: number | null;
-  /** `resourceSchoolId` and the next two ids identify the original lesson, if another school shares it. Otherwise 0. */
+  /**
+   * If another school shares the lesson, this id and the next two identify the original lesson. Otherwise they are 0.
+   */
   resourceSchoolId?: number;
   resourceCourseId?: number;
   resourceLessonId?: number;

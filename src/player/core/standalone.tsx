@@ -47,7 +47,7 @@ export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: Compone
         lent.delete(visit);
       };
     }, [slide, visit]);
-    // After a restart of the app, the route is restored, but not the data of the lesson.
+    // After a restart of the app, the route is restored without the data of the lesson, so the screen closes.
     useEffect(() => {
       if (!slide) navigateBack();
     }, [slide]);

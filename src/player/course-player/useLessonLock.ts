@@ -15,8 +15,8 @@ const startOf = (request: AccessingLesson | null) => ({
 export type LessonLock = "open" | "asking" | "locked" | "unknown";
 
 /**
- * Whether the current lesson is locked in a sequential course. The app asks the server each time the lesson is
- * opened, because the learner may have completed the previous one in the meantime.
+ * Whether the current lesson is locked in a sequential course. The app asks the server each time the lesson is opened,
+ * because the learner may have completed the previous lesson in the meantime, which unlocks this one.
  */
 export function useLessonLock(): { lock: LessonLock; askAgain: () => void } {
   const { unlockLesson } = useLessonNavigation();

@@ -23,7 +23,8 @@ export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): (
       currentBundleDetails: app.selectCurrentBundleDetails(),
       currentCourseDetails: app.selectCurrentCourseDetails(),
       courseCompletionStats: app.selectCourseCompletionStatsRaw(),
-      // Learners who come from a link may not have loaded any list of products.
+      // If the learner opened the course with a link, no list of products may have loaded. Then only the number of
+      // lessons is known.
       productDetails: app.selectProducts().courses[courseId] ?? {
         lessonCount: app.selectCurrentCourseLessons()?.lessonIds.length,
       },

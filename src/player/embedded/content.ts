@@ -11,7 +11,7 @@ const SOME_CONTENT = 8_888_888;
 type Ids = Pick<LessonData, "courseId" | "lessonId"> &
   Partial<Pick<LessonData, "courseType" | "mocktestId" | "questionId" | "qrToken">>;
 
-/** Ids under which progress is recorded: those of a lesson, a test question or a QR code. */
+/** Ids of the content, which belongs to a lesson, a test question or a QR code. */
 export function idsOf(content: EmbeddedContent): Ids {
   const { sourceCourseId, sourceLessonId, sourceProductType, qrToken } = content;
   const mocktestId = content.mocktestId || SOME_TEST;

@@ -6,7 +6,7 @@ import type { PlayerCallbacks, PlayerConfigurations } from "../core";
 export interface EmbeddedContent {
   title?: string;
   LessonSlideData?: PlayableLesson["slides"] | null;
-  /** Signed URL for the product's files. Nothing can be played without it. */
+  /** Signed URL for the product's files, which can't be played without it. Hosted videos don't need it. */
   contentSignedUrl?: string | null;
   sourceLessonId?: number;
   sourceCourseId?: number;
@@ -44,7 +44,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   navigateToTroubleShoot?: AskForHelp;
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
-  /** True if the watch time is reported. This also stores the learner's position in the lesson. */
+  /** Whether the player reports the watch time. Each report also stores the learner's position in the lesson. */
   shouldSendTAVOWatchTimeAnalytics?: boolean;
   openSyllabusModal?: () => void;
   onLivePlayerModeUpdate?: (isLive: boolean) => void;

@@ -13,7 +13,10 @@ interface QuestionAnswerProps extends PostScreen {
   onAnswer: () => void;
 }
 
-/** The HTML is created only once, because a change after the learner's answer would reload the web view. */
+/**
+ * Renders the question in a web view. The HTML is created only once, because the web view reloads when its HTML
+ * changes, and the learner's answer would disappear.
+ */
 function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);

@@ -88,8 +88,8 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// The learner can answer once each time the page is opened. If the chosen option has no number, no vote is sent, but
-// the question counts as answered.
+// The learner can answer only once each time the page is opened. Choosing an option without a number sends no vote, but
+// still counts as an answer.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {

@@ -20,7 +20,7 @@ function Actions({ quiz, attempt, isFirst, ...screen }: ResultCardProps) {
   const { t } = useTranslation("product");
   const { currentFeedsPostContentDetail: content } = screen.data.feedsBundleData;
   const isRunning = attempt.status === quizSubmissionStatus.INPROGRESS_QUIZ;
-  // In the report, the first attempt has the number 1.
+  // Number of the attempt whose report the button opens. The first attempt has the number 1.
   const retake = isFirst ? 1 : Math.max(2, attempt.retakes);
   return (
     <View style={styles.actions}>

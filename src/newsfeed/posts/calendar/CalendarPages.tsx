@@ -21,7 +21,8 @@ export const getStackCardWidth = (width: number): number =>
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
   const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
-  // In landscape, a wider card would only have room for its picture.
+  // A card's picture grows with the width of the card. In landscape, where cards are low, the picture of a wider card
+  // would leave no room for the text.
   const cardWidth = Math.min(getStackCardWidth(width), itemHeight);
   return (
     <SwipeCardStack
@@ -61,8 +62,8 @@ const isOf = ({ data }: PostScreen, slug: string) => {
 };
 
 /**
- * Shows a post in full. While the store has another current post or none, for example after the learner has gone back,
- * this component isn't re-rendered and keeps its last content.
+ * Shows a whole post. The store holds only one post at a time. While it doesn't hold this post, for example after the
+ * learner has gone back, this component isn't re-rendered and keeps its last content.
  */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {

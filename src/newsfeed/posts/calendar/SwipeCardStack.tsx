@@ -54,7 +54,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
         <Animated.View
           key={keyOf(item)}
           aria-hidden={place !== index}
-          // Transparent cards are still on top and would catch taps.
+          // Earlier cards are transparent, but still lie on top of the current card and would catch its taps.
           pointerEvents={place === index ? "auto" : "none"}
           style={[
             styles.card,

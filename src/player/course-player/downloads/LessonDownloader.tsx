@@ -47,8 +47,8 @@ const labels = {
 } as const;
 
 /**
- * The store changes with every step of a download. The joined string changes only with this lesson's own progress,
- * which avoids needless re-renders.
+ * Reads the download state of the lesson or section. The values are joined into one string, which stays equal while
+ * other lessons are downloaded, so their progress causes no re-render.
  */
 function useSummary({ sectionId, lessonId, lessonVersion }: DownloaderProps) {
   const app = useAppStore();

@@ -11,7 +11,7 @@ const columns: Partial<Record<DeviceType, keyof (typeof DOWNLOAD_SUPPORTED_DEVIC
   [deviceType.DEVICE_MAC]: "MAC_APP",
 };
 
-/** Whether the school has chosen this way of downloading for the course on this kind of device. */
+/** Whether the school allows this download mode for the course on the given type of device. */
 export function isDownloadEnabled(course: Course, mode: DownloadMode, device: DeviceType = OS): boolean {
   const column = columns[device];
   const chosen = course?.downloadSupportedDevicesBinIntValue ?? 0;

@@ -22,7 +22,7 @@ const FORBIDDEN = /[!#$%^&*()+=[\]{};':|,<>?@"\\\s]/;
 
 const say = (message: string) => KvoLogger.info("lessonDownload", "startDownload()", message);
 
-/** Lessons of purchased courses and trial lessons are stored separately. */
+/** Whether the lessons are stored as trial lessons, separately from the lessons of purchased courses. */
 export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !== EnrollmentState.PURCHASED;
 
 const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);

@@ -23,7 +23,10 @@ export interface SyllabusData {
   height: number;
 }
 
-/** All sections, with the lessons of the open one. Row heights are fixed, so nothing needs to be measured. */
+/**
+ * Returns the rows of all sections, and of the lessons in the open section. Row heights are fixed, so nothing needs to
+ * be measured.
+ */
 export function constructSyllabusData(
   sections: Sections | null,
   lessons: Lessons | null,

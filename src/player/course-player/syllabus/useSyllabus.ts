@@ -9,7 +9,7 @@ const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
 /** Height of the rows above the current lesson: the heading of its section and two other lessons. */
 const ABOVE_LESSON = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
 
-/** Scroll offset that shows the whole current lesson. A low list has room for fewer rows above it. */
+/** Scroll offset that shows the whole current lesson. If the list is low, fewer rows are visible above the lesson. */
 function offsetOfLesson({ data, listScrollIdx }: SyllabusData, listHeight: number) {
   const above = Math.min(ABOVE_LESSON, (listHeight || Number.POSITIVE_INFINITY) - LESSON_HEIGHT);
   return Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - Math.max(0, above));
@@ -70,7 +70,10 @@ export function useSyllabus() {
     end();
   }, [sectionId, lessonId, currentCourseSections, currentCourseLessons, end]);
 
-  /** Scrolls to a lesson that was opened elsewhere. A lesson that was pressed in this list is already visible. */
+  /**
+   * Scrolls to the current lesson if it was opened outside this list. A lesson that was pressed in the list is already
+   * visible.
+   */
   const followed = useRef(autoScrollLessonTs);
   useEffect(() => {
     if (!autoScrollLessonTs || autoScrollLessonTs === followed.current) return;
@@ -82,8 +85,8 @@ export function useSyllabus() {
   useLayoutEffect(scroll, [scroll]);
 
   /**
-   * Scrolls again after new rows have been laid out. On phones, this happens after the effect, which can't scroll to
-   * rows without a layout.
+   * Scrolls again after new rows have been laid out. On phones, the layout effect above runs before that, and can't
+   * scroll to rows without a layout.
    */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {
