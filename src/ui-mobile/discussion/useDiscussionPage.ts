@@ -19,8 +19,8 @@ function useLook(): DiscussionLook {
 }
 
 /**
- * Returns the page's HTML. Each change of the HTML reloads the page, so relative times such as "3 minutes ago" are only
- * updated when the content has changed, too.
+ * Returns the page's HTML. Each change of the HTML reloads the page. To avoid unnecessary reloads, relative times such
+ * as "3 minutes ago" only change when other content of the page has changed.
  */
 function useSettledText(build: (now: number) => string): string {
   const held = useRef({ text: "", now: 0 });

@@ -12,8 +12,8 @@ export interface CaptionProps {
 }
 
 /**
- * An error message or a hint below a field. It has a height even while it is empty, so that a message doesn't move the
- * layout.
+ * An error message or a hint below a field. An empty caption still takes up its height, so that the layout doesn't move
+ * when a message appears.
  */
 export function Caption({ caption = "", captionIconName, status, width }: CaptionProps) {
   const { sx } = useTheme();

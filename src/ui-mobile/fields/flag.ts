@@ -13,7 +13,7 @@ export interface FlagProps<Handle> {
   defaultValue?: boolean;
   disabled?: boolean;
   status?: StatusInput;
-  /** Text or component beside the box or switch. Pressing it changes the value, too. */
+  /** Text or component beside the box or switch. A press on this content also changes the value. */
   children?: Slot;
   style?: StyleProp<ViewStyle>;
   /** Label for screen readers. */

@@ -4,7 +4,7 @@ import type { chooseFileAndUpload } from "@/core/upload";
 import type { WebFrameHandle } from "@/platform/webview";
 import type { PageInputs } from "./page/buildPage";
 
-/** The texts shown while an attachment is downloaded. */
+/** The texts for the states of an attachment's download. */
 export interface DownloadTexts {
   inProgress?: string;
   downloaded?: string;

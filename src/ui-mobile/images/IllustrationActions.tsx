@@ -22,7 +22,7 @@ export function InlineAction({ primaryButtonText = "", primaryButtonAction }: Il
   );
 }
 
-/** A bar at the bottom with up to two buttons. Buttons with long texts wrap below each other. */
+/** A bar at the bottom with up to two buttons. If they don't fit side by side, one button is below the other. */
 export function ActionFoot(props: IllustrationActionsProps) {
   const { sx } = useTheme();
   const borderTopColor = useKittenTheme()["color-basic-transparent-active"];

@@ -61,7 +61,7 @@ export const emptySheet = (ownType: AskType): SheetState => ({
   draft: null,
 });
 
-/** While a file is uploading, the text can't be sent, and no other file can be chosen. */
+/** Whether a file is uploading. Until the upload has ended, the text can't be sent, and no other file can be chosen. */
 export const isUploading = ({ fileUploadState }: { fileUploadState: number }): boolean =>
   fileUploadState === states.IN_QUEUE || fileUploadState === states.IN_PROGRESS;
 

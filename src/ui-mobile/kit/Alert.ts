@@ -1,4 +1,7 @@
 import { alerts } from "@/platform/alerts";
 
-/** Shows an alert in a dialog of the phone's system. Browsers have no such dialog, so the app renders its own there. */
+/**
+ * Shows an alert in a dialog of the phone's system. In browsers, which have no such dialog, the app renders the alert
+ * itself.
+ */
 export const Alert = { alert: alerts.alert } as const;

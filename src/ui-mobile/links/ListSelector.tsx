@@ -68,8 +68,8 @@ function Choice(props: ListSelectorProps) {
 }
 
 /**
- * Names what a press does, such as "Add" or "Change". While the row is disabled, the name is invisible but keeps its
- * space, so that the text beside it doesn't wrap differently.
+ * A short text that says what a press does, such as "Add" or "Change". While the row is disabled, this text is
+ * invisible but keeps its space, so that the title and the value don't wrap differently.
  */
 function Action({ selectedValue, isSelectorLabel, disabled }: ListSelectorProps) {
   const { t } = useTranslation("common");

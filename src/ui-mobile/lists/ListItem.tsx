@@ -58,8 +58,8 @@ function RowParts(props: ListItemProps & { visualType: string }) {
 }
 
 /**
- * With these visual types, the row needs no padding at its end, because it has either no control there, or a button
- * with its own padding.
+ * Values of `metaDataType` for which the row needs no padding at its end. Such a row either has no control at its end,
+ * or a button with its own padding.
  */
 const buttonsWithEdges: readonly (string | undefined)[] = [undefined, "none", "expand-collapse"];
 

@@ -8,7 +8,7 @@ import { toGridRows } from "./gridRows";
 
 beforeAll(loadPageTexts);
 
-// Lists continue to measure their rows after they have rendered.
+// After the first render, lists schedule more work for later frames. With fake timers, the tests control when it runs.
 beforeEach(() => jest.useFakeTimers());
 
 const shown = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(""));

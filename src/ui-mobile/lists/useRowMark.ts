@@ -16,8 +16,8 @@ export type RowMark = keyof typeof marks;
 const isSecondTap = watchTaps();
 
 /**
- * The icon at the end of a row in a list of liked or bookmarked items. A press removes the like or bookmark, and with
- * it the row.
+ * The icon at the end of a row in a list of liked or bookmarked items. A press removes the like or the bookmark, so the
+ * row disappears from the list.
  */
 export function useRowMark(mark: RowMark, remove: SendChange) {
   const { t } = useTranslation("newsfeed");

@@ -36,10 +36,7 @@ export function DrawerBrand({ customerConfig, drawerConfig }: DrawerData) {
   );
 }
 
-/**
- * A row with the learner's picture and name, which opens the profile. For visitors, the row shows "Sign in" in place of
- * the name.
- */
+/** A row with the learner's picture and name, which opens the profile. For visitors, the row opens the sign-in page. */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;

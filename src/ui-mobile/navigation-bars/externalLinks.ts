@@ -23,7 +23,10 @@ export function readExternalLinks(text?: string | null): ExternalDrawerLink[] {
   return Array.isArray(entries) ? entries.flatMap(readLink) : [];
 }
 
-/** In the app that serves several institutes, returns the store link of this institute's own app. */
+/**
+ * Returns the store link of the institute's own app, if the learner currently uses the app that serves several
+ * institutes.
+ */
 export function storeLinkOf(school: Partial<CustomerConfig>, isIos: boolean): string | undefined {
   const own = isIos ? MOBILE_APPS.IOS_APP : MOBILE_APPS.ANDROID_APP;
   const isPublished = school.mobile_apps === own || school.mobile_apps === MOBILE_APPS.IOS_AND_ANDROID_APP;

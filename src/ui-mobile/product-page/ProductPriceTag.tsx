@@ -36,7 +36,7 @@ export function chargedPrice(pricing: PriceTagRecord) {
 
 export interface ProductPriceTagProps {
   pricing: PriceTagRecord;
-  /** Colour of the text on a coloured background. */
+  /** Colour of the text. Only needed if the price is on a coloured background. */
   priceColor?: string;
   containerPadding?: number;
 }

@@ -69,7 +69,7 @@ export interface PurchaseCallbacks {
 }
 
 /**
- * Where the purchase button is: in the product's page ("page"), in the bar at the bottom of the page ("bar"), at a
- * single course of a subscription ("single"), or below a lesson ("player").
+ * Where the purchase button is: in the product's page ("page"), in the bar at the bottom of the page ("bar"), on the
+ * page that sells a single course in a school with subscriptions ("single"), or below a lesson ("player").
  */
 export type PurchaseMode = "page" | "bar" | "single" | "player";

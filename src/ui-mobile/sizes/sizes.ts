@@ -33,7 +33,10 @@ export const mediaCardThumbnailWidth = Object.freeze({
   MEDIUM: moderateScale(240),
 });
 
-/** The top bar that hides while scrolling, for which lists leave space. `ANIM_DURATION` is in milliseconds. */
+/**
+ * Height and animation of the top bar that can hide while the learner scrolls. Lists leave space for this bar.
+ * `ANIM_DURATION` is in milliseconds.
+ */
 export const topNavBar = Object.freeze({
   HEIGHT: 56,
   ANIM_DURATION: 200,

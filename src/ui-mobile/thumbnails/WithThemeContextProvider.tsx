@@ -15,8 +15,8 @@ export interface ThemeContextProps extends StyleScales {
 }
 
 /**
- * Passes the theme's lengths, its colours and the app context to a component as props. They override props with the
- * same names.
+ * Passes the theme's lengths, its colours and the app context to a component as props. These props override props with
+ * the same names that the parent passes.
  */
 export function WithThemeContextProvider<Props extends object>(
   Component: ComponentType<Props>,

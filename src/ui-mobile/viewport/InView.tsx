@@ -3,7 +3,7 @@ import { View, type ViewProps } from "react-native";
 import { look, ViewportContext } from "./viewport";
 
 interface InViewProps extends ViewProps {
-  /** Called when the view becomes visible, also for the first time. */
+  /** Called whenever the view becomes visible. Also called if the view is visible when it is mounted. */
   onViewportEnter?: () => void;
   /** Called when the view is no longer visible. */
   onViewportLeave?: () => void;
