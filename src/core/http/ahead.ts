@@ -8,7 +8,10 @@ const asked = new Map<string, Promise<HttpReply | undefined>>();
 
 const addressOf = ({ url, params }: HttpRequest) => withQuery(url, params);
 
-/** Sends a visitor's request before the Redux store exists. The store's first equal request then uses this response. */
+/**
+ * Sends a visitor's request before the Redux store exists. When the store sends an equal request for the first time, it
+ * gets the response to this request.
+ */
 export function askAhead(url: string): void {
   const call = shape({ method: "get", url, params: { school_id: getCustomerConfig().SCHOOL_ID } });
   // If this request fails, the store's own request is sent as usual.

@@ -54,8 +54,8 @@ export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise
 }
 
 /**
- * Handles a request that equals a pending one. If a valid response is cached, it is returned, and `renewed` waits for
- * the pending request. Otherwise the request is refused.
+ * Handles a request while an equal request is pending. If a valid response is cached, it is returned, and its `renewed`
+ * resolves after the pending request has ended. Otherwise the new request is refused.
  */
 async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(shape(call));

@@ -15,7 +15,10 @@ interface InFlight {
 const inFlight: InFlight[] = [];
 let lastId = 0;
 
-/** Compares values strictly: page 0 and page 1 differ, and so do two arrays with the same elements. */
+/**
+ * Whether two objects have equal members. Members are compared with `===`, so two arrays with the same elements differ.
+ * If `wanted` is missing, every object is accepted.
+ */
 function agrees(wanted: unknown, known: object): boolean {
   if (wanted === undefined || wanted === null) return true;
   if (!isRecord(wanted)) return false;

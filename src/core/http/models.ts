@@ -15,7 +15,7 @@ export interface ApiResult<Reply = AnyReply> {
   isOutdated?: boolean;
   /** Time at which a cached response was fetched. Missing for a response that has just arrived. */
   receivedAt?: number;
-  /** If the response comes from the cache, resolves to the newer one that is being fetched. */
+  /** If the response comes from the cache, this promise resolves to the new response that is being fetched. */
   renewed?: Promise<ApiResult>;
   /** Whether this is a stale response from the cache, which is used because the server couldn't be reached. */
   isStandIn?: boolean;

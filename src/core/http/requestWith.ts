@@ -6,7 +6,7 @@ import type { QueryParams } from "./query";
 
 interface NamedRequest {
   url: string;
-  /** Makes the request a POST. */
+  /** If there is a body, the request is a POST. */
   body?: object;
   params?: QueryParams;
   responseType?: ResponseType;

@@ -5,8 +5,8 @@ import { links } from "@/platform/links";
 const OPENABLE = ["http", "https", "mailto", "tel", "whatsapp"];
 
 const SCHEME = /^([a-z][a-z0-9+.-]*):/i;
-// The operating system may remove control characters, and the URL could then have another scheme than the one checked
-// here.
+// URLs with control characters aren't opened. The operating system may remove these characters, and the URL could then
+// have a scheme that wasn't checked.
 const CONTROL_CHARACTER = /\p{Cc}/u;
 
 /**

@@ -8,7 +8,9 @@ import { findLearnerKeys } from "./learnerKeys";
 
 const ASIDE = "setAside:";
 
-/** Key prefix for the data of a learner whose session has ended. The data is restored when they sign in again. */
+/**
+ * Key prefix for the data of a learner whose session has ended. The data is restored when this learner signs in again.
+ */
 const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
 
 function setAside(keys: readonly string[], learnerId: number): void {
@@ -22,7 +24,10 @@ const removeAll = (keys: readonly string[]) => {
 /** Whether the key holds an unsent text. */
 const isDraft = (key: string) => key.includes(":draft:");
 
-/** Stores the older draft in the newer one's `draft`. After the newer draft is sent, the older one is restored. */
+/**
+ * Stores the older draft in the `draft` member of the newer draft. After the newer draft is sent, the older one is
+ * restored.
+ */
 const putBehind = (newer: object, older: object): object => {
   const next = "draft" in newer && newer.draft;
   return { ...newer, draft: next ? putBehind(next, older) : older };

@@ -17,7 +17,7 @@ export const EVALUATING_MARK = -999;
 export const QUIZ_MODE = Object.freeze({ TAKE_MODE: 0, SOLUTION_MODE: 1 } as const);
 export type QuizMode = ValueOf<typeof QUIZ_MODE>;
 
-/** Which attempt a result or its solutions show. */
+/** The attempt whose result or solutions are shown. */
 export const RESULT_TYPE = Object.freeze({ FIRST: 1, LATEST: 2, INVALID: 100 } as const);
 export type ResultType = ValueOf<typeof RESULT_TYPE>;
 

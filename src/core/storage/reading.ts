@@ -1,7 +1,7 @@
 import { isValid, unwrap } from "./envelope";
 import { storage } from "./store";
 
-/** Returns the valid value under a key, or null. Entries of another version and expired ones are deleted. */
+/** Returns the valid value under a key, or null. Expired entries and entries with a different version are deleted. */
 export function readValue(key: string, version?: number, maxAgeInHrs?: number): unknown {
   console.log(`Persist getting ${key} version: ${version} maxAgeInHrs: ${maxAgeInHrs}`);
   try {
@@ -16,7 +16,7 @@ export function readValue(key: string, version?: number, maxAgeInHrs?: number): 
   return null;
 }
 
-/** Returns when a value was written, or null if there is none. */
+/** Returns when the value under a key was written, or null if there is no value. */
 export function readTimestamp(key: string): number | null {
   try {
     const text = storage.getString(key);

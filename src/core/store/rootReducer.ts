@@ -9,8 +9,8 @@ type Part = Bundle & { getReducer: NonNullable<Bundle["getReducer"]> };
 const hasState = (bundle: Bundle): bundle is Part => Boolean(bundle.getReducer);
 
 /**
- * Creates a function that reads the current learner's id from the state of the bundle with `getLearner`. It returns
- * undefined if nobody is signed in.
+ * Creates a function that reads the current learner's id from the state of the bundle that defines `getLearner`. The
+ * function returns undefined if nobody is signed in.
  */
 function learnerReader(bundles: readonly Bundle[]) {
   const knowing = bundles.find((bundle) => bundle.getLearner);

@@ -104,8 +104,8 @@ export type Middleware = (
 type Any = any;
 
 /**
- * Which state and storage keys belong to the learner: "all" for the whole state and every key under `name:`, or the
- * listed ones. `key*` stands for all keys that start with `key`.
+ * Which state and storage keys belong to the learner: "all" for the whole state and every key under `name:`, otherwise
+ * only the listed members and keys. `key*` stands for all keys that start with `key`.
  */
 export type LearnerState = "all" | { members: readonly string[]; stored: readonly string[] };
 

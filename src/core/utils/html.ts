@@ -13,7 +13,7 @@ function withoutTags(html: string): string {
   return html.slice(0, end).replace(TAG, "") + html.slice(end);
 }
 
-/** Removes the first math block; later ones stay. */
+/** Removes the first math block. Later math blocks stay. */
 export const stripMath = (text: string): string => text.replace(MATH_BLOCK, "");
 
 const CLOSING_TAG = /<\/[a-z][a-z\d]*\s*>/i;

@@ -7,8 +7,8 @@ const NO_AGE_LIMIT = 0;
 let known: number | undefined;
 
 /**
- * The difference between the school's clock and the phone's in milliseconds, or 0 if the phone's clock is right. It is
- * stored because the next start may have no network.
+ * The difference between the school's clock and the phone's clock in milliseconds, or 0 if the phone's clock is right.
+ * The difference is stored, because the app may have no network at its next start.
  */
 function schoolClockLead(): number {
   known ??= persist.getValueSync<number>(STORED, VERSION, NO_AGE_LIMIT) ?? 0;
@@ -30,8 +30,8 @@ export function watchSchoolClock(hear: () => void): () => void {
 export const timeAtSchool = (): number => Date.now() + schoolClockLead();
 
 /**
- * Corrects the school's clock with a response: the time at the school is now between these two values. The clock only
- * changes if it is outside this range, so that the varying duration of requests doesn't move it.
+ * Corrects the school's clock after a response. The current time at the school is between `earliest` and `latest`. The
+ * clock only changes if it is outside this range, so that the varying duration of requests doesn't move it.
  */
 export function noteTimeAtSchool(earliest: number, latest: number): void {
   const [least, most] = [earliest - Date.now(), latest - Date.now()];

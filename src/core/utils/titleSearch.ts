@@ -15,7 +15,8 @@ const LONGEST_TERM = 32;
 const wordsOf = (text: string): string[] => text.split(/[\s\p{P}]+/u).filter(Boolean);
 
 /**
- * A word of the search term, with all its substrings of the minimum length. A title must contain at least one of them.
+ * A word of the search term, with all its substrings of the minimum length. A title can only match if it contains one
+ * of these substrings.
  */
 interface Sought {
   word: string;

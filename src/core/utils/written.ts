@@ -20,7 +20,8 @@ export function readWritten(stored: string | null | undefined): string {
 
 /**
  * Converts typed text to the form in which the server stores it. Characters that would be read as HTML are written as
- * entities. If the text of `before` hasn't changed, `before` is returned, so that its formatting from the web is kept.
+ * entities. `before` is the stored text that the learner has edited. If the learner changed nothing, `before` is
+ * returned, so that its formatting from the web is kept.
  */
 export function writeTyped(typed: string, before?: string | null): string {
   if (before && readWritten(before) === typed) return before;

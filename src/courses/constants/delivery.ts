@@ -2,7 +2,7 @@ import { BatchState as batchPages } from "@/core/enums";
 
 // Values in the server's requests and responses about lessons, live classes and batches.
 
-/** Root folders on the content host. A request for a signed URL names the folder. */
+/** Root folders on the content host. A request for a signed URL contains the name of the file's root folder. */
 export const CONTENT_ROOT_PATH = Object.freeze({
   LDRM: "ldrm",
   SDRM: "sdrm",

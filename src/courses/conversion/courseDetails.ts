@@ -131,7 +131,10 @@ const addressesOf = (product: ProductAnswer) => ({
   signedUrlAuthToken: product.url_token ?? "",
 });
 
-/** Sections, lessons and tests. Attachments count only after their lesson's scheduled release. */
+/**
+ * Converts a product's sections, lessons and tests. If a schedule releases the lessons, `hasAttachments` ignores
+ * lessons that aren't released yet.
+ */
 function syllabusOf(product: ProductAnswer) {
   const mockTests = setMockTestDetails(product.quizzes, product);
   const lessons = hasSyllabus(product.course_type) ? setLessonDetails(product, mockTests) : null;

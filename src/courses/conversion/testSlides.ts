@@ -3,7 +3,7 @@ import { safeDecodeURIComponent } from "@/core/utils";
 import type { MockTest, MockTests } from "../models/quizzes";
 import type { SlideAnswer } from "./answers";
 
-/** The file name of a test slide without a test that the learner can take. */
+/** The file name of a test slide whose test is missing or not ready. */
 const NO_TEST = "aaa.test";
 
 function nameOf({ src, state }: SlideAnswer, test: MockTest): string {

@@ -1,6 +1,6 @@
 import { CONTENT_ROOT_PATH } from "../constants/delivery";
 
-/** The root folder in the URL of a file. Requests for a signed URL name it. */
+/** Returns the root folder in a file's URL. A request for a signed URL must contain the name of this folder. */
 export function checkRootPathForMedia(uri?: string | null): string {
   const lies = (folder: string) => (uri ?? "").indexOf(folder) > 0;
   if (lies("/ldrm/")) return CONTENT_ROOT_PATH.LDRM;

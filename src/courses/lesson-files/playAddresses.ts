@@ -15,7 +15,10 @@ export interface ContentSlide extends Slide {
 type Addresses = Partial<Record<number, string>>;
 
 const manifest = device.isIos ? "stream.m3u8" : "stream.mpd";
-/** On iOS, which plays HLS playlists, audio has a manifest name of its own. */
+/**
+ * On iOS, the playlist of unencrypted audio has its own name. On Android, the manifest has the same name for audio and
+ * video.
+ */
 const soundManifest = (playlist: string) => (device.isIos ? playlist : manifest);
 
 /** Packages are streamed without encryption. */

@@ -48,8 +48,8 @@ export interface Achievement {
 }
 
 /**
- * The streak achievement of a course, if it has one, and the seconds that a learner must watch for a day to count
- * towards the streak.
+ * The streak achievement of a course, if it has one, and the seconds of a lesson that a learner must watch for a day to
+ * count towards the streak.
  */
 export interface StreakAchievement {
   streakAchievementData: Achievement | null;

@@ -1,7 +1,7 @@
 import type { CodeSubmittedStatus, MockTestStatus, TestSubmittedStatus } from "@/core/enums";
 import type { DripData, PlatformTime } from "./times";
 
-/** A test with the learner's attempts. The "second" attempt is the latest. */
+/** A test with the learner's attempts. In the names of members, "second attempt" means the latest attempt. */
 export interface MockTest {
   mockTestId: number;
   resourceQuizId: number;

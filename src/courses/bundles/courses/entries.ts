@@ -84,8 +84,8 @@ export const setError = (courses: Courses, id: number, error: RequestFailure): C
   );
 
 /**
- * Marks a product as stale. After a failed fetch there may be no details to mark, so the fetch status is reset
- * instead. Known access is dropped unless it is full access, because the learner may have gained access since.
+ * Marks a product as stale. If its last fetch failed, the fetch status is reset, so that the product is fetched again.
+ * `ways` is cleared unless it contains full access, because the learner may have gained access in the meantime.
  */
 function toDirty(course: Course): Course {
   if (course.courseDetails)

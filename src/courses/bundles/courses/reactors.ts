@@ -97,7 +97,8 @@ export const coursesReactors: Reactors = {
     "selectAppTime",
     "selectCanInternetFetchApiData",
     (reachedBy, id, bundleOfRoute, hasBoth, screen, courses, now, isNetworkGood) => {
-      // A subscription plan is fetched for its own page, but not for a course that was reached through it.
+      // A subscription plan is fetched for the plan's own page, but not for a course that the learner opened through
+      // the plan.
       const isOpenedItself = bundleOfRoute && !hasBoth;
       const isSubscribed = !isSoldSingly() && reachedBy === bundleTypes.SUBSCRIPTION_BUNDLE;
       if ((isSubscribed && !isOpenedItself) || !id || !COURSE_SCREENS.includes(screen)) return undefined;

@@ -90,13 +90,13 @@ const takeProduct: Change<Action<typeof actions.COURSE_FETCH_SUCCESS>> = (state,
   };
 };
 
-/** Ignores the result of a name lookup when another product has come into view since. */
+/** Ignores the result of a name lookup that is no longer pending, because another product has come into view. */
 const ifAwaited =
   <Told>(change: Change<Told>): Change<Told> =>
   (state, told) =>
     state.seoToIdFetchStatus === IN_PROGRESS ? change(state, told) : undefined;
 
-/** Continues as if the route had contained the products' ids instead of their names. */
+/** Stores the ids that a name lookup has found, as if the route had contained these ids instead of names. */
 const takeIds: Change<{ response: NamedProduct[] }> = (state, { response }) => {
   const inView = setCourseIdAndBundleId(response, state);
   const { currentCourseId } = inView;

@@ -39,7 +39,10 @@ export const productSelectors: SelectorMembers = {
     "selectCurrentCourseDetails",
     (course) => course?.accessBundleId ?? 0,
   ),
-  /** The bundle from the route, unless the learner has better access to the course in another way. */
+  /**
+   * The bundle from the route. If the learner has better access to the course without this bundle, this is the bundle
+   * that gives the better access, or 0 if no bundle is needed.
+   */
   selectCurrentBundleId: createSelector(
     "selectCurrentParamsBundleId",
     "selectIsCurrentProductFromBundlde",
