@@ -15,7 +15,9 @@ export function orderDetails({ app, orderSummaryData: order }: Checkout): Source
   };
 }
 
-/** Same as `orderDetails`, but with the receipt number as `transactionId`, once the gateway has responded. */
+/**
+ * Details about a payment for a support ticket. Unlike in `orderDetails`, `transactionId` is the number of the receipt.
+ */
 export const paymentDetails = (checkout: Checkout): SourceDetails => ({
   ...orderDetails(checkout),
   courseId: checkout.orderSummaryData?.courseData.courseId,

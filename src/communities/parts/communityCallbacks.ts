@@ -43,7 +43,10 @@ export function communityCallbacks(app: AppStore) {
     if (open?.id === postId) return open;
     return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
   };
-  /** Shows the result as a toast, whatever screen is open by then. Resolves to whether the request succeeded. */
+  /**
+   * Waits for a request and shows its result as a toast, even if the learner has opened another screen in the meantime.
+   * Resolves to whether the request succeeded.
+   */
   const telling = async (sent: Sent, done?: TextKey<"translation">) => {
     const { learnerSession } = app.getState();
     const refusal = await sent;

@@ -17,7 +17,10 @@ type Reactors = Pick<
   | "reactShouldFetchLikedCommunityContents"
 >;
 
-/** Each page fetches its data once. After a failure, the learner retries or the next page fetches again. */
+/**
+ * Each screen fetches its data once. After a failure, the data is only fetched again if the learner presses the retry
+ * button or opens another screen that needs it.
+ */
 export const reactors: Reactors = {
   reactShouldFetchCommunities: createSelector(
     "selectNavigationCurrentScreen",

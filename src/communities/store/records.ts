@@ -72,7 +72,7 @@ export function setCommunityDetails(sent: CommunityDetailsAnswer): CommunityDeta
   };
 }
 
-/** Stands in for a missing author. */
+/** Shown as the author of a post if the response contains no author. */
 const nobody = { id: 0, name: "User", profilePhoto: "", status: undefined };
 
 const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>

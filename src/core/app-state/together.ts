@@ -1,9 +1,9 @@
 import type { ApiError } from "@/core/http";
 
 /**
- * Combines several requests into one result. If one of them is refused because an equal request is pending, the
- * caller repeats all of them. The rejection therefore waits until the others have settled. Otherwise the repeated
- * requests would be refused in turn, and the result would never arrive.
+ * Combines several requests into one result. If one of them is refused because an equal request is pending, the caller
+ * repeats all of them. The returned promise is therefore rejected only after all requests have settled. Otherwise the
+ * repeated requests would also be refused, because the first ones would still be pending.
  */
 export function together<Answers extends unknown[]>(
   ...requests: { [Index in keyof Answers]: Promise<Answers[Index]> }

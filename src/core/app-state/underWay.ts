@@ -17,7 +17,7 @@ export interface UnderWay {
   marked: [bundle: string, state: unknown][];
 }
 
-/** Key of an operation that waits for the newer response after a cached one was shown. */
+/** Key of an operation that has shown a cached response and is waiting for the newer response. */
 export const RENEWED = "renewed";
 
 const operations = new WeakMap<AppStore, Set<UnderWay>>();

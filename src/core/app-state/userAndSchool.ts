@@ -42,8 +42,8 @@ export const noChanges: MajorChanges = {
 };
 
 /**
- * Every start refetches the configuration. It also clears the flags of major changes, because the app has been
- * reopened.
+ * The state when the app starts. The fetch status is reset, so that the configuration is fetched again. The flags for
+ * major changes are cleared, because the learner has reopened the app.
  */
 export const userAndSchoolAtStart = (
   restored: UserAndSchoolInitialData | null | undefined,

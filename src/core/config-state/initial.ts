@@ -14,7 +14,10 @@ export const initialCustomerConfig = (build: BuildConfig, isIos: boolean): Custo
   has_managed_app: isIos || build.has_managed_app,
 });
 
-/** The configuration between leaving one institute and applying the next: the bare build values. */
+/**
+ * The configuration after the learner has left one institute and before the next institute's configuration is applied.
+ * It contains only build values.
+ */
 export const resetCustomerConfig = (build: BuildConfig, isIos: boolean): CustomerConfig => ({
   ...build,
   SCHOOL_ID: build.SCHOOL_ID ?? "",

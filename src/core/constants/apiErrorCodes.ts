@@ -1,4 +1,4 @@
-/** The `errorCode` values that the app handles. Any HTTP status can occur. Codes from 600 are the app's own. */
+/** The `errorCode` values that the app handles. Any HTTP status can occur. Codes from 600 up are defined by the app. */
 export const apiErrorCodes = Object.freeze({
   UNAUTHORIZED: 401,
   FORBIDDEN: 403,

@@ -30,7 +30,7 @@ export const notifications = Object.freeze({
 } as const);
 
 declare global {
-  // Messages with a feature's own types are declared in that feature's folder.
+  // Actions whose data has a type from a feature's folder are declared in the folder of that feature.
   interface StoreMessages {
     /**
      * Fetched data may be stale. `isRefresh` means that the learner asked for a refresh, so visible data stays until

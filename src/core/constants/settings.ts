@@ -29,7 +29,10 @@ export const PELLUMO_CONFIG_ERROR_MSG = Object.freeze({
   NO_ANSWER: "no_answer",
 } as const);
 
-/** The institute for the app review, the only one for which the multi-institute app sells through the phone's store. */
+/**
+ * The institute that the App Store's reviewers open. It is the only institute for which the multi-institute app sells
+ * through the App Store.
+ */
 export const IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID = Number(buildValues.IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID) || 0;
 
 export const PHONE_AND_SERVER_TIME_OFFSET = 60000;

@@ -15,7 +15,7 @@ const placeIn = (product: RecentProduct) => ({
   initialSlideIdx: product.currentSlidePos,
 });
 
-/** Continues a course where the learner has left it, starts a test, or opens the page of a test series. */
+/** Opens a course at the place where the learner stopped, starts a test, or opens the page of a test series. */
 export function openRecent(product: RecentProduct | undefined): void {
   if (!product) return;
   const { bundleId, courseId, currentCourseDetails } = product;

@@ -12,7 +12,7 @@ interface CardAction {
   icon?: IconName;
   iconColor?: string;
   text?: string;
-  /** The screen reader's text, if it differs from the visible one. */
+  /** The text for screen readers, if it differs from `text`. */
   label?: string;
   onClick: () => unknown;
 }

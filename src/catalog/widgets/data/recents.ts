@@ -25,7 +25,7 @@ export interface AllRecentProducts {
   fetchStatus: FetchStatus;
   error: string;
   cacheRestoreState: CacheRestoreState;
-  /** Number of products that remained after the list was last restored from the storage. */
+  /** The maximum number of products that were kept when the list was last restored from the storage. */
   recentProductLength?: number;
 }
 

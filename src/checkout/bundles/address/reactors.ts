@@ -18,8 +18,8 @@ type Reactors = Pick<
 >;
 
 /**
- * Only one request runs at a time. Addresses are fetched before countries, because a purchase can do without
- * the countries.
+ * Only one request runs at a time. Addresses are fetched before countries, because a purchase doesn't always need the
+ * list of countries.
  */
 export const reactors: Reactors = {
   reactShouldFetchAddress: createSelector(

@@ -38,7 +38,10 @@ function toOrder(order: OrderRequest, began?: number): Record<string, unknown> {
   };
 }
 
-/** Builds the receipt of a free order from the order's own response. */
+/**
+ * Builds the receipt of a free order from the response to the order request, because free orders need no verification
+ * request.
+ */
 const receiptOf = (answer: OrderAnswer) => ({
   course_title: answer.course?.title,
   seo_title: answer.course?.seo_title,

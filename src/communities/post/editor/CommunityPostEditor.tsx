@@ -27,7 +27,7 @@ interface EditorProps {
   /** Null for a new post. */
   post: CommunityPostRecord | null;
   callbacks: CommunityCallbacks;
-  /** Returns to where the form was opened. */
+  /** Closes the form. */
   onClose: () => void;
   /** Called after the server has stored the post. */
   onSaved: () => void;
@@ -47,7 +47,10 @@ const toWritten = (post: CommunityPostRecord | null): WrittenPost => ({
 
 const Busy = () => <Loading size="tiny" status="control" />;
 
-/** Form for creating a post or editing the learner's own post. The text is kept until the server has stored it. */
+/**
+ * Form for creating a post or editing the learner's own post. The typed text is stored on the phone as a draft until
+ * the server has stored the post.
+ */
 export function CommunityPostEditor({ communityId, post, callbacks, onClose, onSaved }: EditorProps) {
   const { t } = useTranslation("community");
   const [showSnackbar] = useSnackbar();
