@@ -14,7 +14,10 @@ const ROUNDS = 24;
  */
 const ANSWER_TIME = 50;
 const LIBRARY = "node_modules/shaka-player/dist/shaka-player.compiled-es2021.js";
-/** The TypeScript runner adds calls of this helper to functions, but it doesn't exist in the page. */
+/**
+ * The TypeScript runner adds calls of the helper `__name` to functions. The page lacks this helper, so this script
+ * defines it.
+ */
 const PAGE_HELPER = "globalThis.__name = (named) => named";
 
 type Watched = typeof globalThis & { moving?: Promise<number> };

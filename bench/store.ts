@@ -33,7 +33,10 @@ const manyPrices = (answer: { default_product_pricings: Record<number, object> }
   };
 };
 
-/** Time from the end of the response until the first card is shown. No response is cached. */
+/**
+ * Time from the end of the responses with the courses and their prices until the first card is shown. Neither response
+ * is cached.
+ */
 async function timeToCard(page: Page): Promise<number> {
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage))

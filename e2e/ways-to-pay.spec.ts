@@ -150,8 +150,8 @@ async function findInList(app: App, entry: Locator): Promise<void> {
 }
 
 /**
- * Continues after the first payment. If the app doesn't know yet whether it succeeded, this presses "RETRY". If the
- * learner hasn't got the product, this pays again.
+ * Continues after the first payment. If the app doesn't know yet whether the payment succeeded, this function presses
+ * "RETRY". If the learner hasn't received the product, it pays again.
  */
 async function goOn(app: App, school: SampleSchool, { product, pay }: Way, word: string): Promise<void> {
   if (word === DOUBT) return button(app, "RETRY").click();

@@ -61,7 +61,10 @@ const faults = needed.flatMap(([file, ...texts]) => {
   return texts.filter((text) => !content.includes(text)).map((text) => `${file} lacks ${text}`);
 });
 
-/** All permissions that the installed app requests. Stores want a reason for each, and a new library may add more. */
+/**
+ * All permissions that the app needs. App stores want a reason for each permission, so this script reports all other
+ * permissions that the app or a library requests.
+ */
 const permissions = [
   ...["INTERNET", "ACCESS_NETWORK_STATE", "ACCESS_WIFI_STATE", "WAKE_LOCK", "VIBRATE"],
   // The camera scans codes and takes photos for tickets and profiles. Live rooms need both camera and microphone.

@@ -12,8 +12,8 @@ const texts = readdirSync(folder, { recursive: true, encoding: "utf8" })
   .map((file) => readFileSync(join(folder, file), "utf8"));
 const holds = (value: string) => texts.some((text) => text.replaceAll("\\", "").includes(value));
 
-// Only values that identify a school are compared. Short values, such as colours and switches, can be the same in
-// both, and both schools use the server on this machine.
+// Only values that identify a school are compared. Short values, such as colours and switches, can be the same for two
+// schools, and the builds of both schools use the server on this machine.
 const isName = (value: string) => value.length > 8 && !value.includes("127.0.0.1");
 const lacking = Object.keys(own).filter((name) => isName(own[name]) && !holds(own[name]));
 const foreign = Object.keys(others).filter(

@@ -22,7 +22,7 @@ export interface Way {
 const film = "home/field-biology/section/10031/lesson/1003001";
 const post = "newsfeed/ninety-seconds-by-the-stream";
 const report = { path: "cells-practice", press: ["VIEW RESULT"] };
-/** The number of replies to one of the questions about the video. */
+/** The number of replies to a question about the video. A press on this number opens the question. */
 const REPLIES = "12";
 const fromMore = (name: string): Way => ({ path: film, press: ["More", name] });
 const lesson = (section: number, id: number, press: string): Way => ({
@@ -32,8 +32,8 @@ const lesson = (section: number, id: number, press: string): Way => ({
 const affiliate = "affiliate@lumen.school";
 
 /**
- * How to reach the screen of each route. The type requires every route, so that no screen is forgotten. A text says why
- * a screen can't be reached in a browser.
+ * How to reach the screen of each route. The type requires every route, so that no screen is forgotten. If a screen
+ * can't be reached in a browser, a text says why.
  */
 export const places: Record<RegisteredRoute, Way | string> = {
   [routes.STORE]: { press: ["Explore"] },

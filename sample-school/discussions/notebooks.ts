@@ -74,7 +74,8 @@ export const createNotebooks = (startedAt: number) => ({
 const pageSize = 10;
 
 /**
- * The API's codes for bookmarked posts of the newsfeed and of communities. The ids of these posts don't overlap.
+ * The API's codes for bookmarked posts of the newsfeed and of communities. A newsfeed post and a community post never
+ * have the same id, so the id alone identifies a post.
  */
 const keptPost = 2;
 const keptCommunityPost = 3;

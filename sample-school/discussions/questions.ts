@@ -22,7 +22,7 @@ export interface Question {
   createdAt: number;
 }
 
-/** The app sends UTF-8 text with each byte as one character. */
+/** Converts a text to the format in which the app sends texts: encoded as UTF-8, with each byte as one character. */
 const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
 const film = "Ninety seconds.mp4";

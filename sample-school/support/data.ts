@@ -24,7 +24,7 @@ export interface Ticket {
   replies: TicketReply[];
 }
 
-/** The app sends UTF-8 text with each byte as one character. */
+/** Converts a text to the format in which the app sends texts: encoded as UTF-8, with each byte as one character. */
 export const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
 const teacher = { name: "Sam Okafor", profile_photo_file_name: "/photoes/110/sam.png", role_id: 3 };

@@ -11,7 +11,7 @@ const TEN =
 const placed = (path: string, scale: number, x: number, y: number) =>
   svgpath(path).scale(scale).translate(x, y).toString();
 
-/** Icons that the icon family lacks, combined from its own outlines on the same grid of 256 units. */
+/** Icons that the icon family lacks. They are combined from outlines of the family, on the same grid of 256 units. */
 export const ownOutlines: Record<string, (outline: Outline) => string> = {
   "forward-ten": (outline) => outline("arrow-clockwise") + TEN,
   "replay-ten": (outline) => outline("arrow-counter-clockwise") + TEN,

@@ -203,8 +203,8 @@ const scheduler = {
 };
 
 /**
- * After an update, `expo-updates` maps the app's built-in pictures to addresses like these, which image views can't
- * open.
+ * After an update of the app's code, `expo-updates` maps the app's built-in pictures to addresses like these. Image
+ * views can't open such addresses.
  */
 const localAssets = new Proxy(
   {},

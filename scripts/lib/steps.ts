@@ -43,8 +43,8 @@ function runCommand(command: string, env?: Record<string, string>) {
 }
 
 /**
- * Counts the tests in a command's output. Other commands count as one test, and a failed command as at least one
- * failure.
+ * Counts the tests in a command's output. A command without tests counts as one test, and a failed command as at least
+ * one failure.
  */
 export function countTests(name: string, code: number, output: string): StepResult {
   const inJest = output.match(/^Tests: .*$/m)?.[0];

@@ -11,7 +11,7 @@ const grounds = [
   colors.backgroundAnimationColor6,
 ];
 
-/** The text colour for each colour step. The first colour is used until the first step is reached. */
+/** The text colour for each colour step. The animation begins with step 0. */
 const inks = [
   colors.backgroundAnimationColor1,
   colors.textAnimationColor1,
@@ -24,7 +24,7 @@ const inks = [
 const stops = grounds.map((_, index) => index);
 const LAST_STOP = stops.length - 1;
 
-/** Animates to the next background colour. After the last one it jumps back to the first. */
+/** Animates to the background colour of a step. After the last colour, the animation jumps back to the first colour. */
 function moveTo(value: Animated.Value, step: number, isMotionReduced: boolean) {
   const to = (toValue: number, duration: number) =>
     Animated.timing(value, {

@@ -31,8 +31,8 @@ export const invitationIn = (link: string): Invitation => ({
 });
 
 /**
- * Combines both sources of an invitation. For the institute and for the token, the launch link has priority over the
- * install referrer.
+ * Combines the invitations in the launch link and in the install referrer. If both name an institute, or both contain a
+ * token, the one in the launch link is used.
  */
 export function invitationAtStart(link: string | null, referral: Referral): Invitation {
   const invited = invitationIn(link ?? "");

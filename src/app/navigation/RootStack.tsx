@@ -38,8 +38,8 @@ async function loadTheRest(): Promise<void> {
 }
 
 /**
- * The dashboard and all other screens; if sign-in is mandatory and nobody is signed in, only the sign-in screens. The
- * school's navigation settings are read once per sign-in, so later changes need a restart.
+ * Contains the dashboard and all other screens. If sign-in is mandatory and nobody is signed in, it contains only the
+ * sign-in screens. The school's navigation settings are read once per sign-in, so later changes need a restart.
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);

@@ -10,8 +10,8 @@ import { operations, type SettingsOperation } from "./operations";
 declare global {
   interface StoreActions {
     /**
-     * Changes the learner's profile. Values that are missing or empty are not changed. Like the next two action
-     * creators, it resolves to the error if the request fails.
+     * Changes the learner's profile. Values that are missing or empty are not changed. If the request fails, the
+     * promise resolves to the error. The next two action creators do the same.
      */
     doEditProfile(
       name: string | null,

@@ -14,7 +14,7 @@ class BrowserModule : Module() {
     AsyncFunction("open") { address: String ->
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
       val page = Intent(Intent.ACTION_VIEW, Uri.parse(address)).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
-      // Only browsers match an https URL without a host.
+      // Only browsers match an https URL without a host, so this selector excludes all other apps.
       page.selector = Intent(Intent.ACTION_VIEW, Uri.fromParts("https", "", null))
         .addCategory(Intent.CATEGORY_BROWSABLE)
       context.startActivity(page)
