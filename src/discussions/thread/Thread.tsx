@@ -21,7 +21,10 @@ function useReader() {
   return { isUserLoggedIn: Boolean(store.sharedIsUserLoggedIn), authUserId: store.sharedUserId };
 }
 
-/** Refers to the question or to one of its replies. Questions and replies can have equal ids. */
+/**
+ * Refers to the question or to one of its replies. The id alone isn't enough, because a question and a reply can have
+ * the same id.
+ */
 interface Target {
   id: number;
   isQuestion: boolean;

@@ -6,8 +6,8 @@ interface Move {
 }
 
 /**
- * A fake navigation container with these routes in its stack. It records the actions, and which screen they
- * open.
+ * Creates a fake navigation container with the given routes in its stack. The container records the dispatched actions
+ * and the screens that they open.
  */
 export function fakeNavigator(...stack: string[]) {
   const routes: NonNullable<Move["payload"]>[] = stack.map((name) => ({ name, params: {} }));

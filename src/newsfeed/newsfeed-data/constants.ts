@@ -36,7 +36,7 @@ export const newsfeedActions = Object.freeze({
   FETCH_SIGNED_URL_FAILURE: "@newsfeed/fetchQuestionSignedUrlFailure",
 } as const);
 
-/** Steps in which a screen loads its data. */
+/** The steps in which a screen loads its data. The state contains the current step. */
 export const NewsfeedStates = Object.freeze({
   /** The post types have been loaded. */
   INITIAL: 0,

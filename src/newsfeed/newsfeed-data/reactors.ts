@@ -74,7 +74,8 @@ const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"])
  * the next one.
  */
 export const reactors = {
-  // This reactor comes first, because the request for a single post changes the step.
+  // This reactor has to come before the one that fetches a single post, because that request changes the step, and the
+  // bookmarks would no longer be fetched.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",

@@ -8,7 +8,7 @@ import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./mo
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...rows].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
-/** Whether the questions are sorted by position. */
+/** Whether the test shows its questions in the order of their positions, and not in a random order. */
 export const isInOrder = ({ is_random_quiz: kind }: ReportQuiz): boolean =>
   kind !== randomization.RULES_RANDOM_QUIZ && kind !== randomization.SHUFFLED_QUIZ;
 

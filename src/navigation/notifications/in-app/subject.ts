@@ -23,7 +23,10 @@ export interface Subject {
   resourceId?: number;
 }
 
-/** What the notifications on a screen are about. Undefined while the screen's batch is unknown. */
+/**
+ * Returns whose notifications a screen shows: the school's general ones, or those of the current batch. Undefined while
+ * the screen's batch is unknown.
+ */
 export function subjectOf(screen: string | null, batch: { courseId: number } | null): Subject | undefined {
   if (!batchScreens.includes(screen)) return { resourceType: RESOURCE_TYPE.GENERAL };
   return batch ? { resourceType: RESOURCE_TYPE.BATCH, resourceId: batch.courseId } : undefined;

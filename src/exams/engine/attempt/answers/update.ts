@@ -29,7 +29,10 @@ function without(map: Lists, key: unknown): Lists {
   return rest;
 }
 
-/** Stores the option that the learner has chosen in a row. Choosing the same option again removes it. */
+/**
+ * For questions with one option per row: stores the option that the learner has chosen in a row. Choosing the same
+ * option again removes it.
+ */
 function pickInRows(previous: unknown, { index }: { index?: Lists }): Lists {
   const before = lists(previous);
   const next = { ...before, ...index };
@@ -45,8 +48,8 @@ interface ColumnPick {
 }
 
 /**
- * Stores the option that the learner has put into a column. An option can be in one column only, so it is removed from
- * all others.
+ * For questions with labelled columns: stores the option that the learner has chosen in a column. An option can be in
+ * one column only, so it is removed from the other columns.
  */
 function pickInColumns(previous: unknown, pick: ColumnPick): Lists {
   const { parentOptionIndex, selectedOptionIndex, isAnswerSelected } = pick;

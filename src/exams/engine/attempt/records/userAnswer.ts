@@ -10,7 +10,8 @@ export interface SavedAnswer extends Partial<Known> {
 }
 
 /**
- * Creates an empty answer, or one from saved data. The teacher who graded a written answer may have added a comment.
+ * Creates an answer from saved data, or an empty answer if nothing is saved. For written answers, the saved data can
+ * contain the comment of the teacher who graded the answer.
  */
 export function UserAnswer(saved: SavedAnswer, testMode: number, isSubjective = false): Known {
   const { comment, comment_attachment: commentAttach } = saved;

@@ -57,7 +57,10 @@ export const getSectionOrderingStatus = (quiz: QuizAnswer, earlier?: UserQuizAns
 const noQuestions = () =>
   setError({ errorCode: 0, head: "No Question", errorMessage: "No questions available in this quiz" });
 
-/** Schools can let practice tests start without instructions. Navigating back to the page doesn't start a test. */
+/**
+ * Whether the test starts without showing the instructions first. Schools can configure this for practice tests. If the
+ * learner has navigated back to the page, the test doesn't start by itself.
+ */
 const beginsAtOnce = ({ test_type }: QuizAnswer, { isReturning }: TestData): boolean =>
   !isReturning &&
   test_type === quizTypes.PRACTICE_QUIZ &&
@@ -90,7 +93,10 @@ export function setTestInfo(state: TestData, reply: TestInfoAnswer): Partial<Tes
   };
 }
 
-/** Parses the sections and the remaining time. Values that are missing are undefined. */
+/**
+ * Parses the sections and the remaining time from the JSON text in `submitted_sections`. Values that the text doesn't
+ * contain are undefined.
+ */
 export function readProgress(sent?: string | null) {
   const { sections, remaining_duration: remaining } = readRecord(sent) ?? {};
   return {
