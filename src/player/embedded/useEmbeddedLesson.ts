@@ -8,7 +8,10 @@ import { useLearnerData } from "../useLearnerData";
 import { idsOf, lessonStartOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 
-/** The current lesson of the course store, if this player shows it. */
+/**
+ * Returns data about the current lesson from the course store. If this player shows other content, `lesson` is
+ * undefined.
+ */
 function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }: EmbeddedPlayerProps) {
   const store = useStore(
     "selectCurrentCourseId",

@@ -54,8 +54,8 @@ function useReadiness(props: SlideProps): Readiness | undefined {
 }
 
 /**
- * Shows a video's thumbnail until its player is ready. A light loading screen would flash between the thumbnail and the
- * video.
+ * Shown until the slide's URL has been signed. Videos keep their thumbnail, because a light loading screen would flash
+ * between the thumbnail and the video.
  */
 function Waiting({ data, dimensions }: SlideProps) {
   if (isMediaAudioVideo(data.type) && !data.isPodcastPlayer)

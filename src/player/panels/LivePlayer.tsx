@@ -34,7 +34,10 @@ const A_MINUTE = 60_000;
 
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
 
-/** The provider's app admits only learners who are signed in there with the e-mail address that the school knows. */
+/**
+ * Returns a function that opens the meeting's link. If the link opens the provider's app, an alert first tells the
+ * learner which e-mail address must be signed in to that app.
+ */
 function useLinkOut({ isExternalZoomApp, learnerEmail: email, onJoinWithZoom }: LivePlayerProps) {
   const { t } = useTranslation("player");
   return () => {

@@ -11,7 +11,10 @@ export interface PurchaseOverlayProps {
   /** True if the learner only has to enrol to open the lesson. Otherwise it has to be bought. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
-  /** True if the learner's access to the course has expired. Enrolling wouldn't help then. */
+  /**
+   * True if the learner's access to the course has expired. The learner is then told so, and isn't asked to enrol or to
+   * buy.
+   */
   isCourseExpired?: boolean;
   goBack: () => unknown;
   backTitle: string;

@@ -5,7 +5,7 @@ import { TestVideo } from "./TestVideo";
 
 const Screen = templateSelector("SystemConfigurationCheck", { default: SystemConfigurationCheck });
 
-/** System check for support. It tests the device with the same player that plays the lessons. */
+/** Page that checks why lessons don't play. Its test video uses the same player as the lessons. */
 export default navigationGate<PageProps<"systemConfigurationCheckPage">>(() => (
   <Screen TestVideo={TestVideo} />
 ));

@@ -56,7 +56,10 @@ export function useReviewForm({ data, callbacks }: ReviewProps) {
     isEdit,
     rating,
     text,
-    /** Initial text for a field that keeps its own state. Text that the learner has typed is never replaced. */
+    /**
+     * Initial text for the text field, which keeps its own state. If the learner has already typed a text, an earlier
+     * review that arrives later doesn't replace this text.
+     */
     prefilled: first.typed ?? (typed === undefined ? ownText : undefined),
     isChanged: isEdit ? rating !== ownStars || text !== ownText : rating > 0 || text !== "",
     enter,

@@ -27,7 +27,8 @@ const atWork: readonly number[] = [PaymentState.PAYMENT_INITIATED, PaymentState.
 const isPaid = ({ pricingType }: SetVariablePriceSummary) => pricingType !== PricingPlanType.FREE;
 
 /**
- * After an expired trial or free plan, learners who never paid can buy the product, but can't get it for free again.
+ * Returns the learner's access to the product. After a trial or a free plan has expired, learners who have never paid
+ * can buy the product, but can't get it for free again.
  */
 function accessOf(store: PageStore): CourseAccessData {
   const { isTrialOver } = store;

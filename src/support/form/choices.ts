@@ -14,7 +14,10 @@ export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;
 
-/** Without legacy support, technical issues have a web form, so their categories are hidden here. */
+/**
+ * The categories that the form offers. Without legacy support, technical issues are reported in a separate web form, so
+ * their categories are left out.
+ */
 export const offeredTypes = (types: SupportType[], isLegacy: boolean) =>
   types.filter(
     (type) => isLegacy || (!technicalTypes.includes(type.supportType) && canBeChosen(type, isLegacy)),

@@ -59,8 +59,7 @@ function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
 function useReturnWhen(isDone: boolean): void {
   useEffect(() => {
     if (!isDone) return;
-    // The name makes sure that only this screen is closed, because the learner may have opened another one in the
-    // meantime.
+    // The screen is closed by its name, because the learner may have opened another screen before the timer ends.
     const timer = setTimeout(() => close(navigatorScreens.TROUBLESHOOT), TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isDone]);

@@ -48,8 +48,8 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
           {value}
         </Text>
       ) : null}
-      {/* Rounding can leave the label slightly too narrow, so that it wraps although there is room. This spare width
-          prevents that. */}
+      {/* Rounding can make the label slightly too narrow, so that it wraps although there is enough space. This
+          view adds the missing width. */}
       {showLabel && value === title && <View style={styles.spare} />}
     </View>
   );
@@ -59,8 +59,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   spare: { width: 0.5 },
   mark: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: "center", justifyContent: "center" },
-  // A label that only repeats the meaning of its icon is optional. If there is no room, it wraps into a hidden second
-  // line.
+  // A label that only repeats the meaning of its icon is hidden if there is too little space: it wraps into a second
+  // line, which is cut off.
   wordAtWill: {
     flexShrink: 1,
     flexWrap: "wrap",

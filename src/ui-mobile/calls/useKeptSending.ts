@@ -9,8 +9,8 @@ const inView = new Set<string>();
 let learner = 0;
 
 /**
- * Must be called when another learner signs in, who must not see the pending requests of the previous learner or their
- * results.
+ * Must be called when another learner signs in. This learner must not see the pending requests of the previous learner,
+ * or the results of these requests.
  */
 export function forgetSendings(): void {
   learner++;

@@ -29,7 +29,7 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Send
     isSending: isLoading,
     refusal: state === "error" ? message || t("errorHead.unexpectedError") : "",
     submit,
-    /** Clears the error message, when the learner has closed it or changes the text. */
+    /** Clears the error message. Must be called when the learner closes the message or changes the text. */
     forgetRefusal: forget,
   };
 }

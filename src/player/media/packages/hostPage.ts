@@ -37,8 +37,8 @@ addEventListener("load", () => {
 });`;
 
 // Packages expect a result at once, so their values and the upload URLs are requested synchronously. Values that a
-// package has set are kept in memory, because it may read them while the upload is pending. Uploads of the same value
-// run one after another.
+// package has set are kept in memory, because the package may read them before their upload has ended. Uploads of the
+// same value run one after another.
 const values = ({ apiUrl, storeUrl }: HostSettings) => `
 const isOffline = getURIParameter("isOffline") === "true";
 const known = new Map();

@@ -5,7 +5,10 @@ import { I18n } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { Toast } from "@/ui-mobile/overlay";
 
-/** Requests the camera permission once. If it is denied, the page closes, because it has nothing to show. */
+/**
+ * Requests the camera permission once. If the learner denies the permission, the page closes, because it can't show
+ * anything without the camera.
+ */
 export function useCameraAccess(): boolean {
   const [canAccessCamera, setAccess] = useState(false);
   useEffect(() => {
