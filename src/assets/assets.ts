@@ -3,7 +3,10 @@ import { Image, Platform } from "react-native";
 import { illustrations } from "./illustrations";
 import type { SchoolPictureName } from "./schoolPictures";
 
-/** After an update by `expo-updates`, `Asset` returns addresses that image views on phones can't open. */
+/**
+ * Returns the address of a picture. `Asset` is only used in browsers, because after an update by `expo-updates` it
+ * returns addresses that image views on phones can't open.
+ */
 const addressOf = (picture: number) =>
   Platform.OS === "web" ? Asset.fromModule(picture).uri : Image.resolveAssetSource(picture).uri;
 

@@ -15,8 +15,8 @@ interface CodeBarProps {
 }
 
 /**
- * After this number of codes, the button for requesting another one is hidden. `constructData` may disable the button
- * earlier.
+ * When the learner has requested this number of codes, the button for requesting another code is hidden.
+ * `constructData` may disable the button earlier.
  */
 const MOST_CODES = 4;
 

@@ -17,7 +17,7 @@ export interface OtpConfirmCallbacks {
   onExitFromOtpVerification(): boolean;
 }
 
-/** The screen's own state. */
+/** The part of the screen's state that is not in the store. */
 export interface OtpStep {
   currentOtpState: number;
   otpType: OtpType | 0;

@@ -71,7 +71,10 @@ export const withProblem = (visit: Visit, problem: string | false): Visit => ({
   validationErrors: problem ? { isValid: false, errorMessage: problem } : noErrors,
 });
 
-/** An answer with a follow-up question is one of the school's options, so it needs no validation. */
+/**
+ * Validates the current answer and opens the next question. An answer with a follow-up question is not validated,
+ * because it is always one of the school's options.
+ */
 export function goToNextProfileField(
   visit: Visit,
   questions: Questionnaire,

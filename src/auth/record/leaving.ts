@@ -4,8 +4,8 @@ import { createAuthData } from "./createAuthData";
 import type { Rule } from "./outcomes";
 
 /**
- * The sign-in data that is kept when a sign-in is abandoned: the current operation, what the learner has chosen on this
- * phone, and what came with a link.
+ * The sign-in data that is kept when a sign-in is abandoned: the status of the current operation, the learner's choices
+ * on this phone, and data from links.
  */
 const keptOf = (record: AuthData): Partial<AuthData> => ({
   authState: record.authState,
@@ -25,8 +25,8 @@ const keptOf = (record: AuthData): Partial<AuthData> => ({
 });
 
 /**
- * Abandons a sign-in while a confirmation is pending. The sign-in data is reset, and a copy is kept in `unfinished`. A
- * learner who is already signed in stays signed in, because they may only be looking at the ways to sign in.
+ * Abandons a sign-in while a confirmation is pending. The sign-in data is reset, and a copy is kept in `unfinished`. If
+ * the learner is completely signed in, nothing changes, because they may only have looked at the sign-in screens.
  */
 export function abandonSignIn(record: AuthData): AuthData {
   if (isSignedIn(record)) return record;

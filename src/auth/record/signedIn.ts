@@ -92,8 +92,8 @@ const learnerOf = (answer: SignInResponse): Partial<AuthData> => ({
 });
 
 /**
- * Adds the response to a sign-in to the data. Throws an error if the response is invalid, so that the data stays
- * unchanged.
+ * Adds the server's response to the sign-in data. Throws an error if the response is invalid, so that the sign-in data
+ * stays unchanged.
  */
 export const handleSigninSuccessResponse = (
   record: AuthData,

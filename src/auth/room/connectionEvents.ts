@@ -27,7 +27,7 @@ function onDisconnect(connection: Connection, reason: string): void {
   connectLater(connection);
 }
 
-/** Adds the event handlers to a connection. Calling it again has no effect. */
+/** Adds the event handlers to a connection, unless the connection already has them. */
 export function handleSocketEventHandlers(connection: Connection): void {
   if (followed.has(connection)) return;
   followed.add(connection);

@@ -22,7 +22,7 @@ export function useReturnToChooser(isBusy = false) {
   }, [isInFront, isSignedOut, isBusy, store]);
 
   return () => {
-    // A learner with nothing left to confirm has opened an old link, and stays signed in.
+    // If no confirmation is pending, an old link has opened this screen. The learner then stays signed in.
     if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
     else void store.doSignoutUser();
     return true;

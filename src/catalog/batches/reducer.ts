@@ -65,8 +65,8 @@ const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
 };
 
 /**
- * For each action that ends a request: the page that has sent the request. Actions that are missing here, such as those
- * for the sync date, can belong to any page.
+ * For each action that ends a request: the page that has sent the request. Any page can send the requests whose actions
+ * are missing in this record, such as those for the sync date.
  */
 const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,

@@ -57,8 +57,7 @@ declare global {
      */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
     /**
-     * Registers a screen that shows products. They are fetched whenever this screen is in front and they are missing
-     * or stale.
+     * Registers a screen that shows products. Whenever this screen is in front, missing or stale products are fetched.
      */
     doShowProductsOn(screen: string): void;
     /**

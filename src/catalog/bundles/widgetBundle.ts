@@ -54,8 +54,8 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
 };
 
 /**
- * Whether to repeat failed requests: when the learner opens a screen, or when the device is online again. Widgets
- * that have already loaded their data don't request it again.
+ * Whether an action makes the widgets repeat failed requests: a retry, opening a screen, or the return of the network.
+ * Widgets that have already loaded their data don't request it again.
  */
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
   type === widgetActions.RETRY ||

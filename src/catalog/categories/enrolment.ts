@@ -8,7 +8,10 @@ type Split = [number[], number[]];
 const isOwned = (product: CourseDetails | undefined) =>
   Boolean(product && isProductEnrolledOrPurchased(product.enrollmentState));
 
-/** Returns the ids of products that the learner has, and all other ids. Unknown products are among the others. */
+/**
+ * Returns two lists: the ids of products that the learner has, and all other ids. The second list includes the ids of
+ * unknown products.
+ */
 export const splitByEnrolment = (ids: Ids, products: Products): Split => [
   (ids ?? []).filter((id) => isOwned(products[id])),
   (ids ?? []).filter((id) => !isOwned(products[id])),

@@ -42,8 +42,8 @@ function hasPrice(wanted: string, { id }: ProductRecord, pricing: Prices): boole
 const searchSettings = { threshold: 0.4, distance: 50, shortestMatch: 1 };
 
 /**
- * Products with a matching price ("paid" or "free") and a tag that contains the given one. With a search text,
- * the best match comes first.
+ * Returns the products with the given price ("paid" or "free") whose tag contains `tag`. An empty filter matches all
+ * products. If there is a search text, the best match comes first.
  */
 export function getFilterData<Product extends ProductRecord>(
   products: readonly Product[],

@@ -34,7 +34,7 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
   /** Shows the empty state even if there are products. */
   showEmptyComponent?: boolean;
   ListFooterComponent?: ListSlot;
-  /** Adds space below the list if there is no other footer. */
+  /** Footer that adds space below the list. It is only rendered if `ListFooterComponent` is missing. */
   onlyParentListFooterForSpace?: ListSlot;
   /** Whether the empty state fills the screen. The default is true. */
   handleEmptyComponentOutsideList?: boolean;
@@ -80,9 +80,9 @@ function useRowSource(props: GenericProductsListProps): RowSource {
 }
 
 /**
- * The products of a screen, in the lists that the school has configured. Must be rendered inside a
- * `PlainStoreProvider` with the page's props, because the cards read prices and progress from there.
- * `cards/rules.ts` defines how the cards for each entity differ.
+ * The products of a screen, in the lists that the school has configured. Must be rendered inside a `PlainStoreProvider`
+ * with the page's props, because the cards read prices and progress from these props. `cards/rules.ts` defines how the
+ * cards for each entity differ.
  */
 export function GenericProductsList(props: GenericProductsListProps) {
   const { showEmptyComponent, handleEmptyComponentOutsideList = true } = props;

@@ -38,8 +38,8 @@ export interface ProductRules {
 }
 
 /**
- * Opens a product. The cards of tests also pass whether the app is in dark mode, which is needed for pages
- * outside of the app.
+ * Opens a product. The cards of tests also pass whether the app is in dark mode, so that web pages can open in the same
+ * mode.
  */
 export type OnCoursePress = (
   courseType: CourseDetails["courseType"],
@@ -101,8 +101,8 @@ export interface ScreenContentEntry {
   config?: ContentConfig;
   sectionListConfig?: { entityOrder?: readonly SectionEntry[] };
   /**
-   * Only used by `ProductsList`: the field that groups products into sections, and further entities in the same
-   * list.
+   * The field that groups the products into sections. Only `ProductsList` uses `sectionKey` and `order`, which contains
+   * further entities for the same list.
    */
   sectionKey?: string;
   order?: readonly string[];

@@ -10,7 +10,10 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface BannerCardProps {
   text?: string;
-  /** A notice inside a list, or a bar above the content. Nothing is rendered for other values. */
+  /**
+   * "listViewBanner" is a notice inside a list, and "gridViewBanner" is a bar above the content. Nothing is rendered
+   * for other values.
+   */
   variant?: "listViewBanner" | "gridViewBanner" | (string & {});
   showIcon?: boolean;
   iconName?: IconName;
@@ -25,7 +28,7 @@ export interface BannerCardProps {
   buttonTwoText?: string;
   buttonOneAction?: () => unknown;
   buttonTwoAction?: () => unknown;
-  /** Closes the banner. Only the variant that is a bar can be closed. */
+  /** Closes the banner. Only a "gridViewBanner" can be closed. */
   onClose?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }

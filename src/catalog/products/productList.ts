@@ -79,7 +79,10 @@ const toProduct = (
 const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && lesson_count === 0;
 
-/** If a product is among both the school's and the learner's products, the learner's data is used. */
+/**
+ * Product data by id. If a product is in the school's list and in the learner's list, the data from the learner's list
+ * is used.
+ */
 export function recordsOf({ courses, enrolled_courses, in_app_purchases }: CatalogAnswer) {
   const sold = (in_app_purchases ?? []).filter(({ product_id }) => product_id);
   const storeProducts = new Map(sold.map(({ course_id, product_id }) => [course_id, String(product_id)]));
@@ -106,8 +109,8 @@ const isOwn = ({ activation_type: state }: EnrolmentAnswer, isOnce: boolean) =>
   state === EnrollmentState.PURCHASED || (isOnce && state === EnrollmentState.FREE_PURCHASE);
 
 /**
- * Product ids by kind: the products on offer, the learner's own products, and earlier purchases that are shown
- * separately.
+ * Product ids by kind, in separate lists for the products on offer, the learner's own products, and products that the
+ * learner bought under an earlier pricing model of the school.
  */
 function idsOf(
   { courses, enrolled_courses, in_app_purchases }: CatalogAnswer,

@@ -3,8 +3,8 @@ import { useAppStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
 
 /**
- * Registers the current screen as one that shows products. The products are fetched whenever this screen is in
- * front and they are missing or stale.
+ * Registers the current screen as a screen that shows products. Whenever it is in front, missing or stale products are
+ * fetched.
  */
 export function useProductsOn(route?: PageRoute): void {
   const store = useAppStore();

@@ -23,7 +23,7 @@ function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"prod
 
 interface MemberListProps {
   members: readonly ProductSummary[];
-  /** Hides the number of free lessons, and shows the school's picture for products without one. */
+  /** Hides the number of free lessons. Products without a picture show the school's picture. */
   isPlain?: boolean;
   onOpen: (type: CourseType, id: number, seoTitle: string | null, isDarkMode?: boolean) => unknown;
 }

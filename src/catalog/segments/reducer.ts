@@ -25,7 +25,7 @@ const statesOfScreens: Partial<Record<string, SegmentsData["segmentState"]>> = {
   [screens.SEGMENT_BOARD]: segmentStates.FETCH_SEGMENT_BY_SLUG,
 };
 
-/** Ids from links are texts. */
+/** Converts an id to a number, because the ids in links are texts. Returns null if there is no valid id. */
 const idIn = (value: unknown): number | null => Number(value) || null;
 
 /** The link of an invitation can contain the segment for which the learner signs up. */
