@@ -66,7 +66,7 @@ export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Sub-categories for technical issues. Like the categories, they are only offered in schools with legacy support. */
+/** Sub-categories for technical issues. The form only offers them in schools with the legacy support. */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

@@ -23,7 +23,7 @@ export interface HttpRequest {
 export interface HttpReply {
   status: number;
   data: unknown;
-  /** JSON was requested, but the response isn't valid JSON. `data` contains its text. */
+  /** JSON was requested, but the response is not valid JSON. `data` then contains the text of the response. */
   isUnreadable?: boolean;
   /** Time of the response by the host's clock, accurate to the second. */
   writtenAt?: number;
@@ -94,7 +94,7 @@ async function readBody(response: Response, request: HttpRequest): Promise<Body>
   if (responseType === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
   const text = await response.text().catch(noReply);
   const body = responseType === "json" && text ? readAnswer(text) : { data: text };
-  // A response to HEAD has no body but announces the length of one, so it would look cut off.
+  // A response to a HEAD request announces the length of a body but has no body, so it would look incomplete.
   const isChecked = response.ok && method.toLowerCase() !== "head" && isOwnHost(url);
   if (isChecked && isCutOff(text, response.headers, body.isUnreadable)) noReply("The answer broke off");
   return body;

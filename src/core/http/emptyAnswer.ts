@@ -15,7 +15,9 @@ const NEEDED = [
  */
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
-/** Whether a GET request returned no usable data, or any other request never reached the school's server. */
+/**
+ * Whether a GET request returned no usable data, or a request with another method never reached the school's server.
+ */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;
   if (method !== "get") return (isOwnHost(url) || isPlayTimeHost(url)) && isWebPage(reply);

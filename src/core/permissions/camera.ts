@@ -32,7 +32,8 @@ const allowed: PermissionState[] = ["granted", "unavailable"];
 
 /**
  * Resolves to true if the camera may be used, and rejects otherwise. If the system no longer shows its permission
- * dialog, the learner is sent to the settings. A permission granted there takes effect at the next attempt.
+ * dialog, the learner is sent to the settings. A permission that is granted in the settings takes effect at the next
+ * attempt.
  */
 export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
   let state = await read(permissions.check("camera"));

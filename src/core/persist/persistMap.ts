@@ -7,7 +7,10 @@ export interface PersistEntry {
   isLearners: boolean;
 }
 
-/** Returns, for each action type, the bundles that write to the storage after it, in their order in the store. */
+/**
+ * Returns, for each action type, the bundles that write to the storage after an action of this type, in the order in
+ * which the bundles joined the store.
+ */
 export function createPersistMap(bundles: readonly Bundle[]): Map<string, PersistEntry[]> {
   const map = new Map<string, PersistEntry[]>();
   for (const { name, persistActions = [], persistVersion, persistFunc, learnerState } of bundles) {

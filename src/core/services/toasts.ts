@@ -41,7 +41,7 @@ export function setToastPresenter<Shown>({ show, hide }: ToastPresenter<Shown>):
 
 export const hideToast = (): void => hideLast();
 
-/** Shows a toast and replaces the one on the screen. By default, it is shown at the bottom. */
+/** Shows a toast and removes the previous toast, if it is still shown. By default, toasts are shown at the bottom. */
 export function showToast(
   message: string,
   onShow?: Listener,
@@ -64,7 +64,7 @@ export const Toast = ({ message = "" }: { message?: string; [other: string]: unk
   showToast(message);
 };
 
-/** Asks the learner to rotate an iPad in split-screen mode, because the app can't rotate the screen there. */
+/** Asks the learner to rotate an iPad in split-screen mode, because the app can't rotate the screen in this mode. */
 export function ipadSplitScreenOrientationToast(orientation = "portrait"): void {
   if (!device.isIpad || !getCustomerConfig().IOS_SPLIT_SCREEN_ENABLED) return;
   const wanted = orientation === "landscape" ? "portrait" : "landscape";

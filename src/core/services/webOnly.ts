@@ -1,4 +1,4 @@
-// Services of the web build. Shared screens also call them on the phone, where they do nothing.
+// Services of the web build. Screens that also run on the phone call these functions there, too, but they do nothing.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const socketService = Object.freeze({

@@ -86,8 +86,8 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     areAwaited = lacking.length > 0;
     const { bound, bind } = bindSelectors(sources);
     selectors = bound;
-    // Views keep references to these functions. Each function is therefore created only once, and looks up the
-    // current selector at each call.
+    // Views keep references to the store's selector functions. Each function is therefore created only once, and looks
+    // up the current selector at each call.
     for (const name of bound.keys())
       Object.assign(store, {
         [name]: store[name as SelectorName] ?? (() => selectors.get(name)?.(getState() as never)),

@@ -51,7 +51,10 @@ export type ActionName = keyof StoreActions;
 
 export type Selector<Value> = (state: StoreStates) => Value;
 
-/** A selector that combines others, given by name or as functions. Names are resolved when the store is composed. */
+/**
+ * A selector that combines other selectors, which are given by name or as functions. Names are resolved when the store
+ * is composed.
+ */
 export interface ComposedSelector<Value> {
   inputs: readonly (SelectorName | Selector<unknown>)[];
   combine: (...values: never[]) => Value;

@@ -2,7 +2,7 @@ import { KvoLogger } from "@/core/log";
 
 const toEscape = (character: string) => `%${character.charCodeAt(0).toString(16).padStart(2, "0")}`;
 
-/** Decodes a string whose characters are UTF-8 bytes. Returns null if they aren't. */
+/** Decodes a string whose characters are UTF-8 bytes. Returns null if the characters aren't valid UTF-8. */
 function decodeByteText(text: string): string | null {
   if (/^[\0-\x7f]*$/.test(text)) return text;
   if (/[^\0-\xff]/.test(text)) return null;

@@ -142,7 +142,7 @@ function reduceCertificates(all: Certificates, action: Action): Certificates {
       ]);
       return Object.fromEntries(entries);
     }
-    // Clears the certificates, so that each screen fetches the current ones.
+    // Clears the certificates, so that the next screen fetches them again.
     case notifications.CLEAR_CACHE:
     case notifications.NAVIGATION_CHANGED:
       return Object.keys(all).length ? {} : all;

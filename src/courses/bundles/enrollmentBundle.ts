@@ -117,8 +117,8 @@ export const enrollmentBundle: Bundle = {
       });
       const { store } = context;
       if (failure) {
-        // The session has ended since the request was sent. The product is kept for the next sign-in, as it is for
-        // visitors.
+        // The learner's session has ended while the request was pending. The product is kept for the next sign-in, as
+        // it is for visitors.
         if (!store.selectSharedIsUserLoggedIn())
           store.doSetUserEnrollAction(courseId, userEnrollActionType.ENROLL, bundleCourseIds, pricingId);
         return;

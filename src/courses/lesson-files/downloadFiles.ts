@@ -48,7 +48,7 @@ function localStem({ fileId }: ContentSlide, { base, scheme, courseId, lessonId 
   return `${prefix}_${courseId}_${lessonId}_${fileId || 0}`;
 }
 
-/** A file's path below a folder of the host, and the end of its name on the device. */
+/** A file's path below a folder of the host, and the end of the file's name on the device. */
 type Place = readonly [remote: string, ending: string];
 
 function legacyPlace({ kind, stem, extension }: ContentSlide): Place | undefined {

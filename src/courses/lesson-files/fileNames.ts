@@ -2,7 +2,7 @@ type FileName = string | null | undefined;
 
 const lastDot = (name: FileName) => (name?.trim() ? name.lastIndexOf(".") : -1);
 
-/** The name up to its last dot. A name whose only dot comes first is returned whole. */
+/** The name without its extension. A name that only has a dot at its start, such as ".pdf", is returned unchanged. */
 export function getFileNameWithOutExtn(name: FileName): string | undefined {
   if (!name?.trim()) return undefined;
   return lastDot(name) > 0 ? name.slice(0, lastDot(name)) : name;

@@ -5,7 +5,7 @@ import type { Scheme } from "./signedUrls";
 const packages: number[] = [kinds.ENCRYPTED_SCORM, kinds.ENCRYPTED_TINCAN];
 const streams: number[] = [kinds.ENCRYPTED_VIDEO, kinds.ENCRYPTED_AUDIO];
 
-/** The start page of an unpacked package, relative to its folder. */
+/** The start page of an unpacked package, relative to the folder of the package. */
 function startPageOf({ stem, startFile }: ContentSlide, path: string, scheme: Scheme): string {
   const isShared = scheme === 6 && path.includes("/RARAD_");
   const ending = scheme === 3 || path.trim().endsWith("_dcf") ? "_dcf" : "_lenc";

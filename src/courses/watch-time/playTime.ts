@@ -4,7 +4,7 @@ import type { PlayTimeRestrictions, WatchTimeReport } from "../models/playing";
 import type { Course } from "../models/product";
 import { lessonTypeForAnalytics } from "./watchedKinds";
 
-/** The learner gets a warning when no more than this play time is left. */
+/** The learner gets a warning when this many seconds of play time, or fewer, are left. */
 const WARNING_SECONDS = 300;
 
 /** Whether a course's play time is used up, or nearly so. */

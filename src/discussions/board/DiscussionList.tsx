@@ -117,7 +117,8 @@ export default function DiscussionList(props: DiscussionListProps) {
         <Questions {...props} />
       </View>
       {mayWrite && (
-        // In landscape there is no room for the field. It is hidden instead of unmounted, so that it keeps its text.
+        // In landscape there is no room for the input field. It is hidden instead of unmounted, so that it keeps its
+        // text.
         <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             type={askType.DISCUSSION_ASK}

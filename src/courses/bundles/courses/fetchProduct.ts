@@ -89,7 +89,10 @@ function queryFor(bundleId: number) {
   };
 }
 
-/** Fetches the app store's price if the product is sold there. If the store fails, the product still loads. */
+/**
+ * Fetches the product's price from the phone's app store if the product is sold there. If this request fails, the
+ * product is still shown.
+ */
 async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Promise<Purchases> {
   const id = in_app_purchases?.product_id;
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};

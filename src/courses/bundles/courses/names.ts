@@ -44,7 +44,7 @@ declare global {
     selectCurrentCourseTitle: string | null;
     selectCurrentCourseSeoTitle: string | null;
     selectCurrentCourseType: CourseType | null;
-    /** The bundle or batch that is open, or the one through which the learner has access to the course. */
+    /** The bundle or batch that is open, or the bundle through which the learner has access to the course. */
     selectCurrentBundleId: number;
     selectCurrentBundleDetails: CourseDetails | null;
     selectIsCurrentBundleAwaited: boolean;
@@ -95,7 +95,7 @@ declare global {
     selectIsCourseFree: boolean;
     selectIsBundleFree: boolean;
     selectIsCourseExpired: boolean;
-    /** Whether the learner's trial or free plan has expired, and they never paid for the product. */
+    /** Whether the learner's trial or free plan has expired and the learner never paid for the product. */
     selectIsTrialOver: boolean;
     selectIsCoursePrivate: boolean;
     selectIsCourseAvailableForTrial: boolean;

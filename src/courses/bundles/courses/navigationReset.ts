@@ -93,7 +93,10 @@ function titlesInView({ courseType, productSeo, subProductSeo }: Route, { curren
   };
 }
 
-/** The products that the route names, if all of them are loaded. Their ids don't have to be fetched then. */
+/**
+ * Returns the products whose names are in the route, if all of them are loaded. Their ids don't have to be fetched
+ * then.
+ */
 function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSeo }: Route): NamedProduct[] {
   const titles = [productSeo, subProductSeo].filter((title) => title !== null);
   const loaded = Object.values(coursesDetails).flatMap(({ courseDetails }) => courseDetails ?? []);
@@ -109,8 +112,8 @@ function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSe
 }
 
 /**
- * If a route has only product names, their ids have to be fetched. When going back, loaded products provide
- * the ids.
+ * If a route has only product names, their ids have to be fetched. When the learner goes back, the ids are taken from
+ * loaded products.
  */
 function resolveTitles(next: CoursesData, route: Route, isForward: boolean): CoursesData {
   if (!route.isByTitle)
