@@ -141,7 +141,10 @@ for (const [name, form] of Object.entries(forms))
       await expect(field).toBeEditable();
       await expect(field).toHaveValue(words);
     };
-    /** Sends the form. The school stores the entry, but the response is lost and the lookup fails, too. */
+    /**
+     * Sends the form. The school stores the entry, but the response is lost, and the request that looks for the new
+     * entry fails, too.
+     */
     const sendWithoutAnswer = async (times: number) => {
       school.fault({ kind: "half", method: "POST", path: form.post, times: 1 });
       const list = (url: URL) => url.pathname.includes(form.list);

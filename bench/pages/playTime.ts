@@ -37,7 +37,10 @@ const report = {
   currentPosition: { currentSlide: 0, currentVideoTime: 12 },
 };
 
-/** Compares the player's regular progress report for a learner with 500 courses to one with 5. */
+/**
+ * Compares the time of the player's regular progress report for a learner with 500 courses with the time for a learner
+ * with 5 courses.
+ */
 export async function reportPlayTime() {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_watchtime_restriction_enabled: true } });
   const [many, few] = [holding(500), holding(5)].map((store) => async () => {

@@ -35,7 +35,10 @@ interface Template {
   lastUpdatedVersion: number;
 }
 
-/** Changes the template and its version number. A running app detects the change by the version. */
+/**
+ * Changes the main school's template, which defines the app's screens, and increases its version number. A running app
+ * detects the change by the version.
+ */
 export const template = (change: (template: Template) => void) => (school: School) => {
   const changed = templateOf<Template>(main(school), "template_config");
   change(changed);

@@ -82,6 +82,9 @@ export function findService(pathname: string): { service: ServiceName; path: str
   return service && { service, path: pathname.slice(services[service].length) || "/" };
 }
 
-/** URLs in the school's data begin with a placeholder for the host. This replaces the placeholders. */
+/**
+ * URLs in the school's data begin with a placeholder for the host. This function replaces the placeholders with the
+ * server's URLs.
+ */
 export const fillAddresses = (text: string, settings: Settings) =>
   text.replace(/\{\{(WEB_URL|CDN_BASE_URL|API_BASE_URL)\}\}/g, (_, name: keyof Settings) => settings[name]);

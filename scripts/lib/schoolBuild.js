@@ -32,7 +32,8 @@ exports.readSchoolBuild = (
   const own = Object.fromEntries(Object.entries(named ?? {}).map(([file, path]) => [file, wholePath(path)]));
   const faults = faultsOf(source, values, own, isDrawn);
   if (faults.length) throw new Error(`No app can be built.\n${faults.join("\n")}`);
-  // The app's code imports its values from this file, so that no build can get another school's values.
+  // `files.values` is the path of the school's JSON file. The app's code imports its values from this file, so that no
+  // build can get another school's values.
   return { values, files: Object.fromEntries([["values", source], ...Object.entries(own)]) };
 };
 

@@ -1,5 +1,6 @@
-// Metro puts code that several lazy chunks share into a common chunk, which loads before the first screen. If the
-// lazy chunks always load in the same order, the first of them can contain the shared code instead.
+// Metro puts code that several lazy chunks share into a common chunk, which loads before the first screen. If the lazy
+// chunks always load in the same order, the first lazy chunk can contain the shared code, and the common chunk gets
+// smaller.
 const COMMON = "/__common.js";
 const RUNTIME = "/__expo-metro-runtime.js";
 const OWN = "/__app.js";
@@ -61,8 +62,8 @@ function moveSharedCode({ chunks, chunksByPath }, order) {
 }
 
 /**
- * Moves the code that only these files share from the common chunk to the first file that needs it. The app must always
- * load the files in the given order.
+ * Moves the code that only the files in `order` share from the common chunk to the first of these files that needs the
+ * code. The app must always load the files in this order.
  */
 exports.keepSharedCode = (...order) => {
   const naming = require("@expo/metro-config/build/serializer/computeChunkFilenames");

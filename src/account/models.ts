@@ -29,7 +29,7 @@ export interface WalletTransactions {
   allTransactions: WalletTransaction[];
 }
 
-/** One purchased product's invoice. */
+/** The invoice of a purchased product. */
 export interface Invoice {
   courseTitle: string;
   /** URL of the document. */

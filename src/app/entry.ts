@@ -32,7 +32,8 @@ onUnauthorized(openSignIn);
 setToastPresenter(toast);
 provideLateViews(loadLateViews);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
-// By default, React Native reports `console.error` as an exception. Here it only writes to the log.
+// By default, React Native reports `console.error` as an exception. In this app, `console.error` only writes to the
+// log.
 Object.assign(console, { reportErrorsAsExceptions: false });
 // Makes the crash reporter and the logger available in a debugger's console.
 Object.assign(globalThis, { crashReporter, KvoLogger });

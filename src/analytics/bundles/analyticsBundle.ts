@@ -72,7 +72,7 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,
-  // The unsent events stay in the state when the learner changes, because each one contains its learner.
+  // When another learner signs in, the unsent events stay in the state, because each event contains the learner's id.
   learnerState: { members: [], stored: [STORED] },
   persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED],
   persistVersion: VERSION,
