@@ -5,7 +5,7 @@ import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 interface ArticleDetailProps {
   /** HTML from the school. HTML from learners must be passed through `safeHtml` first. */
   publishedContent: string;
-  /** In CSS pixels, like the padding. */
+  /** Font size in CSS pixels. `customPadding` has the same unit. */
   fontSize?: number;
   customPadding?: number;
 }
@@ -22,7 +22,7 @@ td, th { border: 1px solid ${color} !important; }
 ol ul, ol ol { padding-left: 8px; }
 </style>`;
 
-/** Rich text in its full height, because the surrounding screen scrolls. */
+/** Shows rich text in its full height. It has no scroll area of its own, because the surrounding screen scrolls. */
 export function ArticleDetail({ publishedContent, fontSize, customPadding = 24 }: ArticleDetailProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);

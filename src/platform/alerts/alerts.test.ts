@@ -70,7 +70,7 @@ test("an alert that is requested in the background appears in the foreground, an
   turn("active");
   mockDialogs.end("buttonClicked", -1);
   expect([mockDialogs.open?.title, heard]).toEqual(["two", ["one"]]);
-  // Another app is already in the foreground, but this app hasn't received the event yet.
+  // The learner has already switched to another app, but this app hasn't received the "background" event yet.
   mockDialogs.end("buttonClicked", -1);
   mockDialogs.isInFront = false;
   ask("three");

@@ -26,7 +26,7 @@ export const crash: Crash = {
   },
   isStarted: () => hasStarted,
   keepAlive: () => {
-    // This is called again when the app is reopened while its process is still running.
+    // `keepAlive` is called again when the app is reopened while its process is still running.
     if (isKeptAlive) return;
     isKeptAlive = true;
     const tellSystem = ErrorUtils.getGlobalHandler();

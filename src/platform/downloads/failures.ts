@@ -1,4 +1,5 @@
-// Some of the codes of `downloadError` in `@/core/enums`, for which the app has error messages.
+// Error codes of failed transfers. They are the same as in `downloadError` in `@/core/enums`, for which the app has
+// error messages.
 export const STORAGE_FULL = 0;
 export const NO_INTERNET = 1;
 /** The file is shorter than the server had announced. */

@@ -21,8 +21,8 @@ export function startDownload(
     const task = createDownloadResumable(url, toAddress(path), {}, (progress) =>
       onProgress(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
     );
-    // This is also called after a finished download, because the library would otherwise continue to send progress
-    // events.
+    // `stop` is also called when the download has finished, because the library would otherwise continue to send
+    // progress events.
     const stop = () => task.cancelAsync();
     signal.addEventListener("abort", stop);
     const answer = await task.downloadAsync().finally(stop);

@@ -1,8 +1,8 @@
 import type { Keys } from "./contract";
 
 /**
- * For each key, the elements that it should press, but for which browsers send no click event: links without an `href`,
- * and custom controls.
+ * Maps each key to a selector for the elements that it should press. These are links without an `href` and custom
+ * controls, for which browsers send no click event.
  */
 const unserved: Record<string, string> = {
   Enter: "[role=link]:not(a)",

@@ -1,6 +1,6 @@
 /** Links to and from other apps. The caller of `open` has already checked whether the URL may leave the app. */
 export interface Links {
-  /** Rejects if no app can open the URL. Android doesn't tell this in advance. */
+  /** Rejects if no app can open the URL. On Android, this can't be checked before the call. */
   open(url: string): Promise<void>;
   /** The link that started the app, or null. */
   getLaunchUrl(): Promise<string | null>;

@@ -14,7 +14,7 @@ const inTurn = (task: () => Promise<unknown>) => {
   last = last.then(task).catch(ignore);
 };
 
-/** Loaded when something is played, because the library looks for its native module on import. */
+/** Loads the library, which looks for its native module on import. So it is only imported when something is played. */
 async function loadKit() {
   const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
   const commands: Partial<Record<Command, PlayCommand>> = {

@@ -29,7 +29,7 @@ export interface Pickers {
    * A photo that was already taken is returned by the next call of `pickPhoto`.
    */
   giveUpPhoto(): Promise<boolean>;
-  /** Called after a sign-out, so that the next learner doesn't get a photo of the previous one. */
+  /** Called after a sign-out, so that the next learner doesn't get a photo of the previous learner. */
   forgetPhoto(): void;
 }
 

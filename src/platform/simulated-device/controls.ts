@@ -36,7 +36,10 @@ export interface DeviceControls {
     refreshToken(token: string): void;
   };
   localNotifications: { shown: NotificationContent[]; press(index: number): void };
-  /** The referrer text that the app gets from the app store at its first start, or the error of reading this text. */
+  /**
+   * The referrer text that the app reads from the app store at its first start. If `failure` is set, reading the text
+   * fails with this error.
+   */
   referrer: { text: string; failure: { code: string; message: string } | null };
   /** A permission state that is set here is used instead of the browser's own state. */
   permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };

@@ -10,8 +10,8 @@ const Stage = createContext<Play | undefined>(undefined);
 const rest: VideoProps = { uri: "", isPlaying: false, playsInBackground: true };
 
 /**
- * Keeps the audio player mounted while the lesson changes. A new player couldn't start in the background, so the next
- * sound reuses the player of the previous one.
+ * Keeps the audio player mounted while the lesson changes. A new player couldn't start in the background, so the sound
+ * of the next lesson reuses the existing player.
  */
 export function SoundStage({ children }: { children: ReactNode }) {
   const [sound, setSound] = useState<VideoProps>();

@@ -37,8 +37,8 @@ async function loadShaka() {
   return library;
 }
 /**
- * The name of a stored manifest doesn't always tell its type, so the type is passed, too. A video in a single file is
- * played by the video element itself.
+ * Returns the address of the video and, for stored videos, the MIME type, because the player can't always tell the type
+ * from the file name. A video in a single file is played by the video element itself.
  */
 async function sourceOf(uri: string): Promise<[address: string, type: string | null]> {
   if (!uri.startsWith("file://")) return [uri, null];
@@ -150,8 +150,8 @@ export function VideoPlayer(props: VideoProps) {
     };
   }, [uri]);
 
-  // The player starts with a track of its own choice. Selecting one at the start would discard the data that it has
-  // already loaded.
+  // The player starts with a track of its own choice. It keeps this track until a height is selected, because a change
+  // of the track at the start would discard the data that is already loaded.
   const hasChosen = useRef(false);
   useEffect(() => {
     if (!player || !video.current || !(height || hasChosen.current)) return;

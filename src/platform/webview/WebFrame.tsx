@@ -66,7 +66,8 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       }}
       onLoadStart={({ nativeEvent }) => {
         address.current = nativeEvent.url;
-        // On Android this event comes once the new page has replaced the old one, so the script runs in the new one.
+        // On Android, this event arrives after the new page has replaced the old page, so the scripts run in the new
+        // page.
         if (onReady) run(readyReport);
         run(holdFileFields);
         checkOpened(nativeEvent);

@@ -21,7 +21,7 @@ export function useOpenings(
 ) {
   const refused = useRef("");
   return {
-    // Android calls this only for the page itself, and `isTopFrame` is undefined. iOS also calls this for embedded
+    // Android calls `mayOpen` only for the page itself, and `isTopFrame` is undefined. iOS also calls it for embedded
     // pages, with `isTopFrame` set to false.
     mayOpen: ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
       const isAllowed = isTopFrame === false || shouldOpen(url);

@@ -15,7 +15,7 @@ interface Lesson {
   callbacks: PlayerCallbacks;
 }
 
-/** Bookmarks of the current slide, and the action that adds or removes one. */
+/** Bookmarks of the current slide, and the action that adds or removes a bookmark. */
 export function useBookmarks({ params, callbacks }: Lesson) {
   const { dispatch } = usePlayerStore();
   const { kind, bookmarks, isEnabled } = useCurrentSlide((slide, slider) => ({

@@ -56,8 +56,8 @@ export interface LessonBookmarkData {
 }
 
 /**
- * Start position of the lesson. It changes only for another lesson or a jump to a requested position, not while the
- * lesson plays.
+ * Start position of the lesson. It doesn't change while the lesson plays, but only when another lesson opens, or when
+ * the learner jumps to a position, such as a bookmark.
  */
 export interface LessonStart {
   initialSlideIdx: number;

@@ -53,8 +53,8 @@ export const previousLesson = (walk: Walk, lessonId: number): Place | undefined 
   neighbour(walk, lessonId, -1);
 
 /**
- * The lesson that must be completed first in a sequential course. For learners who haven't bought the course, it is
- * the previous trial lesson, because they can't open the others.
+ * The lesson that must be completed first in a sequential course. For learners who haven't bought the course, this is
+ * the previous trial lesson, because they can't open any other lessons.
  */
 function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   const order = orderOf(walk);

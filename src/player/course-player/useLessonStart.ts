@@ -6,7 +6,8 @@ import { noteFollowed, type SettledStart, settleStart } from "./lessonStart";
 const { RESTORED, RESTORE_FAILED } = cacheRestoreState;
 
 /**
- * Start position of the current lesson: the requested one, or else the position at which the learner left the lesson.
+ * Start position of the current lesson: the position that was requested, or else the position at which the learner left
+ * the lesson.
  */
 export function useLessonStart(): SettledStart {
   const store = useStore(

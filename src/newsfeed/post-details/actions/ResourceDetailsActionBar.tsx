@@ -63,7 +63,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** Action bar of a post with a document, which it downloads and opens. */
+/** Action bar of a post with a document, with a button that downloads and opens the document. */
 export function ResourceDetailsActionBar(screen: PostScreen) {
   const { t } = useTranslation("newsfeed");
   const [showSnackbar] = useSnackbar();

@@ -19,7 +19,7 @@ function readJson(text: unknown, purpose: string): unknown {
   return value;
 }
 
-/** Number of votes for each option. */
+/** Parses the number of votes for each option. */
 export function readPoll(content?: string | null): Record<string, number> {
   const votes = readJson(content || "{}", "question poll");
   return isRecord(votes) ? (votes as Record<string, number>) : {};
@@ -45,7 +45,7 @@ export function renderMCQ(
 ): string {
   const options = readJson(choices, "options");
   if (!Array.isArray(options)) return "";
-  // In a poll without a correct answer, all options are shown as correct.
+  // A question without a correct answer is a poll. All its options get the colour of a correct answer.
   const isPoll = answer === undefined || answer === null || answer === "";
   return (options as Option[])
     .map(({ option_text: text = "", group_order: order }) => {

@@ -90,7 +90,7 @@ export function PostsCalendarView(props: PostsListingProps) {
     setOpen(false);
     setAwaited(now);
     await callbacks.fetchPostsTypesFeedsByDateRange(...days);
-    // The learner may have selected another day in the meantime.
+    // If the learner has selected another day in the meantime, the posts of that day are still loading.
     setAwaited((last) => (last === now ? null : last));
   };
   const showNewest = () => {

@@ -31,8 +31,8 @@ export const getCardWidth = (organism = "list"): number | "100%" | undefined => 
 };
 
 /**
- * Returns the ids of all posts and of the most recent posts, both from newest to oldest. In this order, posts that are
- * loaded later are added at the end.
+ * Returns the ids of all posts and of the most recent posts, both from newest to oldest. Older posts are loaded later,
+ * so this order adds them at the end of the list.
  */
 export function listsOf(feeds: Feeds, count?: number): Record<string, number[]> {
   const { feedsAllPostDetailedData: posts, feedsCurrentPostTypeId: type } = feeds;

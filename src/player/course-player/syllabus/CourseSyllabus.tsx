@@ -31,7 +31,7 @@ const layoutOf = (rows: ArrayLike<SyllabusRow> | null | undefined, index: number
   index,
 });
 
-/** The sections of the course, the lessons of one of them, and a search for lessons. */
+/** Lists the sections of the course and the lessons of the open section, with a search for lessons. */
 export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
   const app = useAppStore();
   const { list, rows, ...syllabus } = useSyllabus();

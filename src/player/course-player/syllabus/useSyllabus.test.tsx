@@ -6,7 +6,7 @@ import type { Lessons } from "@/courses";
 import { useSyllabus } from "./useSyllabus";
 
 /**
- * Three sections with the lessons [1, 2], [3, 4] and [5]. The current lesson is in the second one. Lesson 9 was
+ * Three sections with the lessons [1, 2], [3, 4] and [5]. The current lesson is in the second section. Lesson 9 was
  * removed from the course.
  */
 const lessonDetails = Object.fromEntries(
