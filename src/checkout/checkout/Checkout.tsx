@@ -59,7 +59,7 @@ function usePay(purchase: Purchase) {
     if (!isOrdered) await orderAgain(app);
     await payOrder(app, buyer, colours);
   };
-  // An order that arrives while this screen is open is paid without another tap, but only once.
+  // If an order arrives while this screen is open, its payment starts automatically, but only once.
   useEffect(() => {
     if (isOrdered && !isBlocked && !hasStarted.current) void pay();
   });

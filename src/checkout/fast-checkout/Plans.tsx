@@ -34,7 +34,7 @@ export function PlanCard({ checkout, isBusy }: PlanCardProps) {
   const { allCoursesDetails } = useStore("selectAllCoursesDetails");
   const product = allCoursesDetails[checkoutCourseData.courseId ?? 0]?.courseDetails;
   const listed = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
-  // An expired free plan can't be taken again.
+  // If the learner's trial or free plan for this product has expired, only paid plans are offered.
   const plans = product && isTrialOver(product) ? listed.filter(isPaid) : listed;
   const plan = chosenPlan(checkout);
   if (!plan && plans.length < 2) return null;

@@ -31,7 +31,7 @@ export interface CheckoutCourse {
   };
   couponDiscount?: number;
   gatewayId?: number;
-  /** The price after the product's own discount; 0 if there is no discount. */
+  /** The price after the product's discount, but before coupons and credits are deducted; 0 if there is no discount. */
   discountPrice?: number;
   currency?: number;
   currentCoursePricing?: {
@@ -134,7 +134,7 @@ export type EsignAnswer = { data: null } | Record<string, unknown>;
 export interface Payment {
   cacheRestoreState: CacheRestoreState;
   stage: Stage;
-  /** The product that is being bought. `priceId` is its chosen plan, or 0 for the product's own price. */
+  /** The product that is being bought. `priceId` is the id of the chosen plan, or 0 for the default price. */
   courseId: number;
   priceId: number;
   courseData: CheckoutCourse;

@@ -16,8 +16,8 @@ import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
 
 /**
- * On the web, the app can't read the URL of a page in an iframe, so the status page sends its URL in a message. A message
- * counts only if this URL has the same origin as the page that sent it.
+ * On the web, the app can't read the URL of a page in an iframe, so the status page sends its URL in a message. The
+ * message is ignored unless this URL has the same origin as the page that sent the message.
  */
 function addressIn({ text, pageUrl }: PageMessage): string {
   const message = safeJsonParse(text);
@@ -65,7 +65,7 @@ export function WebviewCheckout() {
       paymentFetchStatus: app.selectPaymentFetchStatus(),
     });
     if (isPaymentVerifySuccessfull) end(() => {});
-    // The learner may have paid before leaving, so the server is asked.
+    // The learner may have paid before leaving the page, so the server is asked whether the payment has arrived.
     else warn(() => end(() => void retryVerifyPayment(app)));
     return true;
   });

@@ -71,8 +71,8 @@ declare global {
   }
   interface StoreActions {
     /**
-     * Both like actions resolve to whether the server accepted the change. `discussionId` is only given for likes of
-     * comments.
+     * `doAddLike` and `doRemoveLike` resolve to true if the server accepted the change. `discussionId` is only given
+     * for likes of comments.
      */
     doAddLike(contentId: number, contentType: LikeContentType, discussionId?: number): Promise<boolean>;
     doRemoveLike(

@@ -51,7 +51,7 @@ function Actions({ data, callbacks }: BarProps) {
   );
 }
 
-/** Top bar of the communities list. It looks different when the list is one of the school's tabs. */
+/** Top bar of the communities list. Its layout depends on whether the list is a tab in the app's tab bar. */
 export function CommunitiesBar({ data, callbacks, ref }: BarProps & { ref?: Ref<TopNavBarHandle> }) {
   const { t } = useTranslation("community");
   const actions = <Actions data={data} callbacks={callbacks} />;

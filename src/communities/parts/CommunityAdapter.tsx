@@ -37,7 +37,7 @@ function toData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
     customerConfig: config,
     isSubscriptionMode: config.pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE,
     isManager: managers.includes(store.userRoleType) || Boolean(details?.hasManagementPrivilege),
-    /** True if the screen is one of the school's tabs. */
+    /** True if the screen is a tab in the app's tab bar. */
     isTab: getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === route?.name),
     isDrawerEnabled: getNavigationConfigs(store.sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
     appDisplayVersion: getAppDisplayVersion(),

@@ -58,8 +58,8 @@ export function communityCallbacks(app: AppStore) {
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
   /**
-   * Resolves to true if there is no further post in this direction. Other failures may be temporary, so the learner
-   * can try again.
+   * Opens the next or previous post. Resolves to true if there is no such post. Any other failure may be temporary and
+   * resolves to false, so that the learner can try again.
    */
   const step = async (isPrevious: boolean) => {
     const post = app.selectCurrentCommunityPost();

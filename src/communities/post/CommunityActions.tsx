@@ -46,7 +46,8 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     const act = async () => {
       if (what === "ban") return void callbacks.banMember(user.id, user.status);
       const isRemoved = await callbacks.removePost(post.id);
-      // The learner may have opened another post in the meantime.
+      // The learner may have opened another post in the meantime. The page is only closed if it still shows the deleted
+      // post.
       const isShown = navigation.isFocused() && app.selectCurrentCommunityPost()?.id === post.id;
       if (isRemoved && isShown) callbacks.navigateBack();
     };

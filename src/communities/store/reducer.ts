@@ -67,8 +67,8 @@ const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityI
   details?.id === communityId;
 
 /**
- * Marks the communities as stale, because their members or contents have changed. They stay visible until the new
- * response arrives.
+ * Marks the communities as stale, because their members or contents have changed. The old data stays visible until the
+ * new response arrives.
  */
 const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 

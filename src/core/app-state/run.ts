@@ -170,7 +170,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
       // `succeed` may also store the response, so it must not run for a response that is no longer wanted.
       const action = isWanted() && (await succeed(response));
       if (!action || !isWanted()) return false;
-      // The action may trigger the same request again, which must not join this finished one.
+      // This request is unregistered before the action is dispatched. The action may trigger the same request again,
+      // and the new request must not join the finished one.
       leave();
       // `receive` resolves when the views know the new data, so that callers of this request continue with an updated
       // screen.

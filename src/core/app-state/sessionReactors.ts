@@ -36,7 +36,10 @@ export function isSessionDue(session: State, inactiveSince: number | null, now: 
   return !session.currentSessionId || wasAway || session.updateLatestUserActivationType;
 }
 
-/** Returns whether to take the visitor id from a notification or to create a new one. Undefined if the id stays. */
+/**
+ * Returns whether to take the visitor id from a notification or to create a new one. Undefined if the current id is
+ * kept.
+ */
 export function visitorIdSource(session: State, params: Record<string, unknown>) {
   if (getIsServer()) return undefined;
   const { currentVisitorId, isVisitorIdUpdatedFromNotification } = session;

@@ -116,8 +116,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
         start: { type: SCHOOL_CONFIG_FETCH },
         key: "school",
         hasOwnRetries: true,
-        // Clearing the cache resets `fetchStatus`. A request that is still pending then may return old data, so a new
-        // request replaces it.
+        // Clearing the cache resets `fetchStatus`. A request that was sent before may still be pending and return old
+        // data, so a new request replaces it.
         isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,
         audience: "everyone",
         request: () => askForSchool(context.httpApi),

@@ -30,7 +30,7 @@ export type BuildConfig = Record<Switch, boolean> &
   Record<GivenText, string> &
   Partial<Record<Exclude<BuildConfigName, Switch | GivenText>, string>>;
 
-/** Reads a switch that may arrive as true, "true", 1 or "1". The text "false" is off. */
+/** Reads a switch that may arrive as true, "true", 1 or "1". The string "false" counts as switched off. */
 export const isSwitchedOn = (value: unknown): boolean =>
   value === true || value === 1 || value === "true" || value === "1";
 

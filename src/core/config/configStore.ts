@@ -47,8 +47,8 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
 let tellStored = (_configuration: SchoolConfiguration, _before?: string): void => undefined;
 
 /**
- * Registers a listener that the app's start code uses to prepare the next start. It gets the stored configuration, and
- * the JSON that was stored before.
+ * Registers a listener that the app's start code uses to prepare the next start. The listener gets the newly stored
+ * configuration, and the JSON of the previously stored one.
  */
 export const onSchoolStored = (listener: typeof tellStored): void => {
   tellStored = listener;

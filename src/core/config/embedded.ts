@@ -5,7 +5,7 @@ import { isSchoolConfigResponse, type SchoolConfigResponse } from "./document";
 /** Loads the configuration that is part of the build, for a first start without a connection to the server. */
 export async function loadEmbeddedSchoolConfig(): Promise<SchoolConfigResponse> {
   const record = await loadSchoolRecord();
-  // With another school's configuration, learners would sign up at that school.
+  // The configuration must belong to the school of this build. Otherwise, learners would sign up at another school.
   if (
     !isSchoolConfigResponse(record) ||
     record.school_config.school_id !== Number(getCustomerConfig().SCHOOL_ID)

@@ -44,7 +44,8 @@ export function moveOn(state: Payment, change: NavigationChange): Payment {
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
-  // A receipt stays when the learner navigates back to it or has signed in again. A new visit starts a new purchase.
+  // The receipt stays visible if the learner navigates back to the checkout or has signed in again. Opening the
+  // checkout in any other way starts a new purchase.
   const isReceipt = state.stage === "paid" && (!isForwardNavigation || isSignInScreen(prevScreen ?? ""));
   if ((DETOURS.includes(prevScreen) || isReceipt) && courseId === state.courseId) return state;
   return begin(state, change, courseId);

@@ -64,8 +64,8 @@ async function post({ httpApi }: ActionContext, { address, body }: Question) {
 }
 
 /**
- * Resolves to the server's receipt for a payment, or rejects with the reason why there is none. Identical requests share
- * one response while it is pending.
+ * Resolves to the server's receipt for a payment, or rejects with the reason why there is none. If an identical request
+ * is already pending, no new request is sent and both callers get the same response.
  */
 export function askForReceipt(
   context: ActionContext,

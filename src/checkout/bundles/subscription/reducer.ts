@@ -40,8 +40,8 @@ function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChang
 export function reducer(state: Subscriptions = initial, action: Action): Subscriptions {
   switch (action.type) {
     case actions.SUBSCRIPTION_FETCH_REQUEST:
-      // `isDirtyData` is reset now and not when the response arrives, because a purchase in between sets it again and
-      // makes the response stale.
+      // `isDirtyData` is reset now and not when the response arrives, because a purchase that is made in the meantime
+      // sets it again and makes the response stale.
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isDirtyData: false };
     case actions.SUBSCRIPTION_FETCH_SUCCESS:
       return {
