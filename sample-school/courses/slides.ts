@@ -139,7 +139,10 @@ export const sheet = (title: string, src: string, more: More = {}): Draft => ({
 export const numbered = (first: number, drafts: Draft[]): Draft[] =>
   drafts.map((draft, index) => ({ ...draft, id: first + index }));
 
-/** A web package or an article with its entry page. The file and its folder have the same name. */
+/**
+ * A web package or an article. `src` is the name of the package's file, and `start` is the entry page. The package's
+ * pages are in a folder that is named after the file.
+ */
 export const webPackage = (
   title: string,
   kind: "scorm" | "tincan" | "article",

@@ -1,6 +1,6 @@
 import { type Draft, webPackage } from "../courses/slides";
 
-/** The entry page of articles that were written in the school's editor. */
+/** The file name by which the app recognises articles that were written in the school's editor. */
 const WRITTEN = "htmllesson.html";
 
 export const webPackages: Draft[] = [

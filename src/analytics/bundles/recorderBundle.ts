@@ -32,8 +32,8 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
-  // All listeners are added in the same task, and each listener needs the recorded actions. So these are deleted only
-  // after the task.
+  // All listeners are added in the same task, and each listener needs the recorded actions. So the recorded actions are
+  // deleted only after this task.
   queueMicrotask(() => missed.delete(store));
 }
 
