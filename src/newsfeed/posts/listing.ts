@@ -53,7 +53,7 @@ export function usePostScreen(postTypeId: number) {
   return {
     screen,
     content: screen?.content?.[0] ?? {},
-    /** A type without its own screen uses the header of the first configured screen. */
+    /** If no screen is configured for the post type, the header of the first configured screen is used. */
     header: (screen ?? Object.values(screens)[0])?.header ?? {},
   };
 }

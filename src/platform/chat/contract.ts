@@ -35,7 +35,7 @@ type End = () => void;
  */
 export interface Chat {
   signIn(token: string): Promise<void>;
-  /** The sign-in survives restarts of the app until this is called. */
+  /** Ends the sign-in, which otherwise survives restarts of the app. */
   signOut(): Promise<void>;
   /**
    * Calls `onRoom` with the current room and after each change, or with null if there is no room. If the connection to

@@ -18,7 +18,7 @@ const PLAIN_STATUS_BAR = 24;
 
 const TABLET = 2;
 
-/** A value that the phone doesn't provide is left out of the report, instead of failing the whole report. */
+/** If the phone doesn't provide a value, the report contains null for it. Otherwise the whole report would fail. */
 const ifGiven = <Value>(value: Promise<Value>): Promise<Value | null> => value.catch(() => null);
 
 /**

@@ -15,7 +15,7 @@ export interface TransferHandlers {
   onBegin?(expectedBytes: number): void;
   /** Gets the progress from 0 to 1, about once a second. */
   onProgress(fraction: number): void;
-  /** Gets the file's length: the announced one, or else the number of received bytes. */
+  /** Gets the length of the file: the length that the server announced, or else the number of received bytes. */
   onDone(bytes: number): void;
   /** Gets one of the codes in `failures.ts`. */
   onError(code: TransferFailure): void;

@@ -99,7 +99,7 @@ test("a transfer that has stalled without an event is resumed", async () => {
   expect(native.pauseTask).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
   expect([native.pauseTask.mock.calls, native.resumeTask.mock.calls]).toEqual([[["a"]], [["a"]]]);
-  // Timers don't run in the background, but the start of the next download resumes the stalled one.
+  // Timers don't run in the background, but the stalled download is resumed when the next download starts.
   const next = transfers.start({ ...order, id: "c" }, listener());
   tell("downloadBegin", { id: "c", headers: {}, expectedBytes: 400 });
   await jest.advanceTimersByTimeAsync(0);

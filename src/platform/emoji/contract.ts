@@ -1,2 +1,2 @@
-/** Whether the system font has country flags. Without them, it shows letters or empty boxes. */
+/** Whether the system font contains country flags. A font without flags shows letters or empty boxes. */
 export type DrawsFlags = () => boolean;

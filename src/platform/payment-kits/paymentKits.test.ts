@@ -5,7 +5,7 @@ import { type CashfreeOrder, type KitError, paymentKits, type RazorpayOrder } fr
 // `CashfreePgApiModule.java`. Both send their results as events. If the checkout can't open, they send no event.
 const opens = { open: jest.fn(), doPayment: jest.fn(), setCallback: jest.fn(), removeCallback: jest.fn() };
 Object.assign(NativeModules, { RNRazorpayCheckout: opens, CashfreePgApi: opens });
-// The phone's build uses this file of the package.
+// Phone builds load the package through its file `src/index`.
 jest.mock("react-native-cashfree-pg-sdk", () => require("react-native-cashfree-pg-sdk/src/index"));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));

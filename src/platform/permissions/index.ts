@@ -45,8 +45,8 @@ function read({ granted, canAskAgain, accessPrivileges }: Answer): PermissionSta
 }
 
 /**
- * After a permission was granted "only this time", or its dialog was closed, Android wrongly reports that it can't be
- * requested again.
+ * If the learner has granted a permission "only this time", or has closed its dialog, Android wrongly reports that the
+ * permission can't be requested again.
  */
 const mayBeAskedFor = (answer: Answer): Answer => ({ ...answer, canAskAgain: true });
 

@@ -3,7 +3,10 @@ import type { PlayKey, PlayKeys } from "./contract";
 const FIELDS = "input, textarea, select, [role=dialog]";
 const SETS = "[role=tablist], [role=menu], [role=radiogroup], [role=listbox], [role=slider]";
 
-/** The keys that control the player, with the elements in which each key has another function. */
+/**
+ * Maps each key to its command for the player. In elements that match `usedIn`, the key has another function and
+ * doesn't control the player.
+ */
 const keys: Record<string, { tells: PlayKey; usedIn: string }> = {
   " ": { tells: "toggle", usedIn: "input, textarea, select, a, [role]" },
   ArrowLeft: { tells: "back", usedIn: `${FIELDS}, ${SETS}` },

@@ -19,7 +19,7 @@ export const Reach: Contract = ({ isOpen, children }) => {
     const focused = document.activeElement as HTMLElement | null;
     if (!isOpen) left.current = element.contains(focused) ? focused : null;
     element.inert = !isOpen;
-    // When an overlay above this content has closed, the focus returns to the element that had it before. The microtask
+    // When an overlay above this content has closed, the element that had the focus before gets it back. The microtask
     // runs after all overlays have closed.
     if (isAgain)
       queueMicrotask(() => {

@@ -22,7 +22,7 @@ export const useRowOrder: UseRowOrder = (row, index) =>
   useLayoutEffect(() => {
     const element = row.current as unknown as Element;
     place(element, index);
-    // React runs the cleanups of all changed rows before it places the first of them. At that time, `placed` contains
-    // only the rows with an unchanged index, and these rows aren't moved.
+    // React runs the cleanups of all changed rows before their effects. So when the effects call `place`, `placed`
+    // contains only the rows with an unchanged index, and these rows aren't moved.
     return () => void placed.delete(element);
   }, [row, index]);

@@ -1,5 +1,5 @@
 /**
- * Whether a screen reader is on. Controls should then not hide automatically, because its users couldn't bring them
- * back.
+ * Whether a screen reader is on. If it is, controls must not hide automatically, because the learner couldn't show them
+ * again.
  */
 export type UseScreenReader = () => boolean;

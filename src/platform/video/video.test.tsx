@@ -3,8 +3,8 @@ import { AppState } from "react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
 import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 
-// The library's own JavaScript runs, down to the native methods of `VideoManagerModule.kt`. They find a mounted view by
-// its tag, and also work in the background, where React Native applies no changed props.
+// The library's own JavaScript runs, and the native methods of `VideoManagerModule.kt` are replaced. These methods find
+// a mounted view by its tag, and also work in the background, where React Native applies no changed props.
 const calls = jest.mocked(system);
 const player = () => screen.UNSAFE_queryAllByType("RCTVideo" as never).at(0);
 const orders = () =>
@@ -202,8 +202,8 @@ test("a video that starts during a call is resumed until it plays", async () => 
 });
 
 test("an unknown duration is reported as 0", async () => {
-  // This is `C.TIME_UNSET` in seconds. The player limits the current time to the duration, so it reports this value for
-  // both.
+  // The value of `C.TIME_UNSET` in seconds, which the player reports for an unknown duration. It limits the current
+  // time to the duration, so it reports the same value for the current time.
   const unknown = -9223372036854776;
   const [onLoad, onProgress] = [jest.fn(), jest.fn()];
   await render(film({ onLoad, onProgress }));

@@ -55,7 +55,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}
-      // Otherwise the files of a stored page couldn't access each other.
+      // Without this option, the files of a stored page couldn't access each other.
       allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
         if (isReadyReport(data)) return onReady?.();

@@ -67,7 +67,7 @@ export type NetworkState = ValueOf<typeof networkState>;
 /** Slide states on the server that matter to the player. Only ready slides can be played. */
 export const slideStatus = Object.freeze({ SLIDE_READY: 4, UPLOADING_RECORDING: 2 } as const);
 
-/** A slide with more bookmarks than this accepts no further ones. */
+/** If a slide has more bookmarks than this, the learner can't add any more. */
 export const MAX_BOOKMARK_LIMIT_IN_STREAMING_LESSON = 10;
 
 /** Bits of a course's `downloadSupportedDevicesBinIntValue`. */

@@ -52,7 +52,7 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
 interface DetailsPageProps extends PostScreen {
   day: DateSection;
   isCurrent: boolean;
-  /** Makes a post the current one in the store and loads it if necessary. */
+  /** Makes a post the current post in the store, and loads it if necessary. */
   onDue: (slug: string) => void;
 }
 

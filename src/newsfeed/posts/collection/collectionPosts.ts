@@ -8,8 +8,8 @@ type PostsById = Readonly<Record<number, AllPostDetailedData>>;
 const timeOf = ({ publishedAt }: AllPostDetailedData) => toDate(publishedAt || 0).getTime();
 
 /**
- * Sorts the posts from newest to oldest. In a list with sections, pinned posts are left out, because its header shows
- * them.
+ * Sorts the posts from newest to oldest. In a list with sections, pinned posts are left out, because the header of the
+ * list shows them.
  */
 export const orderPosts = (ids: readonly number[], posts: PostsById, isSectioned: boolean) =>
   ids

@@ -43,7 +43,7 @@ export function createHeldTransfers() {
       },
     };
   }
-  /** The running transfer. The others wait until it has ended. */
+  /** The running transfer. All later transfers wait until it has ended. */
   const current = () => held.find(({ isStopped, hasEnded }) => !isStopped && !hasEnded);
   return { transfers: { start, getSurviving: async () => surviving }, held, surviving, current };
 }

@@ -112,8 +112,8 @@ const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
 };
 
 /**
- * Prevents browsers from scrolling to a text field that gets the focus while its tab is still moving in. This would
- * leave the tabs misaligned.
+ * Prevents browsers from scrolling to a text field that gets the focus while its tab is still moving in. The scrolling
+ * would leave the tabs misaligned.
  */
 const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
 

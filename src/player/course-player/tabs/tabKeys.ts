@@ -32,8 +32,8 @@ interface Around {
 }
 
 /**
- * Whether the course has this feature. Its bundle may disable the feature, so the tab appears only after the bundle
- * has loaded: a tab that disappears again could take the learner's unsent text with it.
+ * Whether the course offers a feature. The course's bundle may disable the feature, so the tab appears only after the
+ * bundle has loaded. If the tab appeared earlier and then disappeared, the learner could lose unsent text.
  */
 const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", around: Around) =>
   Boolean(around.course?.[switched]) && !around.isBundleAwaited && around.bundle?.[switched] !== false;
