@@ -9,7 +9,10 @@ interface IconFontProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The font files are in public/fonts. Phones load them from the app, browsers from the page. */
+/**
+ * The font's family name. The font files are in public/fonts. Phone apps contain them, and browsers load them with the
+ * page.
+ */
 const ICON_FONT = "icomoon";
 const DEFAULT_SIZE = 16;
 
@@ -54,5 +57,8 @@ const styles = StyleSheet.create({
   glyph: { fontFamily: ICON_FONT, fontWeight: "normal", fontStyle: "normal", includeFontPadding: false },
 });
 
-/** Renders an icon of the icon font by name. `IconFont.hasIcon(name)` checks whether it exists. */
+/**
+ * Renders an icon of the icon font by name. `IconFont.hasIcon(name)` checks whether the font has an icon with this
+ * name.
+ */
 export const IconFont = Object.assign(Glyph, { hasIcon });

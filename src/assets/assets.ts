@@ -11,8 +11,8 @@ const addressOf = (picture: number) =>
   Platform.OS === "web" ? Asset.fromModule(picture).uri : Image.resolveAssetSource(picture).uri;
 
 /**
- * Adds a getter for the address of each picture to `others`. So an address is only resolved when a view needs it. The
- * first screen needs only a few of them.
+ * Adds a getter to `others` for the address of each picture. An address is only computed when a view reads it, because
+ * the first screen needs only a few of the pictures.
  */
 function withAddresses<Others extends object, Name extends string>(
   others: Others,

@@ -25,7 +25,7 @@ const {
 
 export interface Visitor {
   isUserLoggedIn: boolean;
-  /** True if sign-in is mandatory and nobody is signed in. The screen for web pages doesn't exist then. */
+  /** True if sign-in is mandatory and nobody is signed in. In this case, the navigator has no screen for web pages. */
   isGated: boolean;
   learner: PageLearner;
 }

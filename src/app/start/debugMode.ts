@@ -3,7 +3,7 @@ import { isDevelopmentMode } from "@/core/constants";
 // Libraries made for browsers look for the global object under this name.
 globalThis.self ??= globalThis as typeof globalThis.self;
 
-/** Makes libraries write their debug messages to the console; several libraries read this setting. */
+/** Several libraries read the setting `debug` from `localStorage`, and then write debug messages to the console. */
 function enableDebugLogs(): void {
   try {
     localStorage.setItem("debug", "*");

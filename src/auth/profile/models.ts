@@ -73,7 +73,7 @@ export interface ProfileAttributesResponse {
   user_attributes?: StoredAnswer[] | null;
 }
 
-/** How often the learner may skip the questions. */
+/** How often the learner has skipped the profile questions, and how often they may skip them. */
 export interface ProfileFieldsData {
   status?: boolean;
   maxSkipCount?: number;

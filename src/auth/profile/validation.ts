@@ -13,7 +13,7 @@ const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 const WHOLE_NUMBER = /^[+-]?\d+$/;
 const LONGEST = 1000;
 
-/** Returns the limit for an answer. 0 means that the school has set no limit. */
+/** Returns the limit for an answer. Returns undefined if the school has set no limit, which is stored as 0. */
 const boundOf = (bound: Bound | undefined): number | undefined =>
   Number.parseInt(String(bound), 10) || undefined;
 

@@ -18,7 +18,8 @@ export function useStepAfterAuth(): void {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // A learner who was already signed in when the screen opened isn't sent on until they sign in again.
+    // If the learner was already signed in when the screen opened, the next step only opens after they have signed in
+    // again.
     const isSame = before.signedInSince === situation.signedInSince;
     if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);

@@ -32,9 +32,9 @@ export function constructCategoryCoursesData(
     categoryData: allCategories,
     categoriesData,
     category: categoriesData.categoryList[opened.categoryId],
-    /** `categoriesData` lacks categories without products, so their names come from the data for the widgets. */
+    /** Categories without products are missing in `categoriesData`, so their names come from `allCategories`. */
     name: categoriesData.categoryList[opened.categoryId]?.categoryName ?? shown?.categoryName,
-    /** Only the data for the widgets contains pictures. */
+    /** Only `allCategories` contains pictures. */
     picture: shown?.categoryImageSrc,
     coursesData: {
       courses: products.courses,

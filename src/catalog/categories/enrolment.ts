@@ -26,7 +26,10 @@ export function splitAllowed(ids: Ids, products: Products, allowed: Ids): Split 
   );
 }
 
-/** Unlike `splitByEnrolment`, this returns the products that the learner doesn't have first. */
+/**
+ * Like `splitByEnrolment`, but the first list contains the products that the learner doesn't have, and the second list
+ * those that they have. Unknown products are left out.
+ */
 export function getSegmentEnrolledUnenrolledIds(ids: Ids, products: Products): Split {
   const [owned, others] = splitByEnrolment(
     ids?.filter((id) => products[id]),

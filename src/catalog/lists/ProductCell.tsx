@@ -24,7 +24,10 @@ interface ProductCellProps extends CardSource {
   index?: number;
 }
 
-/** Approximate margins of a list and its cards. Pictures may therefore be slightly higher than necessary. */
+/**
+ * Approximate sum of the margins beside a card's picture. Because the value is not exact, pictures may be slightly
+ * higher than necessary.
+ */
 const MARGINS = 16;
 
 /** The card of a listed product. Renders nothing if the product is unknown. */

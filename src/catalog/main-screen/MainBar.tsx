@@ -44,7 +44,7 @@ function Search({ onPress }: { onPress: () => void }) {
 }
 
 interface MainBarProps extends MainScreen {
-  /** The first action in the bar. The other actions follow. */
+  /** The first action in the bar. `MainBar` adds the other actions after it. */
   children: ReactNode;
   ref?: Ref<TopNavBarHandle>;
 }

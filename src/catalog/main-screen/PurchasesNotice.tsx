@@ -10,7 +10,7 @@ interface WithOldPurchases {
   callbacks: { navigateToLegacyProducts: () => void };
 }
 
-/** A banner that opens the products which the learner bought before the school changed its pricing model. */
+/** A banner that opens the list of products that the learner bought under an earlier pricing model of the school. */
 export function PurchasesNotice({ namesMode }: { namesMode?: boolean }) {
   const { t } = useTranslation("product");
   const { isShown, config, open } = usePlainState(({ data, callbacks }: WithOldPurchases) => ({

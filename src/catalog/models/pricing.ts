@@ -31,7 +31,7 @@ export interface SetVariablePriceSummary {
   localizedInstalmentPrice?: string;
   recurringDuration?: number | string | null;
 
-  /** "fixed" up to a date, or "relative" for a number of days. */
+  /** "fixed" if the access ends on a certain date, or "relative" if it ends after a number of days. */
   validityType?: string;
   validity?: number;
   formattedValidity?: { key: string; value: string | number };

@@ -4,7 +4,7 @@ import { isSoldInApp } from "../products/productsQuery";
 /** Information from the phone's app store, by the id of the product in that store. */
 export type StoreDetails = Record<string, { localizedPrice?: string }>;
 
-/** Formatted prices. If the product is sold in the phone's app store, the price comes from there. */
+/** Formatted prices. If the phone's app store sells the product, the app store's price is used. */
 export function getLocalizedPrice(
   productId: string | 0 = "",
   storeDetails: StoreDetails = {},

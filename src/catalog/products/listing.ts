@@ -49,7 +49,7 @@ export function offeredIn(product: ProductAnswer, inStore: ReadonlySet<number>):
 
 const tried: unknown[] = [EnrollmentState.ENROLLED, EnrollmentState.FREE_PURCHASE];
 
-/** The list in which the learner finds a product that they have. */
+/** The list that shows a product which the learner has. Undefined if no list shows the product. */
 export function enrolledIn(enrolment: EnrolmentAnswer, inStore: ReadonlySet<number>): List {
   const { course, course_id, activation_type: state, exam_date } = enrolment;
   const list = listOf(course);

@@ -4,7 +4,7 @@ import type { CourseDetails, ProductSummary } from "@/courses";
 /** The products of a bundle with a matching title. Messenger groups are left out. */
 export function findMembers(members: CourseDetails["bundleCourses"] | undefined, text: string) {
   const { courses, test, testSeries } = members ?? {};
-  // If two products have the same id, the later one is used.
+  // If products of different kinds have the same id, only the product from the last of these lists is searched.
   const searched: ProductSummary[] = Object.values({
     ...courses?.coursesDetails,
     ...test?.testsDetails,

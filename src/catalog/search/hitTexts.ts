@@ -10,6 +10,6 @@ export function kindOfHit({ lessonType }: Hit): { name: TextKey<"product">; icon
   return { name: foundName, icon: iconConstants[foundIcon] };
 }
 
-/** For example "1h 5m 9s". Empty for a lesson without a duration. */
+/** The duration of a lesson as text, for example "1h 5m 9s". Empty if the lesson has no duration. */
 export const durationOfHit = ({ duration }: Hit): string =>
   duration ? getDisplayTimeInMinSec(duration).trim() : "";

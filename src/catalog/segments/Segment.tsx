@@ -10,7 +10,9 @@ import { SegmentList } from "./SegmentList";
 import type { SegmentPageProps } from "./segmentWrapper";
 import { useSegmentChoice } from "./useSegmentChoice";
 
-/** Shows the school's segments level by level, until the learner has chosen one without further segments. */
+/**
+ * Shows the school's segments level by level, until the learner has chosen a segment that contains no other segments.
+ */
 export function Segment(props: SegmentPageProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("segment");

@@ -11,8 +11,8 @@ export interface InstituteLeaver {
 }
 
 /**
- * Deletes all data of the institute. Only the flag that the install referrer has been read is kept, because it
- * belongs to the installation.
+ * Deletes all data of the institute. Only one flag is kept: whether the install referrer has been read. It belongs to
+ * the app's installation and not to the institute.
  */
 export async function onPellumoSwitchInstitute(leaver: InstituteLeaver): Promise<void> {
   const isReferrerRead = await persist.getValue(playStoreReferralPresistKey);

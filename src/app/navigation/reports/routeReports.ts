@@ -27,8 +27,8 @@ function isSame(last: SomeParams, next: SomeParams): boolean {
 }
 
 /**
- * The navigation container also fires a state change when a nested navigator is mounted or the focus changes. Such
- * events are not reported, because the learner didn't navigate.
+ * Whether a state change is not reported, because the learner didn't navigate. The navigation container also fires
+ * state changes when a nested navigator is mounted or when the focus changes.
  */
 export function isRepeat(last: RouteReport, next: RouteReport): boolean {
   const isSameMove =

@@ -13,8 +13,8 @@ import PellumoStartUp from "../../institute/PellumoStartUp";
 import * as shell from "../../shell/pages";
 import { laterBundles } from "../../store/laterBundles";
 
-// All other pages are in one file. If they were in several files, Metro would load their shared code before the first
-// screen.
+// All pages that load after the first screen are in one file. If they were in several files, Metro would load the code
+// that they share before the first screen.
 const pages = {
   ...account.pages,
   ...auth.pages,

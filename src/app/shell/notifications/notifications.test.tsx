@@ -28,7 +28,7 @@ const inputs: InAppNotificationsInputs = {
 const callbacks = { doFetchAppNotifications: jest.fn(), navigateToNotificationsDeepLinkUrl: jest.fn() };
 async function show(change: Partial<InAppNotificationsInputs> = {}) {
   render(<InAppNotifications data={constructData({ ...inputs, ...change })} callbacks={callbacks} />);
-  // The list measures its layout after the render.
+  // The list uses timers to measure its rows after the render.
   await act(() => jest.advanceTimersByTimeAsync(100));
 }
 const empty = { inAppNotificationsData: { allIds: [], byIds: {} } };

@@ -8,7 +8,10 @@ import type { CategoryProductLists, CourseDetails, ProductsData } from "../../mo
 const isAllowed = ({ inAppProductId, isFree }: CourseDetails, isFreeShown: boolean) =>
   !device.isIos || Boolean(inAppProductId || (isFreeShown && isFree));
 
-/** The known products of a category, as props for a product list. */
+/**
+ * The products of a category, as props for a product list. Leaves out unknown products, and products that an iOS app
+ * may not show.
+ */
 export function categoryLists(
   products: Partial<CategoryProductLists> | null | undefined,
   courses: ProductsData["courses"],

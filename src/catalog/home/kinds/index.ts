@@ -29,8 +29,8 @@ export const TestSeries = kindScreen({
 });
 
 /**
- * Creates the page for a kind of product. `name` is the name of the page's screen. With it, `navigationGate` can
- * tell whether the page is in front, even if the learner has never opened its tab.
+ * Creates the page for a kind of product. `navigationGate` needs the name of the page's screen to tell whether the page
+ * is in front, because the learner may never have opened its tab.
  */
 export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
   WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));
