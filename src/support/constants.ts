@@ -28,7 +28,7 @@ export const supportActions = Object.freeze({
   /** Sends only the ticket. The diagnosis has already uploaded its report. */
   SUPPORT_RAISE_TICKET: "@support/raiseTicket",
   SUPPORT_SUBMIT_NEW_TICKET: "@support/submitNewTicket",
-  /** The diagnosis was aborted by an error. The ticket is sent without its results. */
+  /** A step has failed, which ends the diagnosis. The ticket is still sent, but without a report. */
   SUPPORT_DIAGNOSIS_FAILED: "@support/diagnosisFailed",
   SUPPORT_SUBMIT_NEW_TICKET_SUCCESS: "@support/submitNewTicketSuccess",
   SUPPORT_SUBMIT_NEW_TICKET_FAILED: "@support/submitNewTicketFailed",

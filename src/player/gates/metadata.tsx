@@ -3,7 +3,7 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/** Adds an entry to the bandwidth history if the learner stays on the slide for some seconds. */
+/** Records a bandwidth of 0 if the learner stays on the slide for some seconds. */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

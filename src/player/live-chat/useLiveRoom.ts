@@ -6,8 +6,8 @@ import { useDrafts } from "./useDrafts";
 import { useRoomState } from "./useRoomState";
 
 /**
- * State and chat room of one of the school's own live streams, from joining the stream until closing it. The player
- * needs `callbacks` and `liveServerData`. `LiveChatRoom` is shown while `isOpen` is true.
+ * Connects one of the school's own live streams to its chat room. `isOpen` is true from when the learner joins the
+ * stream until the learner closes it. Pass `callbacks` and `liveServerData` to the player.
  */
 export function useLiveRoom({ lessonId, end }: { lessonId: number; end: unknown }) {
   const [openLesson, setOpenLesson] = useState<number>();

@@ -11,8 +11,8 @@ import { useMessagePost } from "./useMessagePost";
 const hidesPresence = () => Boolean(getCustomerConfig().hide_chat_user_presence);
 
 /**
- * Sends a message to the room when the learner joins or leaves, but only if the school has set
- * `hide_chat_user_presence`. The app then doesn't show these messages in the chat.
+ * If the school has set `hide_chat_user_presence`, sends a message to the room when the learner joins or leaves. These
+ * messages are stored for the school, but the app doesn't show them in the chat.
  */
 function usePresence(place: RoomPlace) {
   const post = useMessagePost(place);

@@ -47,7 +47,10 @@ const allConfigurations = (given: Partial<PlayerConfigurations> = {}): PlayerCon
 
 const resumeTimeOf = ({ link }: SlidePlayRecord) => Number(link?.split(":")[2]) || 0;
 
-/** Start position of the lesson: the `kept` one if the lesson is reopened, otherwise the requested one. */
+/**
+ * Returns the start position of the lesson. If the lesson is reopened, this is `kept`, the learner's last position.
+ * Otherwise it is the initial position in `lessonData`.
+ */
 function startOf({ slideData, lessonData }: LessonInput, kept?: PlayPosition) {
   const { initialSlideIdx, initialSlideSeekPos } = lessonData;
   const asked = { slide: initialSlideIdx || 0, seconds: initialSlideSeekPos || 0 };

@@ -29,7 +29,7 @@ export function useDevice(): void {
   useEffect(keepAwake, []);
 
   useEffect(() => {
-    // If landscape is locked, it stays locked, so that the next video also opens in full screen.
+    // In landscape, the orientation lock isn't changed, so that the next video also opens in full screen.
     if (!isPodcastPlayer && orientation.get() === "portrait") void orientation.lock("any");
   }, [isPodcastPlayer]);
 
@@ -52,7 +52,7 @@ export function useDevice(): void {
       const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
       if (!isMediaPdf(myType)) return;
       if (phase !== "active") rest();
-      // When the learner returns, for example after a call, counting of the reading time continues.
+      // When the learner returns to the document, for example after a call, the reading time is counted again.
       else if (!isError && getCurrentRouteName() === routes.STANDALONE_PDF_PLAYER)
         store.dispatch(playerStateChanged(mySlideId, "playing"));
     });

@@ -62,7 +62,7 @@ const isPlayingIn = (store: PlayerStore) => {
   return playerState[sliderState.current_slide]?.state === "playing";
 };
 
-/** Whether the current slide is open on a separate screen, which uses this store. */
+/** Whether the current slide is open on a separate screen. That screen uses this store, so it must not be replaced. */
 const isReadIn = (store: PlayerStore) => {
   const { sliderState, slideInfo } = store.getState();
   return hasOwnScreen(slideInfo[sliderState.current_slide]?.type) && isPlayingIn(store);
@@ -98,8 +98,8 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
     if (isOther) setLesson(open(source));
     else if (hasOtherFiles) setLesson(reopen(source, positionIn(lesson.store), wasPlaying));
     else if (isOnAirAnew) {
-      // The learner has already opened the stream, and the old player stopped when the stream ended. The new player
-      // therefore starts automatically.
+      // The learner has already opened the stream. Unmounting the old player has paused the slide, so it must be set to
+      // "playing" again for the new player.
       lesson.store.dispatch(playerStateChanged(lesson.store.getState().sliderState.current_slide, "playing"));
       setLesson({ ...lesson, air });
     }

@@ -2,8 +2,8 @@ import { CourseType, PLACE_HOLDER_COURSE_ID } from "@/core/enums";
 import type { ProductViewProps } from "./model";
 
 /**
- * Decides which kind of product the page shows: the kind of the open course, also for a course in a bundle, or
- * else the kind of the bundle.
+ * Returns the kind of product that the page shows. For a course in a bundle, this is the kind of the course, not of the
+ * bundle.
  */
 export function kindInView({ data, callbacks }: Pick<ProductViewProps, "data" | "callbacks">): CourseType {
   const { courseDetails, bundleDetails } = data.courseData;

@@ -6,7 +6,7 @@ const VIDEO_FILE = "/speedtest/10mb.mp4";
 const VIDEO_MEGABITS = 80;
 const SHORT = 10_000;
 const LONG = 30_000;
-/** Minimum duration in seconds, for a download that is too fast to be measured. */
+/** Duration in seconds that is assumed for a download that was too fast to be measured. */
 const LEAST_TIME = 0.01;
 
 /** Downloads a test file. The changing query bypasses caches, because their speed says nothing about the connection. */

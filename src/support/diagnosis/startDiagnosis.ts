@@ -36,8 +36,8 @@ function toError(reason: unknown) {
 }
 
 /**
- * Runs the diagnosis and sends the ticket. If a check fails, the ticket is still sent and names the failed check.
- * Repeating the diagnosis sends no second ticket.
+ * Runs the diagnosis and sends the ticket. If a check fails, the ticket is still sent and names the failed check. If the
+ * phone is offline, no ticket is sent. Repeating the diagnosis sends no second ticket.
  */
 async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
   const { context, ticket } = run;
@@ -56,8 +56,8 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Returns the action that starts a diagnosis. A new diagnosis replaces earlier ones on the screen and cancels them. But
- * a ticket that the learner has already submitted is still sent, unless another learner has signed in since.
+ * Returns the action that starts a diagnosis. A new diagnosis cancels an earlier one. Without `runChecks`, the action
+ * sends a ticket that the learner has already submitted, so it is cancelled only if another learner signs in.
  */
 export function startDiagnosis() {
   let latest = 0;

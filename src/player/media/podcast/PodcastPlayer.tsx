@@ -61,7 +61,7 @@ export function PodcastPlayer(props: ReadySlideProps) {
   useLockScreen(props, artwork);
   return (
     <Layout level="4" style={{ flex: 1, alignItems: "center" }}>
-      {/* A player that has failed can't play again, so it is unmounted until the next attempt. */}
+      {/* A player that has failed can't play again, so it is unmounted until the learner retries. */}
       {!isFailed && <Sound {...props} />}
       <View
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
