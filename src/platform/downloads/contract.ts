@@ -38,7 +38,7 @@ export interface Transfer {
  */
 export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;
-  /** Returns transfers that are still running from before the app was restarted. */
+  /** Returns the transfers that began before the app was restarted. They may have finished in the meantime. */
   getSurviving(): Promise<Transfer[]>;
   /** Stops all transfers that were started or followed in this run of the app. */
   stopAll(): Promise<void>;

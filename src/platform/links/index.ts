@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { buildValues } from "../build";
 import type { Links } from "./contract";
 
-/** Our own module for Android, see `modules/phone-browser`. */
+/** Our own module for Android, which opens a link in the browser instead of this app. See `modules/phone-browser`. */
 const findBrowser = () =>
   requireOptionalNativeModule<{ open(address: string): Promise<void> }>("Browser") ?? undefined;
 

@@ -8,7 +8,7 @@ export interface RunningUpdate {
 export interface WatchOptions {
   /** Minimum time in the background before a mandatory update restarts the app. */
   minimumBackgroundMs: number;
-  /** Called when a mandatory update is ready. Can first clean up, and must then call `updates.restart()`. */
+  /** Called when a mandatory update must be applied. Can first clean up, and must then call `updates.restart()`. */
   restart(): Promise<void>;
 }
 
@@ -17,8 +17,8 @@ export interface Updates {
   getRunning(): RunningUpdate | null;
   /**
    * Checks for updates now and whenever the app returns to the foreground. A new update is used from the next start. If
-   * the update is mandatory, the app restarts when it next returns to the foreground. Returns a function to stop the
-   * checks.
+   * the update is mandatory, the app restarts when it returns to the foreground after `minimumBackgroundMs` or more.
+   * Returns a function to stop the checks.
    */
   watch(options: WatchOptions): () => void;
   /** Restarts the app's JavaScript with the newest code on the device. */

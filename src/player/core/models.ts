@@ -81,9 +81,7 @@ export interface LessonData extends LessonStart {
   courseId: number;
   schoolId: number;
   masterSchoolId?: number | null;
-  /**
-   * If another school shares the lesson, this id and the next two identify the original lesson. Otherwise they are 0.
-   */
+  /** For a lesson from another school, this id and the next two identify the original lesson. Otherwise they are 0. */
   resourceSchoolId?: number;
   resourceCourseId?: number;
   resourceLessonId?: number;

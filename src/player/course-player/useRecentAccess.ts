@@ -23,8 +23,8 @@ export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): (
       currentBundleDetails: app.selectCurrentBundleDetails(),
       currentCourseDetails: app.selectCurrentCourseDetails(),
       courseCompletionStats: app.selectCourseCompletionStatsRaw(),
-      // If the learner opened the course with a link, no list of products may have loaded. Then only the number of
-      // lessons is known.
+      // If the learner opened the course with a link, the product's details may not have been loaded. Then only the
+      // number of lessons is known.
       productDetails: app.selectProducts().courses[courseId] ?? {
         lessonCount: app.selectCurrentCourseLessons()?.lessonIds.length,
       },

@@ -24,8 +24,8 @@ const filesOf = (courseId: number, { sectionId, lessons }: Section) =>
   );
 
 /**
- * Lets the desktop shell download a lesson's files one after the other. If a file can't be downloaded, the shell
- * continues with the next file.
+ * Lets the desktop shell download the files of the requested lessons one after the other. If a file can't be
+ * downloaded, the next one is still requested.
  */
 export async function downloadLessonInDesktopApp(
   { courseId, sections }: DownloadRequest,

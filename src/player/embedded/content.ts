@@ -91,7 +91,7 @@ const defaults = {
   showCloseIcon: false,
 };
 
-/** Options that the parent screen doesn't set are off by default, because they only work on the page of a lesson. */
+/** By default, autoplay is off, and the buttons that only work on the page of a lesson are hidden. */
 export function configurationsOf(given: Partial<PlayerConfigurations> = {}): Partial<PlayerConfigurations> {
   const decided = Object.entries(given).filter(([, value]) => typeof value === "boolean");
   return { ...defaults, ...Object.fromEntries(decided), isEmbeddedPlayer: true };

@@ -40,8 +40,9 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   playerConfigurations?: Partial<PlayerConfigurations>;
   /** Leaves the page. */
   navigateBack: () => void;
-  /** This function and the next one open pages that help with a slide that doesn't play. Both are optional. */
+  /** Opens the support page for a slide that doesn't play. */
   navigateToTroubleShoot?: AskForHelp;
+  /** Opens the system check for a slide that doesn't play. By default, the player opens it itself. */
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
   /** Whether the player reports the watch time. Each report also stores the learner's position in the lesson. */

@@ -8,7 +8,7 @@ const openProduct = (
   { navigateToCourseDetails }: PostScreen["callbacks"],
 ) => navigateToCourseDetails(seoTitle ?? "", id, null, null, courseType, t("result:home"));
 
-/** Starts the quiz of a post, or opens the sign-in page, the checkout or the course that the learner needs first. */
+/** Starts the quiz of a post. If the learner must sign in or get the course first, the page for this opens instead. */
 export function takeQuiz({ data, callbacks }: PostScreen): void {
   const {
     currentFeedsPostContentDetail: content,

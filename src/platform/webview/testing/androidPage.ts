@@ -49,7 +49,7 @@ export const androidPage = {
     await call("onShouldStartLoadWithRequest", view, { ...eventOf(url), lockIdentifier: 1 });
     return answer.mock.calls[0][0];
   },
-  /** Sends the event of `doUpdateVisitedHistory`, which Android calls when a page begins to load. */
+  /** Sends the event of `doUpdateVisitedHistory`, which Android calls when a new page replaces the old one. */
   begin: (view: Shown, url: string, facts: Facts = { loading: true }) =>
     fire("onLoadingStart", view, eventOf(url, facts)),
   /** Sends the event of `onPageFinished`. */
