@@ -32,7 +32,7 @@ interface LongProduct<Answer> {
   few: number;
 }
 
-/** Time from opening a link until the first row is shown. The code is already loaded, but no response is cached. */
+/** Time from opening a link until the first row is shown. The code is already loaded, but the product isn't cached. */
 async function timeToFirstRow(app: App, link: string, first: string): Promise<number> {
   const { page } = app;
   await page.evaluate(() => {

@@ -65,7 +65,7 @@ export function judgeImport(from: string, target: string): string | undefined {
   const source = placeOf(from);
   const goal = placeOf(path);
   if (goal.floor < 0) return `${from} imports ${target}, which is in no layer`;
-  // Only `pages.ts` may import a page, so that each page's code is loaded when the page is first opened.
+  // Only the feature's own `pages.ts` and the app may import a page, so that its code first runs when it is opened.
   if (isPage(path) || isPageTable(path)) {
     const isNamed = isPage(path) && isPageTable(from) && source.unit === goal.unit;
     return source.unit === "app" || isNamed ? undefined : `${from} imports a page: ${target}`;

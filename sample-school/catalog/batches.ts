@@ -6,7 +6,7 @@ import { productKind } from "./data";
 
 const day = 24 * 3_600_000;
 
-/** The main demo learner attended all classes except for the last two. */
+/** The number of classes that the main demo learner has attended: all past classes except for the last two. */
 const attended = 6;
 
 const findBatch = ({ school, query, body }: Call) => {

@@ -8,7 +8,7 @@ export interface Hold {
   learner: number;
   product: number;
   as: keyof typeof activation;
-  /** Access lasts until the end of this day, or forever if null. */
+  /** Access ends a day after this time. Null if it never ends. */
   endsAt: number | null;
   /** The price plan by which the learner pays in instalments. */
   plan?: number;

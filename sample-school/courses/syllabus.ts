@@ -90,8 +90,8 @@ const sectionsOf = ({ id, title, course_type }: Asked): Sections =>
   hasLessons(course_type) ? (written[id] ?? few(title)) : [];
 
 /**
- * Assigns ids to sections, starting at ten times the product's id, and to lessons, starting at a thousand times the
- * product's id.
+ * Assigns ids to sections and lessons. They begin with the product's id: the first section of product 1003 has the id
+ * 10031, and its first lesson has the id 1003001.
  */
 export function syllabusOf(product: Asked): Syllabus {
   const sections = sectionsOf(product);

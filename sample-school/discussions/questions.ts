@@ -26,7 +26,7 @@ export interface Question {
 const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
 const film = "Ninety seconds.mp4";
-/** Questions with their author, text and position in the video, and the replies with their authors. */
+/** A question with its author (a learner's id), text and position in the video, and the replies with their authors. */
 type Row = [author: number, text: string, second: number | null, replies?: [number, string][]];
 
 const many = Array.from({ length: 12 }, (_, index): [number, string] => [

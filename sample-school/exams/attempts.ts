@@ -7,7 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
-  /** How much this attempt adds to the learner's number of attempts: 1, or 0 while a first attempt is running. */
+  /** 1 if this attempt counts as an attempt. Only `firstRun` in `quizzes.ts` doesn't count, and has 0. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;

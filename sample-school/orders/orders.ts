@@ -8,7 +8,7 @@ export interface Order {
   id: number;
   product: number;
   plan: number;
-  /** The id of the buyer's account. Visitors get a provisional id. */
+  /** The id of the buyer's account. A visitor who gives no e-mail address gets a provisional id. */
   buyer: number;
   amount: number;
   /** Credits from the buyer's wallet that are used for this order. */

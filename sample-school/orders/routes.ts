@@ -134,8 +134,8 @@ function takeOrder(call: Call) {
 }
 
 /**
- * Verifies a payment. Payment SDKs send their receipt with the first request; later requests for the same order don't
- * need it.
+ * Verifies a payment. If the learner has paid in a payment SDK, the first request contains the SDK's receipt. Later
+ * requests for the same order don't need it.
  */
 function verify(call: Call) {
   const { body, school, now } = call;

@@ -12,5 +12,5 @@ global.setTimeout = Object.assign(noting(setTimeout), setTimeout);
 global.setInterval = Object.assign(noting(setInterval), setInterval);
 afterAll(() => timers.forEach(clearTimeout));
 
-// On a busy machine a test can fail by timeout. A real error also fails on the retry.
+// Repeats a failed test once, because tests can time out on a busy machine. A real error fails again.
 if (process.env.CI) jest.retryTimes(1);

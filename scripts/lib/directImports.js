@@ -1,5 +1,5 @@
-// Importing a name from an `index.ts` would add all modules behind that index to the same chunk. In release builds,
-// this step redirects each import to the module that defines the name.
+// Importing a name from an `index.ts` would add all modules behind that index to the same chunk. In release builds for
+// the web, this step redirects each import to the module that defines the name.
 const { treeShakeSerializer } = require("@expo/metro-config/build/serializer/treeShakeSerializerPlugin");
 const {
   getKeyForDependency,

@@ -3,8 +3,8 @@ import { paymentType } from "@/core/constants";
 import { device } from "@/platform/device";
 
 /**
- * Whether a referral code can be entered. Its rewards are wallet credits, which can't be used for purchases through
- * an app store.
+ * Whether the app shows the pages for inviting friends and for the wallet. Invitations earn wallet credits, which can't
+ * be used for purchases through an app store.
  */
 export const isReferralCodeRequired = ({
   is_wallet_enabled,

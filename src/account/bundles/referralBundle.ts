@@ -5,7 +5,7 @@ import { isRecord } from "@/core/utils";
 import type { ReferralData } from "../models";
 
 interface Referral {
-  /** Empty before the first request, and null while a request is pending. */
+  /** Empty before the first request. Null while a request is pending, and after it has failed. */
   referralData: Partial<ReferralData> | null;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;

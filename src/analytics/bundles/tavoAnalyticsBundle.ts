@@ -169,8 +169,8 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {
-    // Stored events have to be loaded first, because a recorded action may show that their learner has already signed
-    // out.
+    // Loads the events of the last start first. If the learner signed out before this code had loaded, the recorded
+    // sign-out must also apply to these events.
     store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {

@@ -53,7 +53,7 @@ export const limits = Object.freeze({
   RETRY: 180_000,
   BATCH: 20,
   QUEUE: 250,
-  /** Maximum number of events that are stored while there is no network. */
+  /** Maximum number of events that wait to be sent. Older events are deleted. */
   HELD: 1000,
   /** Interval at which the time on the current page is updated. */
   VISIT_STEP: 30_000,

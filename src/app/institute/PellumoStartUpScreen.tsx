@@ -19,7 +19,7 @@ const lacksInstitute = () => Boolean(getCustomerConfig().IS_PELLUMO_APP) && !get
 /** Replaces the app until the learner has chosen an institute. */
 function StartUp({ children, ...chooser }: StartUpProps) {
   const [schoolConfigData, setSchoolConfigData] = useState<SchoolConfiguration | false>(false);
-  // The institute is stored a moment before its welcome is shown. Until then, this state keeps the app hidden.
+  // The institute is stored a moment before its welcome page is shown. Until then, this state keeps the app hidden.
   const [isChoosing, setChoosing] = useState(lacksInstitute);
   if (!isChoosing && lacksInstitute()) setChoosing(true);
   useEffect(() => splash.hide(), []);

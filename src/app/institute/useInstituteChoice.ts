@@ -14,7 +14,7 @@ export interface InstituteChoiceProps {
     schoolId: number,
     forInstituteChoice: boolean,
   ) => Promise<SchoolConfiguration | InstituteRefusal>;
-  /** Shows the welcome of this institute; `false` closes the welcome. */
+  /** Shows the welcome page of an institute. `false` closes the welcome page. */
   setConfigData: (configuration: SchoolConfiguration | false) => void;
   doSigninUser: StoreActions["doSigninUser"];
   playStoreReferralParams: PlayStoreReferral;
@@ -61,7 +61,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     setTimeout(() => setConfigData(false), WELCOME_STAY);
   };
 
-  /** Connects to the institute. Resolves to an error message if the school's server rejects the institute. */
+  /** Connects to the institute. If its configuration can't be loaded, the promise resolves to the error message. */
   const connect = async ({ schoolId, getToken }: Invitation): Promise<string | undefined> => {
     if (isLoading.current) return;
     if (!schoolId) {

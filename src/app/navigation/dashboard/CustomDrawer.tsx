@@ -79,7 +79,7 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   );
 }
 
-/** The drawer's page. While the drawer is closed, store changes don't rerender it. */
+/** The drawer's page. While the drawer is closed, opening another screen doesn't rerender it. */
 const HeldDrawer = heldPage(DrawerPage);
 
 /**
