@@ -18,7 +18,10 @@ export interface DownloadSlideData {
   isTrial?: boolean;
   isFreeCourse?: boolean;
   userId?: number;
-  /** The stored copy of the lesson's previous version. It is used until this file has been downloaded. */
+  /**
+   * Record of the same file in the lesson's previous version. The old file is used until the new one has been
+   * downloaded.
+   */
   former?: DownloadSlideData;
 }
 

@@ -4,8 +4,8 @@ import { currentTexts, watchTexts } from "./texts";
 import { type Translate, translateIn } from "./translate";
 
 /**
- * Returns the lookup for a component, which renders again when the texts change. Keys without a prefix belong to the
- * given namespace. If several namespaces are given, they belong to the first one. All other keys need a prefix:
+ * Returns the function that looks up texts. The component renders again when the texts change. Keys without a prefix
+ * belong to the given namespace, or to the first one if several are given. Keys of all other namespaces need a prefix:
  * `t("common:signIn")`.
  */
 export function useTranslation<Name extends Namespace = "translation">(

@@ -85,9 +85,9 @@ export const close = (routeName: Route): void =>
   });
 
 /**
- * Resets the stack to the given routes. The stack keeps the screens that it was created with, but the routes
- * follow the school's newest configuration. React Navigation would reject a state with an unknown route, so
- * unknown routes are left out, and the stack's first screen replaces an unknown start screen.
+ * Resets the stack to the given routes. If the school's configuration has changed since the stack was created, the
+ * stack may lack a screen for a route. React Navigation would reject this route, so it is left out. If it is the start
+ * screen, the stack's first screen replaces it.
  */
 function resetTo(ready: Navigator, [start, ...above]: RootRoute[]): void {
   const state = ready.getRootState();

@@ -11,7 +11,7 @@ export interface NoteBookEntry {
   noteBookType: number;
   /** One of `BookmarkProductType`. */
   productType?: number;
-  /** Percent-escaped HTML, as the server stores it. */
+  /** The text as the server stores it: encoded, and HTML if it was written on the web. `readWritten` converts it. */
   notesText?: string | null;
   notesTag?: string | null;
   courseId?: Id | null;

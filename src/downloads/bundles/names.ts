@@ -30,7 +30,7 @@ declare global {
     doScanDownloads(directory: string | null): Promise<void>;
     /** Updates the download records after courses have changed. */
     doResyncDownloads(): void;
-    /** Marks downloads as failed that are recorded as running but have no transfer. */
+    /** Called regularly. If a download is recorded as running but has no transfer, marks the download as failed. */
     doDownloadIntercheck(appTime: number): Promise<void>;
     doClearDownloaderError(): void;
     /** Searches for downloaded files again, because the storage permission was granted. */

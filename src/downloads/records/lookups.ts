@@ -3,7 +3,7 @@ import { getFileId } from "@/courses";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadSlideData } from "../models";
 
 export type CourseRecords = DownloadData["courses"];
-/** An id to look for. If it is missing or 0, every id matches. */
+/** An id that can be missing. For sections and lessons, a missing id or 0 stands for all of them. */
 export type MaybeId = number | null | undefined;
 
 export const say = (message: string): void => console.log(`download: ${message}`);

@@ -11,7 +11,10 @@ const { SUCCESS, FAILED, INPROGRESS } = downloadState;
 
 /** A course whose download records are being updated, either for its purchased copy or for its trial copy. */
 export interface SyncedCourse {
-  /** The course's own id, and the id for its download records. Purchased and trial copies are recorded separately. */
+  /**
+   * `courseId` is the plain course id. `virtualId` also contains the kind of access (purchased or trial), because the
+   * two copies have separate download records.
+   */
   courseId: number;
   virtualId: number;
   isTrial: boolean;

@@ -51,7 +51,9 @@ export interface StoredPlace {
 
 const shared = ["audiostream.mp4", "videostream.mp4", "_ctrcenc.m3u8"];
 
-/** Video streams that several courses share are stored under their content id instead of the lesson's file id. */
+/**
+ * Audio and video streams that several courses share are stored under their content id, not under the lesson's file id.
+ */
 function sharedFileId({ contentId }: Slide, { fileName, fileId }: WantedFile): string | undefined {
   const content = String(contentId ?? "");
   if (!fileId || content.indexOf("/") < 1 || !shared.some((part) => fileName.indexOf(part) > 0))

@@ -12,7 +12,7 @@ async function answers(url: string): Promise<boolean> {
   }
 }
 
-/** Returns the first URL of a file that can be reached. */
+/** Returns the first of the file's URLs that can be reached, or `url` if none can. */
 export async function getValidOnlineUrl(url: string, alternateUrls: string[] = []): Promise<string> {
   if (!alternateUrls.length) return url;
   for (const one of [url, ...alternateUrls]) if (await answers(one)) return one;

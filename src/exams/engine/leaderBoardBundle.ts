@@ -25,7 +25,7 @@ interface LeaderBoard {
   error: ResultError | null;
 }
 
-/** Identifies the test and the attempt of a request. */
+/** The requested test, and whether the result of the first or of the latest attempt is requested. */
 type Asked = { params: { quiz_id?: number; result_type?: number } };
 
 declare global {
@@ -81,7 +81,7 @@ const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number
   myRank: myrank ?? 0,
 });
 
-/** Whether a response belongs to the test and the attempt that are shown. Other responses are ignored. */
+/** Whether a response belongs to the test and the result type that are shown. Other responses are ignored. */
 const isShown = (state: LeaderBoard, { params }: Asked) =>
   (params.quiz_id ?? 0) === state.mockTestId && (params.result_type ?? state.resultType) === state.resultType;
 

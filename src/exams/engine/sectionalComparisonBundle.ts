@@ -29,7 +29,7 @@ interface SectionComparison {
   averageQuizReport: AverageQuizReport | null;
 }
 
-/** Identifies the test and the attempt of a request. */
+/** The requested test, and whether the result of the first or of the latest attempt is requested. */
 type Asked = { params: { quiz_id: number; quiz_section_id: number | null; result_type: number } };
 
 declare global {
@@ -70,7 +70,7 @@ const initial: SectionComparison = {
   averageQuizReport: null,
 };
 
-/** Whether a response belongs to the test and the attempt that are shown. Other responses are ignored. */
+/** Whether a response belongs to the test and the result type that are shown. Other responses are ignored. */
 const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Asked) =>
   params.quiz_id === mockTestId && params.result_type === resultType;
 

@@ -22,7 +22,7 @@ import type {
   TestResultDetails,
 } from "./results/models";
 
-/** Identifies the test and the attempt of a request. */
+/** The requested test, and whether the result of the first or of the latest attempt is requested. */
 type Asked = { mockTestId: number; resultType: number };
 
 declare global {
@@ -105,7 +105,7 @@ const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
 
 type Change<Told> = (state: TestResult, told: Told) => Partial<TestResult>;
 
-/** Applies a response only if its test and attempt are still shown. */
+/** Applies a response only if its test and its result type are still shown. */
 const ifShown =
   <Told extends Asked>(change: Change<Told>): Change<Told> =>
   (state, told) =>

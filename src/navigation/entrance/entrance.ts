@@ -17,8 +17,9 @@ interface Handover {
 const HANDOVER = "entrance:handover";
 
 /**
- * Holds the link that waits until the learner may open it, and remembers which screens the learner has already been
- * shown before the dashboard. Before the store exists, `whatComesFirst` lets every screen open.
+ * Holds the link that waits until the learner may open it. Also remembers whether the learner has skipped the profile
+ * questions, and whether the school has no segments to choose from. Before the store exists, `whatComesFirst` lets
+ * every screen open.
  */
 function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
@@ -27,8 +28,8 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
   let named = before?.named ?? null;
   let followed: string | null = null;
   /**
-   * The id of a learner who has skipped the profile questions. The server learns later that the questions were
-   * skipped, or not at all if the request fails.
+   * The id of a learner who has skipped the profile questions. The questions count as skipped at once, even if the
+   * request that tells the server is still pending or fails.
    */
   let excused: number | undefined;
   /** The id of a school that turned out to have no segments. */

@@ -66,8 +66,8 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
 export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("newsfeed");
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = data.feedsBundleData;
-  // A post that was bookmarked before the first fetch is already in the list, which doesn't mean that the list has
-  // loaded.
+  // A newly bookmarked post is added to `bookMarkIds` even before the bookmarks have been fetched. The number of pages
+  // shows whether they have been fetched.
   const isLoaded = bookmarks.bookMarkIds.length > 0 && bookmarks.bookMarksSummary.totalMatchedPages > 0;
   const hasFailed = status === fetchStatus.FAILED && !isLoaded;
   const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;

@@ -69,7 +69,7 @@ export function setCurrentPostDetailsFetchSuccess(
       contentDetails: toContent(answer.content_details),
       fetchStatus: SUCCESS,
     }),
-    // The response may belong to a post that the learner has left, which must not become the current one again.
+    // If the learner has left the post before the response arrived, the post must not become the current one again.
     ...(isCurrent && { currentFeedId: post.id }),
   };
 }

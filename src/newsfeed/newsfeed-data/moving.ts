@@ -35,7 +35,10 @@ function toPostId(given: unknown): string | number | null {
   return typeof given === "string" || typeof given === "number" ? given : null;
 }
 
-/** Removes the posts of the previous screen and starts with the first step. */
+/**
+ * Removes the posts of the previous screen and starts with the first loading step, unless the new screen keeps the
+ * lists.
+ */
 export function onNavigation(state: NewsfeedData, change: NavigationChange): Partial<NewsfeedData> {
   const { currentScreen, prevScreen, params = {} } = change;
   const currentPostId = toPostId(params.postId);

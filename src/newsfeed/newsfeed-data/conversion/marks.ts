@@ -17,7 +17,10 @@ const withBookmarks = (
   summary,
 });
 
-/** `isFurther` is also true if the first page is requested again because bookmarks were removed from the list. */
+/**
+ * Stores a page of bookmarks. With `isFurther`, the page is appended to the list. `isFurther` is also true if the first
+ * page is requested again because bookmarks were removed from the list.
+ */
 export const setNewsfeedBookmarks = (
   page: BookmarksAnswer,
   held: NewsfeedBookmarks,

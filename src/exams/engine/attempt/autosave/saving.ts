@@ -7,10 +7,7 @@ export interface Status {
   status: "testopened" | "testclosed";
   secId?: number | string;
   qid?: number | null;
-  /**
-   * Ids of the questions whose answers are saved in the file storage. Despite the field's name, these answers are
-   * saved, but they haven't been submitted yet.
-   */
+  /** Ids of the questions whose answers are saved in the file storage, but haven't been submitted yet. */
   unsavedAnswers?: number[];
 }
 
@@ -52,8 +49,8 @@ function createWriter(address: string, storage: S3Service, earlier: Promise<unkn
 }
 
 /**
- * Saves the answers of one attempt. The first write waits until `earlier`, the writes of the attempt that was open
- * before, have ended. Pending writes are finished even if another test has been opened.
+ * Saves the answers of one attempt. `earlier` resolves when the writes of the previously open attempt have ended. The
+ * new writes wait for it. Pending writes are finished even if another test has been opened.
  */
 export function createSaving(address: string, storage: S3Service, earlier: Promise<unknown>) {
   const write = createWriter(address, storage, earlier);
