@@ -10,7 +10,7 @@ import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginT
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
 
-// Modules read the school's URLs when they are imported, so they are imported only after the sample school has
+// Modules read the school's URLs when they are imported, so they are only imported after the sample school's server has
 // started.
 const mockBuild = { buildValues: {} };
 jest.mock("@/platform/build", () => mockBuild);

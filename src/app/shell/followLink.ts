@@ -35,7 +35,10 @@ const visitorOf = (store: AppStore): Visitor => ({
   learner: store.selectSignedInLearner(),
 });
 
-/** The web page that offers the app for download adds an exchange token to its link, which signs the learner in. */
+/**
+ * Signs the learner in if the link contains an exchange token. The web page that offers the app for download adds this
+ * token to its link.
+ */
 function signInWith(link: string, store: AppStore): void {
   const token = getQueryParamsValue("is_download_app_page", link) && getExchangeToken(link);
   if (!token || isSignedIn(store)) return;

@@ -43,8 +43,8 @@ interface SignupSettings {
 }
 
 /**
- * Returns the client id that is sent with a provider's token. The school's server rejects a token from Apple if the
- * client id is missing.
+ * Returns the client id that is sent with a provider's token. Tokens from Apple can't be verified without it, because
+ * they are only valid for one client.
  */
 function clientFields(provider: number) {
   const { IOS_PACKAGE_NAME, signup_settings } = getCustomerConfig();

@@ -85,7 +85,10 @@ function NoWayIn({ data, look }: WaysInProps) {
   );
 }
 
-/** One button for each way to sign in. While an app store reviews the app, only e-mail is offered. */
+/**
+ * One button for each way to sign in. Only e-mail is offered while an app store reviews the app, and in schools that
+ * don't allow sign-ups.
+ */
 export function WaysIn(props: WaysInProps) {
   const { data, callbacks } = props;
   const areOthersHidden = callbacks.isCurrentIosAppVersionIsInReview() || data.isSignUpRestricted;

@@ -21,7 +21,7 @@ export interface ChooserInputs {
   config: CustomerConfig;
   settings: SignupSettings;
   state: ChooserState;
-  /** Whether visitors can see nothing before they sign in. */
+  /** True if sign-in is mandatory and nobody is signed in. */
   isMandatorySignIn: boolean;
 }
 

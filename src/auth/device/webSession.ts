@@ -1,5 +1,5 @@
-// These functions belong to builds that serve web pages, for example with a session cookie. They do nothing in this
-// app.
+// Only builds for the web classroom need these functions, for example to store the session in a cookie. They do nothing
+// in this app.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const setCookie: (name: string, value: string) => void = ignore;

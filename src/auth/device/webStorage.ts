@@ -1,7 +1,6 @@
 import { isValid, unwrap, wrap } from "@/core/storage";
 
-// `localStorage` exists only in a browser. Anywhere else, using it throws an error, which the functions below
-// log.
+// `localStorage` exists only in a browser. Anywhere else, the functions below only write a message to the log.
 const browserStorage = () => localStorage;
 
 async function inBrowser<Result, None>(use: () => Result, none: None): Promise<Result | None> {

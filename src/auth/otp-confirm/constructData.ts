@@ -60,7 +60,8 @@ export function constructData(situation: OtpSituation, step: OtpStep, currency: 
     ...progressOf(situation, step),
     shouldOtpResendCount: sent < mostCodes(situation),
     /**
-     * Whether the countdown is shown. For phone numbers, it is hidden if the learner can request at most one more code.
+     * Whether requesting another code restarts the countdown. For phone numbers, it only restarts if the learner can
+     * request a further code afterwards.
      */
     isOtpResendTimerAllowed: isEmailOtpType || sent < mostCodes(situation) - 1,
     otpSentType,

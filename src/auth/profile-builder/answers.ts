@@ -35,8 +35,7 @@ export function validateCurrentProfileField(
 
 /**
  * Returns the phone number to send. If the learner hasn't changed the account's number, it is sent exactly as it is
- * stored. An old number may lack its calling code, and a plus in front of it would turn its first digits into a wrong
- * one.
+ * stored. Old numbers may lack the calling code. With a plus in front, their first digits would be read as one.
  */
 const phoneToSend = (number: string, accountMobile?: string | null) =>
   accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);

@@ -10,8 +10,8 @@ import { openAuth } from "../testing/openAuth";
 import { realFetch } from "../testing/realFetch";
 import { useProfileBuilder } from "./useProfileBuilder";
 
-// Modules read the school's URLs when they are imported, so they are imported only after the sample school
-// has started.
+// Modules read the school's URLs when they are imported, so they are only imported after the sample school's server has
+// started.
 const mockBuild = { buildValues: {} };
 jest.mock("@/platform/build", () => mockBuild);
 jest.mock("../room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));

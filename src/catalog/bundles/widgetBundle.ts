@@ -6,7 +6,7 @@ import { getWidgetType, paramsFor, wantedBy } from "../widgets/keys";
 import type { ScreenWidgetHeader } from "../widgets/models";
 
 interface WidgetState {
-  /** Kinds of widgets that have requested their data since the last reset. */
+  /** Kinds of widgets that have requested their data since the cache was last cleared. */
   loadedWidgets: readonly WidgetTypes[];
   /** Time of the last forced refetch. Mounted widgets fetch again when it changes. */
   refetchTimeStamp: number | null;

@@ -100,10 +100,8 @@ export interface ScreenContentEntry {
   organism?: string;
   config?: ContentConfig;
   sectionListConfig?: { entityOrder?: readonly SectionEntry[] };
-  /**
-   * The field that groups the products into sections. Only `ProductsList` uses `sectionKey` and `order`, which contains
-   * further entities for the same list.
-   */
+  /** The field that groups the products into sections. Only `ProductsList` uses it. */
   sectionKey?: string;
+  /** Further entities whose products are in the same list. Only `ProductsList` uses them. */
   order?: readonly string[];
 }

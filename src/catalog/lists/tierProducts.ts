@@ -7,7 +7,7 @@ import type { CardSource } from "./ProductCell";
 
 type Failure = RequestFailure | null | undefined;
 
-/** Data and callbacks of the product page that the list of a plan's products needs. */
+/** Props of the list with a plan's products. They are a part of the product page's data and callbacks. */
 export interface TierProductsProps {
   data: ProductCardData & {
     /** The plan's title. */

@@ -71,7 +71,7 @@ export function recordsByKind(store: AppStore): Connected<RecordsName> {
 
 const sum = (lists: (readonly number[])[]) => lists.reduce((total, { length }) => total + length, 0);
 
-/** The number of the learner's products. Other kinds of products, such as e-books, are not counted. */
+/** The number of the learner's bundles, courses, tests and test series. Other kinds, such as e-books, don't count. */
 export const countEnrolled = ({ bundleIds, courseIds, mockTestIds, testSeriesIds }: CoursesIds): number =>
   sum([bundleIds, courseIds, mockTestIds, testSeriesIds]);
 export const countOffered = (ids: CoursesIds): number => sum(Object.values(ids));

@@ -34,8 +34,8 @@ const isWithinReach = (product: ProductAnswer, id: number, inStore: ReadonlySet<
   inStore.has(id) || product.is_free === true || isSubscriptionSchool();
 
 /**
- * The list in which a product is offered. Undefined for courses without lessons, and for products that can only be sold
- * through the phone's app store but are missing there.
+ * The list in which a product is offered. Undefined if the product isn't offered, for example because the school sells
+ * through the phone's app store, and the app store doesn't have the product.
  */
 export function offeredIn(product: ProductAnswer, inStore: ReadonlySet<number>): List {
   if (isEmptyCourse(product)) return undefined;

@@ -148,8 +148,8 @@ function idsOf(
 }
 
 /**
- * Returns a function that tells whether a category shows a product. Products with expired access are left out
- * unless they are still on offer.
+ * Returns a function that tells whether a category shows a product. If the school sells subscriptions, products with
+ * expired access are left out unless they are still on offer.
  */
 function keptInCategories({ courses, enrolled_courses }: CatalogAnswer) {
   if (isSoldOnce()) return () => true;

@@ -1,5 +1,5 @@
 import type { AppStore } from "@/core/store";
 
-/** Repeats the request for products with the learner's segment, after it has failed. */
+/** Repeats a failed request for products, with the learner's segment. */
 export const onReFetchProducts = (store: AppStore): Promise<void> =>
   store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectProductsSegmentId() ?? undefined);

@@ -14,7 +14,7 @@ interface TabNavigationProps {
   isUserLoggedIn: boolean;
 }
 
-/** A signed-in learner starts with their courses, unless the school has configured its own navigation. */
+/** Signed-in learners start on the tab with their own products, unless the school has configured its own navigation. */
 function firstTab({ plan, isUserLoggedIn }: TabNavigationProps) {
   const isHomeFirst = isUserLoggedIn && !plan.isCustomNavigationEnabled;
   const home = plan.dashboard.initialScreenConfigs.find(({ screenName }) => screenName === HOME);

@@ -27,8 +27,8 @@ function isSame(last: SomeParams, next: SomeParams): boolean {
 }
 
 /**
- * Whether a state change is not reported, because the learner didn't navigate. The navigation container also fires
- * state changes when a nested navigator is mounted or when the focus changes.
+ * Returns true if the learner has not navigated, so that nothing is reported. The navigation container also fires state
+ * changes when a nested navigator is mounted or when the focus changes.
  */
 export function isRepeat(last: RouteReport, next: RouteReport): boolean {
   const isSameMove =
