@@ -69,7 +69,7 @@ export const reactNativeWebPaymentGateways: readonly number[] = [
 /** The gateway's payment page, which expects a form POST with the encrypted order. */
 export const CCAVENUE_PRDUCTION_URL = `${buildValues.CCAVENUE_URL ?? ""}/transaction/transaction.do?command=initiateTransaction`;
 
-/** Storage keys for what a visitor typed at the checkout. */
+/** Storage keys for a visitor's addresses and for the details that a buyer typed at the checkout. */
 export const FASTCHECKOUT_PERSIST_DATA = Object.freeze({
   CACHE_VERSION: 1,
   VISITOR_ADDRESS_KEY: "VISITOR_ADDRESS_DATA",

@@ -19,7 +19,7 @@ export function leadToProduct(app: AppStore): void {
   replace(screens.COURSE_DETAILS, { productSeo: app.selectCheckoutCourseData().courseSeoTitle });
 }
 
-/** Opens the page of one plan: the whole subscription or a tier. */
+/** Opens the page of one plan: the master plan, which includes all tiers, or a single tier. */
 export const navigateToSubscriptionPlans = (selectedPlanName?: string, subscriptionId?: number) =>
   navigate(screens.SUBSCRIPTION_PLANS, { selectedPlanName, subscriptionId });
 

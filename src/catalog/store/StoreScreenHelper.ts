@@ -38,7 +38,7 @@ function getProductTypeData<Product extends ProductRecord>(
   return byKind;
 }
 
-/** Functions that the store page uses in its templates. */
+/** Functions with which the store page sorts its products and shows the learner's progress in them. */
 export const StoreScreenHelper = {
   calculateCourseCompletion,
   isCourseExpired,

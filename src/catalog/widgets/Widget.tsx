@@ -25,7 +25,7 @@ export interface WidgetExport {
   widgetCallbacks: WidgetCallbacks;
   widgetDataParams?: WidgetDataParams;
   pageData?: {
-    /** Whether the newsfeed is loading its posts. The buttons for the post types are disabled during this time. */
+    /** Whether the newsfeed is loading its posts. Taps on the post types are ignored during this time. */
     POST_TYPES_WIDGET?: { showWidgetLoading?: boolean };
     /** Selects the banners that the widget shows. */
     PROMO_WIDGET?: { idx?: number | string };

@@ -19,7 +19,7 @@ export interface FormParams {
   courseId: number;
 }
 
-/** Fields that the tax office's response fills in. All others keep the learner's text. */
+/** Text fields that the learner can't change if the tax office has sent a valid value for them. */
 const OF_THE_PLACE = ["address1", "address2", "city", "zip"] as const;
 
 /** Which fields and pickers the form has. */

@@ -59,7 +59,7 @@ function usePay(purchase: Purchase) {
     if (!isOrdered) await orderAgain(app);
     await payOrder(app, buyer, colours);
   };
-  // If an order arrives while this screen is open, its payment starts automatically, but only once.
+  // The payment starts automatically when there is an order and no address is missing, but only once.
   useEffect(() => {
     if (isOrdered && !isBlocked && !hasStarted.current) void pay();
   });

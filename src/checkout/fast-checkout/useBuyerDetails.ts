@@ -39,9 +39,7 @@ function useProfile() {
   return { isSignedIn, profile: isSignedIn ? profile : ({} as Partial<typeof profile>) };
 }
 
-/**
- * The state of the form with the buyer's details. Valid values are stored on the phone for the next purchase.
- */
+/** The state of the form with the buyer's details, which are stored on the phone for the next purchase. */
 export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
   const { isSignedIn, profile } = useProfile();
   const [buyer, setBuyer] = useState(() => start(profile, isSignedIn));

@@ -7,10 +7,7 @@ export interface StateItem {
   label: string;
 }
 
-/**
- * What a visitor typed at the checkout, kept for the next purchase. It is deleted when anybody signs in or
- * out.
- */
+/** What the buyer typed at the checkout, kept for the next purchase. It is deleted when anybody signs in or out. */
 export interface BuyerRecord {
   name?: string;
   email?: string;

@@ -21,7 +21,10 @@ export function walletUse(creditsAvailable?: number) {
   return { isWalletEnabled: isUsable, isWalletAvailable: !isUsable && hasWallet() };
 }
 
-/** Whether the buyer has to choose a state, because Indian tax depends on it and no address contains it. */
+/**
+ * Whether the checkout has a field for the buyer's state, which Indian tax depends on. With a full billing address or a
+ * shipping address, the field isn't needed.
+ */
 export function isStateNeeded({ addressConfig }: CheckoutCourse): boolean {
   const { CURRENCY, tax } = getCustomerConfig();
   const isTaxed = Number(CURRENCY) === currencyCodes.CURRENCY_INR && Number(tax ?? 1) !== taxType.NO_TAX;

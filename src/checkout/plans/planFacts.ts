@@ -1,6 +1,6 @@
 import type { SubscriptionPlanDetails } from "../models/subscriptions";
 
-/** The whole subscription or one of its tiers. Empty if there is none. */
+/** The master plan, which includes all tiers, or a single tier. Empty if there is no plan. */
 export type Plan = Partial<SubscriptionPlanDetails>;
 
 export const countsOf = ({ courses, mockTests, testSeries }: Plan) => ({

@@ -173,7 +173,7 @@ const changes: Changes<UserLikes, Partial<UserLikes>> = {
     };
   },
   [notifications.CLEAR_CACHE]: () => initial,
-  // The list of liked posts is only shown on one screen, so it is cleared on navigation.
+  // Each screen with liked posts fetches its own list, so the list is cleared on navigation.
   [notifications.NAVIGATION_CHANGED]: ({ likedContents }) => ({ ...initial, likedContents }),
 };
 

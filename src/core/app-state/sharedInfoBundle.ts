@@ -62,7 +62,7 @@ const hasStatus = (state: StoreStates, ...statuses: number[]) =>
 
 const platformHost = /^\w+:\/\/[^/]+\//.exec(`${urls.API_BASE_URL}/`)?.[0] ?? "https://";
 
-/** Returns only links that can't be tampered with: HTTPS links and links to the host of the school's server. */
+/** Returns null for insecure links. Links to the server's own host are allowed even if they don't use HTTPS. */
 const secureLink = (link?: string | null) =>
   link?.startsWith("https://") || link?.startsWith(platformHost) ? link : null;
 

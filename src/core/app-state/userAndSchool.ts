@@ -11,7 +11,10 @@ import {
 import type { Action } from "@/core/store";
 import type { LocationProperties } from "./sessionDetails";
 
-/** Changes in the last refetched configuration that take effect only after the app is reopened. */
+/**
+ * Which important settings the school has changed since the app was started. The changes take effect only after the app
+ * is reopened.
+ */
 export interface MajorChanges {
   pricingModelChanged: boolean;
   themeConfigChanged: boolean;
@@ -42,8 +45,8 @@ export const noChanges: MajorChanges = {
 };
 
 /**
- * The state when the app starts. The fetch status is reset, so that the configuration is fetched again. The flags for
- * major changes are cleared, because the learner has reopened the app.
+ * The state when the app starts. The fetch status is reset, so that the configuration is fetched again. The flags of
+ * `MajorChanges` are cleared, because the changed settings take effect with this start.
  */
 export const userAndSchoolAtStart = (
   restored: UserAndSchoolInitialData | null | undefined,

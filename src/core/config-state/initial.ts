@@ -16,7 +16,7 @@ export const initialCustomerConfig = (build: BuildConfig, isIos: boolean): Custo
 
 /**
  * The configuration after the learner has left one institute and before the next institute's configuration is applied.
- * It contains only build values.
+ * Apart from the payment type, it contains only build values.
  */
 export const resetCustomerConfig = (build: BuildConfig, isIos: boolean): CustomerConfig => ({
   ...build,

@@ -8,7 +8,7 @@ export const SCHOOL_PRICING_MODELS = Object.freeze({
 } as const);
 export type SchoolPricingModel = ValueOf<typeof SCHOOL_PRICING_MODELS>;
 
-/** The payment channel: the phone's store, or payment gateways and web checkout. */
+/** The payment channel: the phone's app store, or payment gateways and web checkout. */
 export const paymentType = Object.freeze({
   IN_APP_PAYMENT: 0,
   WEB_OR_SDK_PAYMENT: 1,

@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** Which addresses a form contains. */
+/** Which types of address the learner can enter, as a bit mask. */
 export const AddressTypeConst = Object.freeze({
   NONE: 0,
   BILLING: 1,
@@ -9,7 +9,10 @@ export const AddressTypeConst = Object.freeze({
 } as const);
 export type AddressTypeConst = ValueOf<typeof AddressTypeConst>;
 
-/** Which address is required to buy a product. */
+/**
+ * Which address the buyer of a product has to enter. `FULL` is a complete billing address, and `GST` only the buyer's
+ * state, which the tax depends on.
+ */
 export const AddressConfiguration = Object.freeze({
   NONE: 0,
   FULL: 1,
@@ -19,7 +22,7 @@ export const AddressConfiguration = Object.freeze({
 } as const);
 export type AddressConfiguration = ValueOf<typeof AddressConfiguration>;
 
-/** Which stored address a form edits. */
+/** The type of a stored address, which the server calls `address_type`. */
 export const ServerAddressType = Object.freeze({
   SERVER_BILLING: 0,
   SERVER_SHIPPING: 1,

@@ -58,7 +58,6 @@ function afterAnswer(state: AllAlertsData, action: Answered): AllAlertsData {
     case actions.ALERT_API_SUCCESS:
       return { ...ended(SUCCESS), upcomingEvents: setAlertsData(action.response) };
     case actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS:
-      // If the state was reset while the request was pending, `currentAlertId` is 0 and the response is ignored.
       return {
         ...ended(SUCCESS),
         currentAlertNavParams: state.currentAlertId ? getAlertNavParams(action.response) : null,

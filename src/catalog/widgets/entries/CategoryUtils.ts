@@ -8,7 +8,7 @@ export type CategoryItem = Pick<
 >;
 
 export interface CategoryEntry {
-  /** Missing while the categories are being fetched. */
+  /** Missing while the categories are being fetched for the first time. */
   data?: CategoryItem[];
   fetchStatus: FetchStatus;
 }

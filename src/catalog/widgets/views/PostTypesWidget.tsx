@@ -11,7 +11,7 @@ export interface PostTypesWidgetProps {
   widgetDataParams?: PostTypesWidgetParams;
 }
 
-/** Buttons for the post types. The buttons are disabled while the newsfeed is loading. */
+/** Buttons for the post types. Taps on them are ignored while the newsfeed is loading. */
 export function PostTypesWidget({ data, callbacks, widgetDataParams }: PostTypesWidgetProps) {
   const { postTypesData, isLoading, isQrScannerEnabled, isNewsfeedFetchStatusInProgress } = data;
   if (isLoading) return <PostTypesSkeletonLoader />;

@@ -5,7 +5,7 @@ export interface ListedProduct {
   course_type?: number | null;
 }
 
-/** Common fields of the whole subscription and of each tier in the server's response. */
+/** Fields that the server sends for the master plan, which includes all tiers, and for each tier. */
 export interface PlanAnswer {
   id: number;
   title: string;

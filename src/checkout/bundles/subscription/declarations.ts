@@ -6,7 +6,7 @@ import type { subscriptionActions as actions } from "./actions";
 import type { PricedPlans } from "./answers";
 import type { StoreOffers } from "./records";
 
-/** The whole subscription or one of its tiers. Empty until the plans have loaded. */
+/** The master plan, which includes all tiers, or a single tier. Empty until the plans have loaded. */
 export type PlanInView = Partial<SubscriptionPlanDetails>;
 
 export interface Subscriptions {
@@ -45,7 +45,10 @@ declare global {
     selectSelectedSubscriptionPlanId: number;
     /** The id of the plan on the current screen; 0 if there is none. */
     selectCurrentSubscriptionId: number;
-    /** The plan with the id `selectCurrentSubscriptionId`. Undefined if there is no such plan. */
+    /**
+     * The plan with the id `selectCurrentSubscriptionId`. Empty until the plans have loaded, and undefined if none of
+     * them has this id.
+     */
     selectCurrentSubscriptionDetails: PlanInView | undefined;
     selectSubscribedTierIds: number[];
     /** The most popular plans come first. */
