@@ -20,7 +20,7 @@ export interface TextFieldProps
   caption?: string;
   captionIconName?: IconName;
   captionWidth?: DimensionValue;
-  /** Whether the field has no line for a caption. */
+  /** Whether the caption only takes up space while it has a text. By default, an empty caption keeps its line. */
   shouldAvoidCaption?: boolean;
   status?: StatusInput;
   /** Whenever this prop changes to a text that isn't empty, it replaces the text in the field. */

@@ -2,7 +2,10 @@ import type { Translate } from "@/i18n";
 import type { MathJaxComponentProps } from "./models";
 import { scriptValue } from "./page/escape";
 
-/** With this object, a callback that runs much later can still use the page and the current props of its component. */
+/**
+ * Gives access to a page in a web view, and to the current props of `MathJaxComponent`. Callbacks that run long after a
+ * render, such as at the end of a download, need this access.
+ */
 export interface PageHost {
   /** Whether the page is still mounted. */
   isOpen(): boolean;

@@ -2,7 +2,7 @@ import type { IconKey } from "@/assets";
 import { PostContentTypes } from "@/core/enums";
 import type { ColorTheme, ColorToken } from "@/ui-mobile/theme";
 
-/** How a post looks in the list of its post type. */
+/** How a post looks in a list of posts of the same type. */
 interface PostCard {
   /** What is shown below the card's title. */
   line: "date" | "author";
@@ -19,7 +19,7 @@ export interface PostKind {
   /** The gradient behind the icon. */
   colors: readonly [from: ColorToken, to: ColorToken];
   card: PostCard;
-  /** Whether the live posts are shown above the list of the post type. */
+  /** Whether live posts are shown above a list of posts of this type. */
   hasLivePosts: boolean;
   page: PostPage;
 }

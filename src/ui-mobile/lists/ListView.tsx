@@ -43,8 +43,8 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
    */
   pages?: Pages;
   /**
-   * The column that limits the list's width, unless the list is part of a scrolling page. By default, only grids and
-   * carousels extend to the screen's edges.
+   * The page column that limits the list's width. By default, grids and horizontal lists have no such limit. Has no
+   * effect on a list inside a page that scrolls in the same direction.
    */
   column?: Column;
   /** Once the learner has scrolled, rows that are inserted above don't move the visible rows. */

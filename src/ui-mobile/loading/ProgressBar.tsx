@@ -28,7 +28,7 @@ export function ProgressBar(props: ProgressBarProps) {
   const { theme, sx } = useTheme();
   const fillStatus = percentage === 100 ? statusForCompletion : status;
   const track = {
-    // The track is translucent, because light backgrounds can have the same colour as the palest greys.
+    // In light mode, the track is translucent, because an opaque pale grey can be the same as the background colour.
     backgroundColor: colors[isDarkMode ? "color-basic-700" : "color-basic-transparent-300"],
     ...sx({ borderRadius: theme.radii.smallComponent }),
   };

@@ -19,7 +19,7 @@ export interface WideMediumCardProps
   /** From 0 to 100. Above 0, the progress bar replaces the description. */
   progressBarPercentage?: number;
   progressBarSupportText?: string;
-  /** Every value except "small" and "medium" gives the large layout. */
+  /** Every value except "small" gives the large layout. "medium" only adds some space above the title. */
   cardSize?: "small" | "medium" | (string & {});
   style?: StyleProp<ViewStyle>;
   thumbnailWidth?: number;

@@ -1,8 +1,8 @@
 import { pictureStyle, readableScript } from "@/ui-mobile/html-view";
 
 /**
- * These sizes are twice as large as needed, because they were written for a page without a viewport tag. Web views lay
- * out such a page at twice the phone's width. The page now has a viewport tag, so `zoom` halves the sizes.
+ * These sizes were written for a page without a viewport tag, which web views scale down to fit the screen. This page
+ * has a viewport tag and isn't scaled down, so `zoom` halves the sizes.
  */
 const style = `
 html{zoom:.5}

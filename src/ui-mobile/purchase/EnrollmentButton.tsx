@@ -15,7 +15,7 @@ export interface EnrollmentButtonProps {
   data: PurchaseData;
   callbacks: PurchaseCallbacks;
   mode?: PurchaseMode;
-  /** Id of the selected plan's price. The default is the product's own price. */
+  /** Id of the selected plan. The default is the plan that is selected in `coursePricing`. */
   currentPriceId?: number;
   onViewportEnter?: () => void;
   onViewportLeave?: () => void;
@@ -89,8 +89,8 @@ function NotOnThisDevice({ mode }: EnrollmentButtonProps) {
 }
 
 /**
- * Buttons to enrol in a product, try it out or buy it. They are only shown when it is certain that the learner doesn't
- * have the product yet.
+ * Buttons to enrol in a product, try it out or buy it. They are only shown once the app knows whether the learner
+ * already has the product.
  */
 export function EnrollmentButton(props: EnrollmentButtonProps) {
   const { t } = useTranslation();

@@ -18,7 +18,7 @@ export interface Review {
   approvedStatus: number;
 }
 
-/** Functions that turn HTML from the server into plain text. */
+/** Functions that decode texts from the server and remove their HTML tags. */
 export interface TextHelpers {
   StripHTML: (text: string) => string;
   decodeServerData: (text: string) => string | null | undefined;

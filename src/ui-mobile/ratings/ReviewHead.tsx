@@ -38,7 +38,7 @@ interface ReviewHeadProps {
   /** The date of the review. */
   day: string;
   isPending?: boolean;
-  /** Icon for the learner's own review, which the learner can edit. */
+  /** Icon for a review that the learner can edit. It is only shown while the review is pending. */
   icon?: IconName;
 }
 

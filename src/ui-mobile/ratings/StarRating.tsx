@@ -18,7 +18,7 @@ interface StarRatingProps {
   iconStyle?: IconProps["style"];
 }
 
-/** Stars that show a rating or let the learner give one. Half stars are rounded down. */
+/** Stars that show a rating or let the learner give one. The rating is rounded down to whole stars. */
 export function StarRating({ maxStar, rating, onPress, disabled, iconStyle }: StarRatingProps) {
   const { t } = useTranslation("product");
   const tintColor = useKittenTheme()["color-warning-500"];

@@ -2,7 +2,8 @@ import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
 /**
- * The kit and the variants of a screen, as named by the app context, the page and the school's template configuration.
+ * The school's pricing model (`kit`), and the variants of a screen that the page, the school's template configuration
+ * and the app context name.
  */
 export interface TemplateChoice {
   kit?: string;

@@ -11,8 +11,8 @@ import { type Kit, Kits } from "@/ui-mobile/theme";
 export interface TemplateRow {
   id: string;
   /**
-   * Names of the variants, each with the kits in which it exists. The first variant is the fallback. Most screens have
-   * only one variant.
+   * Names of the variants, each with the pricing models (kits) for which it exists. The first variant is the fallback.
+   * Most screens have only one variant.
    */
   variants?: Readonly<Record<string, readonly Kit[]>>;
   /** Name of the page's prop that contains the variant. */
@@ -31,7 +31,7 @@ export interface TemplateRow {
   watched?: readonly string[] | "all";
   /** Whether the template always gets the latest `data`, even if no watched value has changed. */
   isDataBound?: boolean;
-  /** Whether the template can dispatch to its private store. */
+  /** Whether the template gets the `dispatch` function of the store that `usePlainState` reads. */
   hasDispatch?: boolean;
 }
 

@@ -76,7 +76,7 @@ export function Thumbnail(props: ThumbnailProps) {
   if (!source) return placeholder;
   return (
     <Image
-      // `Image` only renders again if its source changes, so a new size or border colour needs a new key.
+      // `Image` ignores changes of its style. The key remounts it for a new height or border colour.
       key={`${height}${borderColor}`}
       source={{ uri: source }}
       resizeMode={fit.resizeMode}
