@@ -13,7 +13,7 @@ export interface LiveClassFacts {
   /** True if learners join in the meeting provider's own app. */
   isExternalZoomApp?: boolean;
   isExternalLive?: boolean;
-  /** Undefined if the class isn't a meeting. */
+  /** False if this version of the app, or this phone, can't open the class. Undefined counts as true. */
   isCurrentVersionSupportsZoomApp?: boolean;
   isRegistered?: boolean;
   /**

@@ -49,8 +49,8 @@ export function LocalContent({ view, text, setText, isPlain }: LocalContentProps
 const isWhole = (search: Partial<SearchProps>): search is SearchProps => Boolean(search.searchData);
 
 /**
- * Same as `LocalContent`, but with the school's global search, which also finds lessons, if the school has
- * enabled it.
+ * The products of a bundle with a search field. If the school has enabled the global search, the search also finds
+ * lessons. Otherwise, it only compares the titles of the products.
  */
 export function Content(view: ProductViewProps) {
   const [text, setText] = useState("");

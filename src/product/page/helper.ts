@@ -45,7 +45,7 @@ function getTestCountData({ sectionIds, sectionDetails }: Sections) {
   };
 }
 
-/** Returns "live" between the start and the end of a product. Both dates are optional. */
+/** Returns "coming soon", or "live" between the start and the end of a product. Both dates are optional. */
 const testStatus: ProductPageHelper["testStatus"] = ({ courseStatus, courseStartDate, courseEndDate }) => {
   if (courseStatus === MockTestStatus.COMINGSOON) return I18n.t("common:comingSoon");
   const now = timeAtSchool();

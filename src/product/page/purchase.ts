@@ -40,7 +40,7 @@ function pickedPlan(app: AppStore) {
     pick: (plan: { priceId?: number } | null) => {
       picked = plan;
     },
-    /** The plan for the payment: the given one, or the picked one, or the product's default. */
+    /** Returns the id of the plan to buy: `named`, or else the picked plan, or else the product's default plan. */
     priceId(named?: number): number | undefined {
       const pricing = app.selectCurrentCoursePricing();
       const own = planOf(pricing, picked?.priceId);

@@ -5,8 +5,8 @@ import { locate, ViewportContext } from "@/ui-mobile/viewport";
 
 const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
 /**
- * Height that stays visible above the wanted test after scrolling, so that its section or the previous tests can
- * be seen.
+ * When the page scrolls to the test for which it was opened, this height stays visible above the test, so that the
+ * learner also sees the section or the previous tests.
  */
 const ABOVE_WANTED = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
 
@@ -17,12 +17,12 @@ interface PlacedRow {
 
 /**
  * Calculates the offset of each row from the known heights, so that the page can scroll to a row that hasn't been
- * rendered yet. The page scrolls to the wanted row once. When rows above the pressed row disappear, the page
- * scrolls along, so that the pressed row stays in its place.
+ * rendered yet. The page scrolls once to the row with `wantedKey`. When the learner opens a section, the tests of the
+ * previous section disappear. The page then scrolls along, so that the pressed row stays in its place.
  */
 export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
   const viewport = useContext(ViewportContext);
-  // In landscape, less height is kept visible above the wanted test.
+  // In landscape, less height stays visible above the test.
   const above = Math.min(ABOVE_WANTED, useWindowDimensions().height / 3);
   const list = useRef<View>(null);
   const shown = useRef("");

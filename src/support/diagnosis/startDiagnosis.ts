@@ -36,8 +36,8 @@ function toError(reason: unknown) {
 }
 
 /**
- * Runs the diagnosis and sends the ticket. If a check fails, the ticket is still sent and names the failed check. If the
- * phone is offline, no ticket is sent. Repeating the diagnosis sends no second ticket.
+ * Runs the diagnosis and sends the ticket. If a check fails, the ticket is still sent and names the failed check. No
+ * ticket is sent if the phone is offline, or if the learner repeats the diagnosis.
  */
 async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
   const { context, ticket } = run;

@@ -11,7 +11,7 @@ export interface Start {
 }
 
 interface Known {
-  /** The position at which the learner left the video, or the requested one. */
+  /** The position at which the learner left the video, or the position from a link or a bookmark. */
   stored: number;
   isStoredAskedFor?: boolean;
   /** Start time in the URL of the video. */

@@ -1,7 +1,7 @@
 export interface HostSettings {
-  /** API that signs the URLs for a package's values. */
+  /** Base URL of the API that signs the URLs for uploading the values that a package sets. */
   apiUrl: string;
-  /** Base URL of the storage for these values. */
+  /** Base URL of the storage from which these values are read. */
   storeUrl: string;
 }
 
