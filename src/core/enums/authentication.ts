@@ -65,7 +65,10 @@ export const LegalDocsStatus = Object.freeze({
   esign_pending: "Pending",
 } as const);
 
-/** Bits of the watermark setting. Any bit enables the watermark; bit 2 adds the learner's own data. */
+/**
+ * The watermark setting, a bit mask. Every value except `DISABLED` enables the watermark. The bit `ONLY_USER_DATA` adds
+ * the learner's own data to it.
+ */
 export const WaterMarkStatus = Object.freeze({
   DISABLED: 0,
   ONLY_MESSAGE: 1,

@@ -14,7 +14,7 @@ export const downloadState = Object.freeze({
   SUCCESS: 3,
   FAILED: 4,
   PARTIALLY_SUCCESS: 5, // some of its files are on the device
-  OUTDATED_VERSION: 6, // the lesson has changed since
+  OUTDATED_VERSION: 6, // the lesson has changed since it was downloaded
   INVALID: 7, // nothing downloaded
 } as const);
 export type DownloadState = ValueOf<typeof downloadState>;

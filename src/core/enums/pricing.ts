@@ -44,7 +44,7 @@ export const InstalmentTableHeader = Object.freeze({
   PLAN: "Plan",
 } as const);
 
-/** Whether a course is paid for through the phone's store or elsewhere. */
+/** Whether a course is paid for through the phone's app store or elsewhere. */
 export const PricingType = Object.freeze({
   INAPP: 0,
   EXTERNAL: 1,

@@ -26,7 +26,7 @@ export const categoryContentTypes = Object.freeze({
 } as const);
 export type CategoryContentTypes = ValueOf<typeof categoryContentTypes>;
 
-/** The key in the template configuration that contains the settings of each widget type. */
+/** For each widget type, the key of its settings in the template configuration. */
 export const WidgetTypeKeyInConfig: Lookup<string, string> = Object.freeze({
   ALERT_WIDGET: "alerts",
   CATEGORY_WIDGET: "categories",

@@ -1,7 +1,10 @@
 const WINDOW = 60_000;
 const API_LIMIT = 200;
 const OTHER_LIMIT = 1000;
-/** Background requests are delayed above this number, so that the rest of the limit is left for the learner's pages. */
+/**
+ * After this number of API requests in a window, background requests have to wait for the next window. The rest of the
+ * limit is reserved for the pages that the learner opens.
+ */
 const BACKGROUND_LIMIT = API_LIMIT / 2;
 
 export interface Budget {

@@ -62,7 +62,7 @@ export async function whenQuiet(ceiling: number): Promise<void> {
   } while ((inFlight.length || last !== lastId || isDrawing) && Date.now() < end);
 }
 
-/** Returns the pending request that equals this one. A request with another learner's token doesn't count. */
+/** Finds a pending request that equals the given one. A request with another learner's token doesn't count. */
 export const findTwin = ({ method, url, params, body, authToken }: HttpRequestOptions) =>
   inFlight.find(
     (entry) => isSame(entry, method, url, params, body) && (entry.authToken || "") === (authToken || ""),

@@ -26,6 +26,6 @@ async function askUnlessGranted(kind: PermissionKind) {
 }
 const isGranted = async (kind: PermissionKind) => (await askUnlessGranted(kind)) === "granted";
 
-/** Requests the permission for the camera, which live meetings on iOS need. */
+/** Requests the camera permission for live meetings on iOS. */
 export const getZoomCameraPermission = () => isGranted("camera");
 export const hasMicrophonePermission = () => isGranted("microphone");

@@ -5,7 +5,7 @@ export const quizSubmissionStatus = Object.freeze({
   FRESH_QUIZ: 0,
   INPROGRESS_QUIZ: 1,
   SUBMITTED_QUIZ: 2,
-  ABORTED_QUIZ: 3, // left unfinished, and submitted as it is when it is next opened
+  ABORTED_QUIZ: 3, // left unfinished; its answers are restored when the learner continues it
   SUBMITTED_AFTER_TIMEUP: 4,
 } as const);
 export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;

@@ -1,6 +1,6 @@
 import type { Action, ActionType, Changes } from "./types";
 
-/** Applies the reducer for the action's type from a table. Returns undefined if the table has none. */
+/** Applies the reducer that `changes` contains for the action's type. Returns undefined if there is no such reducer. */
 export const changeBy = <State, Result, Type extends ActionType>(
   changes: Changes<State, Result, Type>,
   state: State,

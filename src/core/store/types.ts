@@ -33,7 +33,7 @@ export type ActionType = keyof StoreMessages;
 export type Action<Type extends ActionType = ActionType> = {
   [One in Type]: {
     type: One;
-    /** The request failed because the server couldn't be reached or is broken. */
+    /** True in the action for a failed request if the server couldn't be reached or is broken. */
     isUnanswered?: boolean;
   } & StoreMessages[One];
 }[Type];

@@ -10,9 +10,7 @@ const DOCUMENT_TYPES = ["audio/*", "text/csv", "image/*", "text/plain", PDF, "vi
 export const getAcceptedTypes = (uploadType: number): string[] =>
   uploadType === uploadTypes.UPLOAD_PROFILE_IMAGE ? ["image/*"] : DOCUMENT_TYPES;
 
-/**
- * The answer sheet of an offline quiz must be a PDF. Photos from the camera have no type, so they are rejected, too.
- */
+/** The answer sheet of an offline quiz must be a PDF. Picked photos have no `type`, so they are rejected, too. */
 export const isTypeSupported = ({ type }: PickedFile, quizType?: number | null): boolean =>
   quizType !== quizTypes.OFFLINE_QUIZ || type === PDF;
 

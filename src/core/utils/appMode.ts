@@ -13,8 +13,8 @@ export function checkOSPellumoSupport(schoolSettings?: PellumoSupport | null): b
 }
 
 /**
- * Whether the multi-institute app sells through the phone's store. It only does so for the institute that is used for
- * the app review.
+ * Whether the multi-institute app sells through the phone's app store. It only does so for the institute that the app
+ * store's reviewers open.
  */
 export function isPellumoInAppMode(): boolean {
   const { IS_PELLUMO_APP, SCHOOL_ID, PAYMENT_TYPE } = getCustomerConfig();

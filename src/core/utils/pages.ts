@@ -7,8 +7,8 @@ export const appendNew = <Id extends string | number>(held: readonly Id[], furth
 ];
 
 /**
- * Returns the current page number after an entry was removed. The removal shifts one entry of the next page to the
- * current one, which is therefore fetched again.
+ * Returns the number of the last loaded page after an entry was removed from the list. The removal shifts the first
+ * entry of the next page to the current page, so the current page no longer counts as loaded and is fetched again.
  */
 export const pageAfterRemoval = (current: number, total: number): number =>
   current < total ? Math.max(0, current - 1) : current;

@@ -88,10 +88,7 @@ export const hasSyllabus = isOneOf([
 /** Whether products of the given kind contain other products. */
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
 
-/**
- * Key of the text in the `common` namespace that names products of a kind. Only the four oldest kinds of products
- * have such a text.
- */
+/** Translation keys for the names of product types, in the namespace `common`. Only these four types have one. */
 export const titleKeys: Lookup<number, "course" | "mockTest" | "bundle" | "series"> = {
   [COURSE]: "course",
   [CourseType.TEST]: "mockTest",

@@ -79,9 +79,7 @@ const noAttempts: AttemptStats = Object.freeze({
   latestSubmittedStatus: TestSubmittedStatus.NOT_ATTEMPTED,
 });
 
-/**
- * Questions per minute: the average of other learners, or else the speed that the test's duration requires.
- */
+/** The average speed of other learners. If it is unknown, the speed that the test's duration requires. */
 const averageSpeed = (known: number | null | undefined, { duration, qcount }: QuizAnswer) =>
   known || round2(ratio(toNumber(qcount), toNumber(duration) / 60));
 

@@ -73,7 +73,8 @@ const variantOf = (scheme: Scheme) => {
 };
 
 /**
- * A slide's folders on the host: for streams in several files, for streams in one file, and for single files.
+ * A slide's folders on the host. `stream` contains the files of a stream, and is a separate folder while the stream is
+ * still being transcoded. `whole` contains completely transcoded streams, `single` contains all other files.
  */
 function foldersOf(slide: ContentSlide, { base, scheme, owner }: LessonDownload) {
   const variant = variantOf(scheme);

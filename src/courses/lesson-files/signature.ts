@@ -11,7 +11,7 @@ interface Wish {
   /** 1 to play the file, 2 to download it. */
   url_type: 1 | 2;
   content_type: number;
-  /** The file's content path, if the school's server can't tell it from the URL. */
+  /** The file's content path. Only sent for URLs with "/v6/", the newest content layout. */
   content_path?: string | null;
   token?: string;
 }

@@ -6,7 +6,7 @@ export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
   consumedPlayTime: number;
-  /** The play time that the product grants before it is bought. */
+  /** The course's general play time, which its product page shows. `totalAllocatedPlayTime` is this learner's own. */
   courseAllocatedPlayTime: number;
   isPlayTimeRestrictionEnabled: boolean;
   playTimeState: PlayTimeRestrictionStates;

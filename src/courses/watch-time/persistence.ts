@@ -13,7 +13,7 @@ import type { PlayTimeRecord } from "./playTime";
 import { decryptData, encryptData } from "./scramble";
 
 const PLAY_TIME_KEY = "ct:data";
-/** The stored record contains play times by course id, and the learner's id under this key. */
+/** Key of the learner's id in the stored record. All other keys are course ids. */
 const LEARNER = "learner";
 const NO_AGE_LIMIT = 0;
 

@@ -84,8 +84,9 @@ export const setError = (courses: Courses, id: number, error: RequestFailure): C
   );
 
 /**
- * Marks a product as stale. If its last fetch failed, the fetch status is reset, so that the product is fetched again.
- * `ways` is cleared unless it contains full access, because the learner may have gained access in the meantime.
+ * Marks a product's details as stale. If a failed fetch has left no details, the fetch status is reset instead, so that
+ * the product is fetched again. `ways` is cleared unless it contains full access, because the learner may have gained
+ * access in the meantime.
  */
 function toDirty(course: Course): Course {
   if (course.courseDetails)

@@ -32,7 +32,7 @@ declare global {
     courses: CoursesData;
   }
 
-  /** The product in view: a course, the bundle that holds it, or a bundle alone. */
+  /** The product on the current screen: a course, the bundle that contains the course, or only a bundle. */
   interface StoreSelectors {
     selectCourseData: CoursesData;
     selectAllCoursesDetails: Record<number, Course>;
@@ -123,7 +123,7 @@ declare global {
     selectCurrentAccesingLessons: Record<number, AccessingLesson>;
     selectLastAccessedLessons: Record<number, AccessingLesson>;
     selectLastAccessedLesson: AccessingLesson | null;
-    /** Status of the request that tells whether a lesson of a learning path is unlocked. */
+    /** Status of the request to unlock a lesson on a sequential path. */
     selectContentAccessFetchStatus: FetchStatus;
     selectCurrentCourseSectionId: number;
     selectCurrentSectionTitle: string | null;

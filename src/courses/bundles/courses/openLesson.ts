@@ -37,8 +37,8 @@ async function tellOfCompletions({ store }: ActionContext, courseId: number): Pr
 }
 
 /**
- * Asks the school's server to unlock a lesson on a sequential path. Resolves to whether the lesson is unlocked
- * afterwards.
+ * Asks the school's server to unlock a lesson on a sequential path, and opens the lesson, even if it stays locked.
+ * Resolves to false if the request has failed or the learner has opened another lesson in the meantime.
  */
 async function openStep(
   context: ActionContext,
