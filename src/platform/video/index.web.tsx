@@ -150,8 +150,8 @@ export function VideoPlayer(props: VideoProps) {
     };
   }, [uri]);
 
-  // The player starts with a track of its own choice. It keeps this track until a height is selected, because a change
-  // of the track at the start would discard the data that is already loaded.
+  // The player starts with a track of its own choice. `setHeight` isn't called until a height is selected, because it
+  // could discard the data that is already loaded.
   const hasChosen = useRef(false);
   useEffect(() => {
     if (!player || !video.current || !(height || hasChosen.current)) return;

@@ -21,7 +21,7 @@ import { checkMoreOptions } from "./moreOptions";
 import { PlayTimeLeft } from "./playTime";
 import type { ControlsProps } from "./props";
 
-/** Switches the player to portrait before the parent screen navigates back. */
+/** Actions of the left button: going back, or closing a live class or stream. */
 function useLeftButton({ callbacks }: ControlsProps) {
   const store = usePlayerStore();
   const goBack = () => {

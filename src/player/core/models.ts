@@ -123,7 +123,7 @@ export interface LessonData extends LessonStart {
   wmarkMessage: string | null;
   isMarkedAsCompleted: boolean;
   sharedIsUserIsActive: boolean;
-  /** Token of the QR code that opened the lesson. No progress is recorded for such lessons. */
+  /** Token of the QR code that opened this content. Such content is never marked as completed. */
   qrToken?: string;
   /** Called when the learner has left a meeting, so that the parent screen reloads the course. */
   onLeaveZoomMeeting?: () => void;

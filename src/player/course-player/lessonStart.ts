@@ -47,8 +47,8 @@ const namesPlace = ({ initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs 
   Boolean(initialSlideIdx || initialSlideSeekPos || currentBookMarkIdTs);
 
 /**
- * Determines where the lesson starts. The result changes only for another lesson or a new request, not while the
- * lesson plays.
+ * Determines where the lesson starts. The result changes for another lesson, for a new request, and when missing data
+ * has loaded, but not while the lesson plays.
  */
 export function settleStart(held: SettledStart | undefined, sources: StartSources): SettledStart {
   const { lessonId, request, left, slides, isRestored } = sources;

@@ -21,7 +21,7 @@ interface PlayerTabsProps {
   getCurrentPosition: () => LessonPosition;
 }
 
-/** Tabs about the current lesson. */
+/** Tabs whose analytics events contain the id of the current lesson. */
 const aboutLesson: TabKey[] = ["recentlyAdded", "chapters", "discussion", "Bookmarks"];
 
 function useRoutes() {
@@ -44,7 +44,7 @@ function useRoutes() {
     .map((key) => ({ key, title: t(tabs[key].title) }));
 }
 
-/** Wraps a tab that shows an empty state if the course has no lessons. */
+/** Wraps the content of a tab. If the course has no lessons, an empty state is shown instead. */
 function withLessons(
   Scene: ComponentType<PlayerTabsProps>,
   title: TextKey<"player">,
