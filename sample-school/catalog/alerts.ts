@@ -66,7 +66,7 @@ export function listAlerts({ school, query }: Call) {
   });
 }
 
-/** Returns the target of an alert for this learner. */
+/** Returns the lesson that an alert opens, and the learner's access to the products that contain the lesson. */
 export async function findAlert({ school, learner, params }: Call) {
   const alert = alerts.find(({ id }) => id === Number(params.id));
   const found = alert?.lesson ? findLesson(school, alert.lesson) : undefined;

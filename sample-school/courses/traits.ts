@@ -49,7 +49,7 @@ function sequence(school: School, { id }: Product, learner?: number) {
 }
 
 const allowance = 3600;
-/** Seconds of play time used in the course with a limit, by learner. */
+/** Seconds that each learner has already played in course 1007, the only one with limited play time. */
 const played: Record<number, number> = { 101: allowance - 310, 113: allowance };
 
 const playTime = ({ id }: Product, learner = 0) =>

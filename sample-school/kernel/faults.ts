@@ -23,7 +23,7 @@ export interface Fault {
   status?: number;
   message?: string;
   delay?: number;
-  /** How many requests fail. Without it, the fault stays until it is cleared. */
+  /** How many requests the fault affects. Without it, the fault stays until it is cleared. */
   times?: number;
 }
 

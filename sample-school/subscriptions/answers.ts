@@ -20,7 +20,7 @@ export function soldPlans({ school, query }: Call) {
 
 const isoOf = (time?: number | null) => (time ? new Date(time).toISOString() : null);
 
-/** End of a purchased access. Free enrolment doesn't count as a purchase. */
+/** When the learner's purchased access ends. Trials (`enrolled`) don't count as purchases. */
 const boughtUntil = (hold?: Hold) => (hold && hold.as !== "enrolled" ? isoOf(hold.endsAt) : null);
 
 const listed = ({ school }: Call, { members }: Product) =>
