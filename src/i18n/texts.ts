@@ -79,8 +79,8 @@ function complete(tables: typeof builtInTexts): void {
 let loading: Promise<void> | undefined;
 
 /**
- * Loads the texts that aren't needed for the first screen. To let the app start faster, they are loaded when the
- * first page is opened. The page waits for these texts, and fails to open if they can't be loaded.
+ * Loads the texts that aren't needed on the first screen. To let the app start faster, they are loaded together with
+ * the code of the other pages. These pages fail to open if the texts can't be loaded.
  */
 export function loadPageTexts(): Promise<void> {
   loading ??= import("./allTexts").then(

@@ -74,7 +74,7 @@ const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
   lastBookmarkModifiedTime: Date.now(),
 });
 
-/** The notes page reloads its list whenever it is opened or left. */
+/** Marks the notes of the course for a refetch whenever the notes page is opened or left. */
 const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen, params }) => {
   if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
   // On all pages except the notes page, the ids are 0, which stands for the current course and lesson. The route

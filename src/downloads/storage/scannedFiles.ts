@@ -8,8 +8,8 @@ export interface ScannedFileList {
   /** Sizes in bytes, by file name. */
   fileSizeStats: Record<string, number>;
   /**
-   * False until a storage volume has been read. Until then, recorded files that are not in the list don't count as
-   * deleted.
+   * Whether the latest scan could read a storage volume. If not, recorded files that are missing in the list don't
+   * count as deleted.
    */
   isStorageRead: boolean;
 }

@@ -30,7 +30,9 @@ const askForConsent = () =>
     );
   });
 
-/** Asks the learner for a permission and polls until it is granted. */
+/**
+ * Asks the learner for a permission and polls until it is granted. Returns false if this takes more than 30 seconds.
+ */
 async function obtain(setup: Setup, isGranted: () => Promise<boolean>, ask: () => void): Promise<boolean> {
   if (await isGranted()) return true;
   if (setup.isStopped) return false;

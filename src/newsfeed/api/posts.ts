@@ -21,9 +21,9 @@ export function getPdfUrl(content?: string | null): string | undefined {
 }
 
 /**
- * Reads the fields that both post formats of the app have in common. For document posts, `published_content` is the URL
- * of the document. Document posts are recognised by `contentType`, which is undefined for lists that contain several
- * types of posts.
+ * Reads the fields that both post formats of the app have in common. For document posts, `published_content` is JSON
+ * that contains the document's URL. Document posts are recognised by `contentType`, which is undefined for lists that
+ * contain several types of posts.
  */
 function readPost(sent: PostAnswer, contentType?: string | null) {
   const { teacher_id, teacher, published_content: content } = sent;

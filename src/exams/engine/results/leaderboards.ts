@@ -51,7 +51,9 @@ const toItem = (entry: RankedAnswer, { userId }: Onlooker): LeaderItemDetails =>
   profilePhotoUrl: entry.profile_photo_file_name,
 });
 
-/** Learners by rank. If the learner's own rank is below the listed ones, it is added at the end. */
+/**
+ * The listed learners by rank. If the learner who views the leaderboard isn't among them, `own` is added at the end.
+ */
 function rank<Item>(listed: Item[], own: Item, myRank = 0) {
   const ranked = listed.map((item, index) => [index + 1, item] as const);
   const all = myRank > LISTED ? [...ranked, [myRank, own] as const] : ranked;

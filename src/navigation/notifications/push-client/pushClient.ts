@@ -92,9 +92,9 @@ async function setupListeners(): Promise<void> {
 let currentStart: object | null = null;
 
 /**
- * Starts the push client once the first screen is shown. Resolves to true if the listeners are registered,
- * and to undefined if notifications are not permitted or the device has no token. The permission is then not
- * requested again before the next start.
+ * Starts the push client. Called once the first screen is shown. Resolves to true if the listeners are registered, and
+ * to undefined if notifications are not permitted or the device has no token. In this case, the permission is not
+ * requested again before the next start of the app.
  */
 export async function initNotifications(): Promise<boolean | undefined> {
   if (notificationData.isInitCompleted) return true;
