@@ -97,7 +97,7 @@ const withAnswers = (visit: Visit, answers: Answers): Visit => ({
   updatedProfileFields: { ...visit.updatedProfileFields, ...answers },
 });
 
-/** Selects an option. The answers to the follow-up questions of the previous option are deleted. */
+/** Selects an option, and deletes the answers to all follow-up questions of the current question. */
 export function onSelectionValueChange(visit: Visit, item: { key: string | number }): Visit {
   const { currentDisplayingProfileField: shown, updatedProfileFields } = visit;
   if (!shown || isAnsweredBy(updatedProfileFields[shown.id], item)) return visit;

@@ -26,8 +26,8 @@ export const updateProfileData = (record: AuthData, profile: ProfileResponse): A
 });
 
 /**
- * Updates the sign-in data after the learner has answered or skipped the profile questions. If they were skipped, the
- * profile counts as complete, and the learner's data is kept.
+ * Updates the sign-in data after the learner has answered or skipped the profile questions. In both cases the profile
+ * counts as complete. The name and the phone number only change if the questions were answered.
  */
 export const handleProfileUpdateSuccessResponse = (
   record: AuthData,

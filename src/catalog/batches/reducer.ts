@@ -114,7 +114,7 @@ type OfAchievements = Action<
 function reduceAchievements(state: BatchesData, action: OfAchievements): BatchesData {
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
     return { ...state, achievementsFetchStatus: IN_PROGRESS };
-  // If the learner has opened another batch since the request was sent, the response is ignored.
+  // If the learner has opened another page of a batch since the request was sent, the response is ignored.
   if (state.achievementsFetchStatus !== IN_PROGRESS) return state;
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
     return { ...state, achievementsFetchStatus: FAILED, error: action.error };

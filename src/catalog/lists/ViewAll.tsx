@@ -89,7 +89,7 @@ interface SectionHeaderProps extends EndProps {
   title: string;
 }
 
-/** The row above a section, with the number of its products in parentheses. */
+/** The row above a section. If the school has configured it, the number of products follows in parentheses. */
 export function SectionHeader(props: SectionHeaderProps) {
   const { sx } = useTheme();
   const { title, config, count } = props;
