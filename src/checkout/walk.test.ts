@@ -11,8 +11,8 @@ import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { paymentBundleNew } from "./bundles/paymentBundle";
 import { buy } from "./payment/buy";
 
-// Runs random purchases with failing requests, app restarts and time jumps. `WALKS` sets the number of runs, and `SEED` the
-// seed of the first one. A failure names the seed that reproduces it.
+// Runs random purchases with failing requests, app restarts and time jumps. `WALKS` sets the number of runs, and `SEED`
+// the seed of the first one. A failure names the seed that reproduces it.
 
 const mockBuild = { buildValues: {} };
 const mockKits = { razorpay: jest.fn() };

@@ -42,7 +42,7 @@ export const segmentRequests: Pick<Bundle, Creators> = {
     const { dispatch, httpApi } = context;
     if (!isUserLoggedIn) {
       dispatch({ type: actions.SET_SEGMENT_REQUEST });
-      // Marks all cached responses as stale before the next request is sent.
+      // Not awaited, because all cached responses already count as stale when this call returns.
       void setPersistDataToDirty();
       dispatch({ type: authActions.SET_VISITOR_SEGMENT, data: segment_id });
       dispatch({ type: notifications.CLEAR_CACHE });

@@ -19,7 +19,7 @@ declare global {
 const HeroHeader = lateView("heroHeader");
 
 interface ListHeaderProps extends Pick<ProductWidgetListProps, "onUIStateChange" | "currentCategoryId"> {
-  /** Whether other content is already between the navigation bar and the list. */
+  /** True if there is a banner between the navigation bar and the list. The list then needs no space at its top. */
   isBelowBar: boolean;
 }
 

@@ -14,7 +14,7 @@ interface FieldsProps extends AddressFormProps {
   openPicker: (picker: Picker) => void;
 }
 
-/** Selects only the state, for products whose tax depends on nothing else in the address. */
+/** A picker for the state alone, for products that need the address only to calculate the tax. */
 export function StateField({ data, saving, openPicker }: FieldsProps) {
   const { t } = useTranslation("payment");
   return (

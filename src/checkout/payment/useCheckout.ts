@@ -38,7 +38,7 @@ function leave(app: AppStore, isFromPlans: boolean): void {
   app.doInitializePaymentToDefault();
 }
 
-/** After a purchase, opens the Telegram group, goes back to the product, or lets a visitor sign in to the new account. */
+/** After a purchase, opens the Telegram group, closes the checkout, or lets a visitor sign in to the new account. */
 function goOn(app: AppStore, isFromPlans: boolean, isDarkMode: boolean): void {
   const { courseType, courseSeoTitle } = app.selectOrderSummaryData()?.courseData ?? {};
   if (courseType === CourseType.TELEGRAM) {

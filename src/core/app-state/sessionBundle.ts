@@ -94,7 +94,7 @@ export const sessionBundle: Bundle = {
     (state = initialSession, action) =>
       reduceSession(state, action, Date.now()),
   getMiddleware: () => keepActivationType,
-  // While somebody is signed in, their user id is used as the visitor id.
+  // `currentVisitorId` is also reset when the learner changes, because signed-in learners use their user id.
   learnerState: {
     members: ["fetchStatus", "userDetails", "currentVisitorId"],
     stored: [User_Activation_persistKey],

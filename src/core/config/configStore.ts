@@ -76,9 +76,9 @@ export function setSchoolDataToPersist(
 export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);
 
 /**
- * Tells which important settings differ from the stored configuration, so that the app has to be reopened. A stored
- * configuration that came with the build is ignored: the learner doesn't have to reopen the app only because the build
- * was out of date.
+ * Compares important settings with the stored configuration. If one of them has changed, the app has to be reopened. A
+ * stored configuration that came with the build is ignored: the learner doesn't have to reopen the app only because the
+ * build was out of date.
  */
 export async function getIsMajorConfigChanged(configuration: SchoolConfiguration) {
   const record = await getSchoolDataFromPersist();
@@ -109,8 +109,8 @@ export function setCurrency(currency: number | null | undefined): void {
 }
 
 /**
- * These functions do nothing. `setSchoolConfigData` has already applied the school's data, and new texts take effect at
- * the next start.
+ * `setSchoolConfig` and `setI18nData` do nothing. `setSchoolConfigData` has already applied the school's data, and new
+ * texts take effect at the next start.
  */
 export const setSchoolConfig = (_schoolData: unknown): void => undefined;
 export const setI18nData = (_i18nConfig: unknown): void => undefined;

@@ -88,7 +88,7 @@ export const TAVOAnalyticsAPPType = Object.freeze({ ANDROID: 1, IOS: 2, WEB: 3 }
 /** Storage key of a visitor's id in a browser. */
 export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";
 
-/** What happened to a push message, and the channel it came from, as events contain them. */
+/** Values in events about push messages: what happened to the message, and the channel it came from. */
 export const TAVOPushMessageActionType = Object.freeze({ DELIVERED: 1, CLICKED: 2 } as const);
 export const TAVOPushMessageChannelType = Object.freeze({ PUSH_MESSAGE: 3 } as const);
 

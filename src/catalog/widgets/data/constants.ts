@@ -1,6 +1,6 @@
 import type { WidgetTypes } from "@/core/enums";
 
-/** Sent by a mounted widget to request the data for its kind of widget. */
+/** The data of the action that a mounted widget dispatches to request its content. */
 export interface WidgetDemand<Params> {
   payload: { widgetType?: WidgetTypes; widgetParams: Params };
 }

@@ -9,7 +9,7 @@ import type { NewAddressRequest, ServerAddressRecord } from "../../models/addres
 
 const NOTES = "address:added:";
 
-/** Storage keys that mark address types for which an address was sent, but no response arrived. */
+/** Storage keys for addresses that were sent without getting a response. Each address type has its own key. */
 export const addedAddresses = `${NOTES}*`;
 
 /**
