@@ -14,7 +14,7 @@ export interface HtmlEditorProps {
   /** Initial height. The editor grows with its text. */
   height: number;
   onChange: (html: string) => void;
-  /** Called while the learner types, with the distance from the editor's top to the cursor. */
+  /** Called when the cursor moves or the text changes, with the distance from the editor's top to the cursor. */
   onCursor?: (offset: number) => void;
 }
 

@@ -18,7 +18,7 @@ export interface TopNavBarProps {
   /** Replaces the actions of `accessoryRightList`. */
   accessoryRight?: Slot;
   accessoryRightList?: readonly MenuAction[];
-  /** Moves actions that don't fit into an overflow menu. */
+  /** If there are too many actions for the bar, moves the last ones to an overflow menu. */
   responsive?: boolean;
   /** Whether a line below the bar separates it from the content while the content is scrolled. This is the default. */
   bottomShadow?: boolean;

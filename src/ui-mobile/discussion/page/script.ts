@@ -1,8 +1,8 @@
 import { scriptValue } from "@/ui-mobile/html-view";
 
 /**
- * The script of a discussion page. It reports taps to the app, and updates the icons of attachments while they are
- * downloaded.
+ * The script of a discussion page. It reports taps to the app. When an attachment has been downloaded, the script
+ * marks the attachment's icon, so that the next tap opens the file.
  */
 export const discussionScript = (scrollTo = 0): string => `
 ${scrollTo ? `window.scrollBy(0, ${scriptValue(scrollTo)});` : ""}
