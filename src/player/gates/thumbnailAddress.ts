@@ -55,7 +55,7 @@ export function thumbnailAddress(slide: Slide, owner: Owner): string | undefined
   }
 }
 
-/** Vimeo's API provides the URL of the thumbnail. */
+/** Requests the URL of a video's thumbnail from Vimeo. */
 export async function askVimeo(uri: string, signal: AbortSignal): Promise<string | undefined> {
   const query = `url=${encodeURIComponent(uri)}&width=1280&height=720`;
   try {

@@ -1,4 +1,4 @@
-/** Date functions for the calendar. All of them use the device's time zone. */
+// Date functions for the calendar. All of them use the device's time zone.
 export const monthNames = [
   "January",
   "February",

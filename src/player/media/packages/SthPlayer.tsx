@@ -76,7 +76,7 @@ function toErrorDesc(text: string, code: number, origin: string): ErrorDesc {
   };
 }
 
-/** Packages can open any web page. In articles, links to other sites open outside the app. */
+/** Whether the web view may open a URL. Packages can open any page. Links from articles to other sites open outside. */
 function mayOpen(data: SthProps["data"], address: string): boolean {
   if (!isArticle(data) || address.startsWith("about:"))
     return /^(https?|file|about|blob|data):/i.test(address);
