@@ -29,5 +29,5 @@ export const MobileAppType = Object.freeze({
 } as const);
 export type MobileAppType = ValueOf<typeof MobileAppType>;
 
-/** How many milliseconds the server's time may be ahead of the phone's clock before the clock counts as wrong. */
+/** Tolerated difference between the server's time and the phone's clock, in milliseconds. */
 export const PHONE_AND_SERVER_TIME_OFFSET = 60000;

@@ -8,7 +8,7 @@ export const DEFAULT_ALERT_COUNT = 3;
 export const DEFAULT_ALLOWED_RECENT_COURSES = 3;
 export const reviewsRecordsPerPage = 10;
 
-/** Added to a course id, so that downloads of purchased and trial copies have different ids. */
+/** One of these numbers is added to a course's id, so that purchased and trial downloads have different ids. */
 export const courseIdOffset = Object.freeze({ PAID_OFFSET: 1000000000, TRIAL_OFFSET: 2000000000 } as const);
 
 /** Interval between two checks of running downloads, in milliseconds. */

@@ -51,7 +51,7 @@ export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
   return test ? nameOf(slide, test) : NO_TEST;
 }
 
-/** Separates the title in the file name from the other values. */
+/** In a test slide's file name, the title stands before this text, and all other values follow it. */
 const AFTER_NAME = "&mocktestId=";
 
 /**

@@ -48,7 +48,10 @@ function congratulate(count: number): void {
   Toast({ message: I18n.t("common:streakGained"), variant: "detailed", icon: "streak", details });
 }
 
-/** Tells the school's server that a lesson was watched long enough for today's streak, once for each batch. */
+/**
+ * Tells the school's server that the learner has watched a lesson long enough for today's streak. This is reported only
+ * once a day for each batch.
+ */
 export async function gainStreak(
   context: ActionContext,
   step: StreakStep,
