@@ -47,7 +47,7 @@ export function createOrder({ orders }: School, wanted: Wanted): Order {
 
 const day = 24 * 3_600_000;
 
-/** Gives the buyer access to the product. Each instalment extends the access until the next instalment is due. */
+/** Gives the buyer access to the product. After an instalment, it also sets the date of the next payment. */
 export function deliver(school: School, order: Order, product: Product, plan: Plan, now: number) {
   order.isPaid = true;
   order.isVerified = true;
