@@ -9,7 +9,7 @@ const withPages: Table = {};
 
 /**
  * The texts that are needed on the first screen. They are loaded before the others, so that the app starts faster.
- * `allTexts` replaces them when another page is opened.
+ * `allTexts` replaces them when the other pages are loaded.
  */
 export const builtInTexts: Record<Namespace, Table> = {
   ...firstWords,

@@ -80,7 +80,7 @@ let loading: Promise<void> | undefined;
 
 /**
  * Loads the texts that aren't needed on the first screen. To let the app start faster, they are loaded together with
- * the code of the other pages. These pages fail to open if the texts can't be loaded.
+ * the code of the other pages. These pages can't open before the texts have loaded.
  */
 export function loadPageTexts(): Promise<void> {
   loading ??= import("./allTexts").then(
