@@ -17,7 +17,7 @@ export type SelectItem = NonNullable<ReturnType<typeof convertSelectOptions>>[nu
 /** Only the first follow-up question of each option is used. */
 const followUpsOf = ({ values }: ProfileFieldNode) => (values ?? []).flatMap((o) => o.child_field?.[0] ?? []);
 
-/** Returns the question that is followed by the question `id`. Returns null if `id` is a top-level question. */
+/** Returns the question to which `id` is a follow-up question. Returns null if `id` is a top-level question. */
 export function getParentProfileField(
   id: number,
   topLevel: readonly ProfileFieldNode[],

@@ -80,7 +80,7 @@ export interface ProfileResponse {
   pan?: string | null;
 }
 
-/** Data of the learner, which another app provides when it shows this app in a web view. */
+/** The learner's data from another app that shows this app in a web view. */
 export interface WebViewRedirect {
   authToken: string;
   profilePhoto?: string | null;

@@ -12,8 +12,8 @@ export const noLegacy = (): ProductsData["legacyCourses"] => ({
 });
 
 /**
- * Moves products that the learner bought under an earlier pricing model of the school to `legacyCourses`. These are
- * subscriptions if the school now only sells single products, and single products otherwise.
+ * Moves products that the learner bought under an earlier pricing model of the school to `legacyCourses`. If the school
+ * now sells single products, the moved products are subscriptions. Otherwise, they are single products.
  */
 export function setEarlierPurchasesApart(
   enrolledCourses: CoursesIds,

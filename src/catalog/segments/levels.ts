@@ -6,7 +6,10 @@ export const ancestorsOf = (segment?: Segment): number[] => segment?.ancestry?.s
 export const topLevel = (order: readonly number[], list: SegmentList): number[] =>
   order.filter((id) => !list[id]?.ancestry);
 
-/** The level that contains the given segment. Undefined if the school has removed the segment above this level. */
+/**
+ * The ids of the given segment and of the segments on the same level. Undefined if the school has removed the segment
+ * that contains them.
+ */
 export function levelAbove(parentId: number, order: readonly number[], list: SegmentList) {
   const holder = ancestorsOf(list[parentId]).at(-1);
   return holder === undefined ? topLevel(order, list) : list[holder]?.subSegmentOrder;
