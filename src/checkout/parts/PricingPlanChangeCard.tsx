@@ -8,7 +8,7 @@ interface PricingPlanChangeCardProps {
   /** The chosen plan. */
   plan?: SetVariablePriceSummary;
   planCount: number;
-  /** True if the learner has already paid an instalment. The plan can't be changed then. */
+  /** True if the learner has paid some of the instalments, but not all. The plan can't be changed then. */
   isInstalmentDue: boolean;
   /**
    * True if the coupon code came from a link. Such a coupon is valid only for the chosen plan, so the plan can't be
