@@ -80,7 +80,7 @@ export function quizFor(uri: string, hasBegun: boolean, now: number) {
   return {
     ...quiz,
     stage: stageOf(quiz, { publication, isFirstHandedIn, isResultLater }),
-    /** Whether the first attempt is still being evaluated. A single attempt is stored as the latest one. */
+    /** Whether the first attempt is still being evaluated. With a single attempt, this is also the latest one. */
     isFirstPending: attempts > 1 ? quiz.isFirstPending : quiz.isLatestPending,
     hasLatest,
     hasResults: !isResultLater && (isFirstHandedIn || hasLatest),
