@@ -7,7 +7,7 @@ import { goToTestReport, navigateToTestPlayer } from "./navigation";
 const playTimeLeft = (app: AppStore) =>
   app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
 
-/** Marks reports for courses with a limited play time. */
+/** Marks the report if the current course has a limited play time. */
 export const withAllowance = (app: AppStore, report: WatchTimeReport): WatchTimeReport =>
   playTimeLeft(app) ? { ...report, hasCourseTimeRestriction: true } : report;
 

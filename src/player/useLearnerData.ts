@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useStore } from "@/core/store";
 import type { LessonData } from "./core";
 
-/** Data about the learner for the player, including the watermark. */
+/** Returns the data that the player needs about the learner, including the watermark. */
 export function useLearnerData() {
   const store = useStore(
     "selectSharedAuthToken",

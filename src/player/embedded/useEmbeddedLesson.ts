@@ -9,8 +9,8 @@ import { idsOf, lessonStartOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 
 /**
- * Returns data about the current lesson from the course store. If this player shows other content, `lesson` is
- * undefined.
+ * Returns data about the current lesson from the course store. If the player doesn't show the current lesson, `lesson`
+ * is undefined.
  */
 function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }: EmbeddedPlayerProps) {
   const store = useStore(
@@ -50,7 +50,7 @@ const noBookmarks: LessonBookmarkData = {
   isNotesEnabled: false,
 };
 
-/** Data about the content and the learner for the player. */
+/** Returns the data that the player needs about its content and about the learner. */
 export function useEmbeddedLesson(props: EmbeddedPlayerProps) {
   const app = useAppStore();
   const learner = useLearnerData();

@@ -9,7 +9,7 @@ const middle = {
   justifyContent: "center",
   gap: 6,
   paddingHorizontal: 16,
-  // Keeps the content clear of the bars above and below.
+  // Prevents the player's top and bottom bars from covering the content.
   paddingTop: 56,
   paddingBottom: 36,
 } as const;

@@ -8,7 +8,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { PanelFrame } from "./PanelFrame";
 
 export interface PurchaseOverlayProps {
-  /** True if the learner only has to enrol to open the lesson. Otherwise it has to be bought. */
+  /** True if the learner only has to enrol to open the lesson. False if the learner has to buy the course. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
   /**

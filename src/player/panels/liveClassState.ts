@@ -34,7 +34,7 @@ export type LiveClassState =
   | "live"
   | "scheduled";
 
-/** State of a live class for this learner. If several states apply, the first one counts. */
+/** State of a live class for this learner. If several states apply, the one that is checked first is returned. */
 export function liveClassStateOf(facts: LiveClassFacts, now: number): LiveClassState {
   const { liveDetailsFetchStatus: fetched, isExternalZoomApp, isExternalLive } = facts;
   if (fetched === fetchStatus.IDLE || fetched === fetchStatus.IN_PROGRESS) return "fetching";

@@ -36,7 +36,7 @@ export interface QrSlides extends Slides {
 }
 
 export interface QrCodeInitialData {
-  /** Details by the scanned text of the code. */
+  /** The content of each scanned QR code. The keys are the texts of the codes. */
   qrDetails: Record<string, QrDetail>;
   /** The code whose content is being opened. */
   currentAccessingQrCode: string | null;

@@ -112,7 +112,7 @@ function Bars(props: ControlsProps) {
 /** Updates the lesson's store when the parent screen has newer data. */
 function useHostNews({ lessonData, lessonBookmarkData, liveServerData }: SliderProps): void {
   const store = usePlayerStore();
-  // The completion status may arrive only after the lesson has opened.
+  // The completion status sometimes arrives after the lesson has opened.
   const isCompleted = lessonData.isMarkedAsCompleted;
   useEffect(() => {
     if (store.getState().sliderState.is_lesson_completed !== isCompleted)

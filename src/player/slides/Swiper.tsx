@@ -5,7 +5,7 @@ import { type DragAim, useEdgeDrags } from "@/platform/edge-drags";
 import { GestureRecognizer } from "@/ui-mobile/kit";
 import { isOnPage, pageAt } from "./pages";
 
-/** Milliseconds without scroll events after which scrolling has ended. */
+/** If there is no scroll event for this time, scrolling has ended. */
 const SETTLED_MS = 100;
 /** Number of slides that are rendered at once, so that the next one is ready for a swipe. */
 const BUILT_AT_ONCE = 3;

@@ -52,7 +52,8 @@ export function useDevice(): void {
       const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
       if (!isMediaPdf(myType)) return;
       if (phase !== "active") rest();
-      // When the learner returns to the document, for example after a call, the reading time is counted again.
+      // When the learner returns to the document, for example after a call, the measurement of the reading time
+      // resumes.
       else if (!isError && getCurrentRouteName() === routes.STANDALONE_PDF_PLAYER)
         store.dispatch(playerStateChanged(mySlideId, "playing"));
     });

@@ -62,7 +62,10 @@ const isPlayingIn = (store: PlayerStore) => {
   return playerState[sliderState.current_slide]?.state === "playing";
 };
 
-/** Whether the current slide is open on a separate screen. That screen uses this store, so it must not be replaced. */
+/**
+ * Whether the current slide is open on a separate screen. That screen uses this store, so the store must not be
+ * replaced.
+ */
 const isReadIn = (store: PlayerStore) => {
   const { sliderState, slideInfo } = store.getState();
   return hasOwnScreen(slideInfo[sliderState.current_slide]?.type) && isPlayingIn(store);

@@ -4,7 +4,10 @@ import type { Translate } from "@/i18n";
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** Returns the text for the remaining time of the learner's access, which lasts until the end of the last day. */
+/**
+ * Returns the text for the remaining time of the learner's access. The access lasts until midnight at the end of the
+ * day that contains `end`.
+ */
 export function validityText(end: TimeValue | null | undefined, t: Translate, now = timeAtSchool()): string {
   if (!end) return "";
   const left = toDate(end).setHours(24, 0, 0, 0) - now;

@@ -61,8 +61,8 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
       else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
     },
     /**
-     * Cancels the download, even if it hasn't received any data yet. Otherwise, a server that never responds would
-     * block the file.
+     * Cancels the download, even if it hasn't received any data yet. If that weren't possible, a server that never
+     * responds would block the file.
      */
     cancel() {
       if (file.state !== states.IN_QUEUE && file.state !== states.IN_PROGRESS) return;

@@ -6,7 +6,9 @@ import type { ProductViewProps } from "../page/model";
 interface ExtrasProps {
   view: ProductViewProps;
   product: CourseDetails;
-  /** Sets the headings in small capitals and leaves out the authors, which the page shows elsewhere. */
+  /**
+   * True for small headings in capital letters. The authors are then left out, because the page shows them elsewhere.
+   */
   isSmall?: boolean;
 }
 

@@ -42,8 +42,8 @@ const salesPages: Screens = {
 };
 
 /**
- * Shows a message and a back button for kinds of products that have no screen in the app. A batch, which a link
- * can open, is redirected to its own page.
+ * Shows a message and a back button for kinds of products that have no screen in the app. If a link has opened a batch,
+ * the batch's own page replaces this page.
  */
 function NoScreen({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation("product");

@@ -55,7 +55,10 @@ function accessOf(store: PageStore): CourseAccessData {
   };
 }
 
-/** Whether the plan for renewing the learner's access is paid in instalments; undefined without a price. */
+/**
+ * Whether the plan with which the learner renews the access is paid in instalments. Undefined if the product's prices
+ * aren't in the store.
+ */
 function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: pricing }: PageStore) {
   return pricing?.variablePrices.some(
     ({ priceId, pricingType }) =>

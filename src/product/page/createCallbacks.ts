@@ -19,7 +19,8 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
   return {
     onHandleRefresh() {
       const [bundleId, courseId] = [app.selectCurrentBundleId(), app.selectCurrentCourseId()];
-      // Only failed requests are repeated. Loading the bundle again wouldn't load a missing course of the bundle.
+      // If requests have failed, only these requests are repeated. Loading the bundle again wouldn't load a missing
+      // course of the bundle.
       const failed = [
         ...(app.selectCurrentBundleFetchStatus() === fetchStatus.FAILED ? [bundleId] : []),
         ...(app.selectCurrentCourseFetchStatus() === fetchStatus.FAILED ? [courseId] : []),

@@ -12,7 +12,7 @@ export function readJoinAddress(address: string): JoinAddress {
   return { pieces: path.split("/").filter(Boolean), query };
 }
 
-/** Path of the webinar's page on the school's website. Undefined if the URL doesn't contain a class. */
+/** Path of the webinar's page on the school's website. Undefined if the URL doesn't contain the id of a lesson. */
 export function webinarPathOf({ pieces }: JoinAddress): string | undefined {
   const [, , course, lesson] = pieces;
   return lesson && `/learn/live-webinar/${course}/${lesson}`;

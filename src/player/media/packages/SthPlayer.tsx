@@ -76,7 +76,10 @@ function toErrorDesc(text: string, code: number, origin: string): ErrorDesc {
   };
 }
 
-/** Whether the web view may open a URL. Packages can open any page. Links from articles to other sites open outside. */
+/**
+ * Whether the web view may open a URL. Packages can open any page. If an article links to another site, the link opens
+ * outside the app.
+ */
 function mayOpen(data: SthProps["data"], address: string): boolean {
   if (!isArticle(data) || address.startsWith("about:"))
     return /^(https?|file|about|blob|data):/i.test(address);

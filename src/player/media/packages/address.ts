@@ -24,7 +24,7 @@ function activityOf(address: string): string | undefined {
   return pair?.[1].trim();
 }
 
-/** Data that a package needs to report to the school's learning record store. */
+/** A package uses these parameters to send its reports to the school's learning record store. */
 export function launchTextOf(address: string, learner: Pick<LessonData, "schoolId" | "userName" | "email">) {
   const { endpoint = "", auth = "" } = recordStoreOf(learner.schoolId) ?? {};
   const email = learner.email ?? "";

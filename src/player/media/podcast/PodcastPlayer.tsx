@@ -28,7 +28,7 @@ const TitleRow = (props: SlideProps) => (
         {props.params.lessonTitle}
       </Text>
       <Text category="p1" numberOfLines={1}>
-        {/* In browsers, a normal space would have no height. */}
+        {/* In browsers, a line that contains only a normal space has no height. */}
         {props.params.authorName || "\u00a0"}
       </Text>
     </View>

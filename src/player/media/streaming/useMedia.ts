@@ -179,8 +179,8 @@ export function useMedia(
     onProgress: ({ currentTime, playableDuration, seekableDuration }) => {
       loading.stop();
       longest.stop();
-      // The first progress events may report position 0, because the initial seek hasn't ended. The position from the
-      // store is used until then.
+      // Until the initial seek has ended, progress events may report position 0. The position from the store is then
+      // used.
       const seconds = currentTime > 0 || hasStarted.current ? currentTime : current().currentTime;
       hasStarted.current ||= currentTime > 0;
       if (isLateReport(store, mySlideId, seconds)) return;
