@@ -57,7 +57,7 @@ export function PostContent(screen: PostScreen) {
   return <Page key={post.id} {...screen} />;
 }
 
-/** Same as `PostContent`, but re-renders with every change of the surrounding page. */
+/** Renders `PostContent` with the current `data` and `callbacks` of the surrounding page. */
 export const PostDetailsContent = () => (
   <PostContent {...usePlainState(({ data, callbacks }: FeedsProps) => ({ data, callbacks }))} />
 );

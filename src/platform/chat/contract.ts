@@ -35,7 +35,7 @@ type End = () => void;
  */
 export interface Chat {
   signIn(token: string): Promise<void>;
-  /** Ends the sign-in, which otherwise survives restarts of the app. */
+  /** Signs the learner out of the chat. Without this call, the learner stays signed in even after the app restarts. */
   signOut(): Promise<void>;
   /**
    * Calls `onRoom` with the current room and after each change, or with null if there is no room. If the connection to

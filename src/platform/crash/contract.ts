@@ -4,8 +4,8 @@ export interface Crash {
   start(bundleId: string): void;
   isStarted(): boolean;
   /**
-   * After this call, uncaught errors in press handlers and timers are only reported. Without it, they would end the app
-   * on phones. In browsers, the page continues after such errors anyway.
+   * After this call, uncaught errors in press handlers and timers are only reported. Without this call, such errors end
+   * the app on phones. In browsers, the page always continues after such errors.
    */
   keepAlive(): void;
   notify(error: unknown): void;

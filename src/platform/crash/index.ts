@@ -6,7 +6,7 @@ type Kit = typeof import("@react-native-firebase/crashlytics");
 let hasStarted = false;
 let isKeptAlive = false;
 
-/** Builds without Firebase's settings have no crash reporter, so all calls are ignored there. */
+/** Runs `task` with the crash reporter. In a build without Firebase's settings, this fails and is only logged. */
 async function use(task: (kit: Kit, reporter: Crashlytics) => unknown) {
   try {
     const kit = await import("@react-native-firebase/crashlytics");

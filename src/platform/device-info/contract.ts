@@ -1,4 +1,4 @@
-/** Data about the phone and the app for support reports. The reports use the same field names. */
+/** Data about the phone and the app. Support reports contain it with these field names. */
 export interface DeviceInfo {
   APILevel: number | null;
   AppName: string | null;

@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-/** Size of the window without the system bars. An open keyboard doesn't change it. */
+/** Size of the window without the system bars. An open keyboard doesn't change this size. */
 export type UseWindowSize = () => Size;
 
 export interface Device {
@@ -14,7 +14,7 @@ export interface Device {
   getWindowSize(): Size;
   /** Size of the whole screen, including the system bars. */
   getScreenSize(): Size;
-  /** Identifies this installation of the app. After a new installation the id may be different. */
+  /** Identifies this installation of the app. The id may change when the app is reinstalled. */
   getUniqueId(): Promise<string>;
   createUuid(): string;
   /** Hides or shows the system's navigation bar. */

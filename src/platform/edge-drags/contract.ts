@@ -2,7 +2,7 @@ import type { ScrollViewProps, ViewProps } from "react-native";
 
 /**
  * Direction of a drag that didn't scroll the horizontal list: "back" to the previous page, or "on" to the next page.
- * Phones don't report the direction, so it is always "either" there.
+ * Phones don't report the direction, so on phones the value is always "either".
  */
 export type DragAim = "back" | "on" | "either";
 

@@ -13,7 +13,7 @@ const controls = exposeControls("examLock", {
   },
 });
 
-/** Browsers can't lock the screen, but tests can simulate a phone that does. */
+/** Browsers can't be locked for an exam, but tests can simulate a phone that can. */
 export const examLock: ExamLock = {
   hasDndAccess: async () => controls.hasAccess,
   requestDndAccess: () => void controls.asked.push("access"),

@@ -32,7 +32,7 @@ export interface RunningDownload {
 export interface Files {
   /** Path of the app's folder in the phone's own storage, or an empty string if the app has no such folder. */
   getHome(): string;
-  /** Returns the phone's own storage as the first volume. */
+  /** Returns all storage volumes. The first one is the phone's built-in storage. */
   getVolumes(): Promise<StorageVolume[]>;
   list(folder: string): Promise<StoredEntry[]>;
   /** Size in bytes of a file, or of all files in a folder. 0 if the path doesn't exist. */

@@ -1,5 +1,5 @@
 /**
- * Returns the value for a `fontFamily` style. In browsers, it includes system fonts, which are used until the font file
- * has loaded.
+ * Returns the value for a `fontFamily` style. In browsers, the value also contains system fonts, which are used until
+ * the font file has loaded.
  */
 export type FontStack = (family: string) => string;

@@ -1,4 +1,4 @@
-/** Haptic feedback. Does nothing on devices without it. */
+/** Haptic feedback. The methods do nothing on devices that don't support it. */
 export interface Haptics {
   /** A light tick, as for a key press. */
   tick(): void;

@@ -31,8 +31,8 @@ function InnerList({ ref, onLayout, onContentSizeChange, ...rest }: InnerListPro
   const report = useRef(onContentSizeChange);
   const attach = useCallback(
     (frame: unknown) => {
-      // The list checks whether its end is visible when its content size changes, but browsers measure its offset
-      // later. So the content size is reported once more after the measurement.
+      // Whenever its content size changes, the list checks whether its end is visible. But browsers measure the list's
+      // offset later, so the content size is reported once more after the measurement.
       if (frame) measureFromBeginning(frame as Frame, (width, height) => report.current?.(width, height));
       ref?.(frame);
     },

@@ -14,7 +14,7 @@ export interface NotificationEvent {
   data: Record<string, string>;
 }
 
-/** Notifications that the app shows itself, unlike push messages. */
+/** Notifications that are created on the device by the app. Push messages are handled by `platform/push`. */
 export interface LocalNotifications {
   createChannel(id: string, name: string): Promise<void>;
   display(content: NotificationContent): Promise<void>;

@@ -34,7 +34,7 @@ function service(): Kit {
 
 const dataOf = ({ request }: Notification) => (request.content.data ?? {}) as Record<string, string>;
 /**
- * Whether the app has shown this notification itself. The library also reports push messages, which `platform/push`
+ * Whether this notification was created by the app. The library also reports push messages, which `platform/push`
  * handles.
  */
 const isOwn = ({ request }: Notification) => {

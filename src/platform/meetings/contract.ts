@@ -18,7 +18,7 @@ export interface MeetingOptions {
 
 /** Meetings inside the app. Failed calls reject with an error whose message gives the reason. */
 export interface Meetings {
-  /** Whether the build includes an SDK for meetings. Without it, every method except `leave` rejects. */
+  /** Whether the build includes an SDK for meetings. Without an SDK, every method except `leave` rejects. */
   readonly isBuiltIn: boolean;
   start(token: { jwtToken: string }, settings: MeetingSettings): Promise<void>;
   /** Resolves once the learner is in the meeting. */

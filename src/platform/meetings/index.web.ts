@@ -16,7 +16,7 @@ const unless = (refusal: string | null) => {
   if (refusal) throw new Error(refusal);
 };
 
-/** Behaves like the phone unless a test simulates an SDK for meetings. */
+/** Browsers have no SDK for meetings, but tests can simulate one. */
 export const meetings: Meetings = {
   get isBuiltIn() {
     return controls.isBuiltIn;

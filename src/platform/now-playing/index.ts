@@ -84,7 +84,7 @@ async function describe() {
   });
 }
 
-/** Downloads the artwork. The title is shown without waiting for it. */
+/** Downloads the artwork. The controls already show the title during the download. */
 function bringPicture(address: string) {
   picture = { address, uri: "" };
   fetchPicture(address).then((uri) => {
@@ -112,7 +112,7 @@ export const nowPlaying: NowPlaying = {
   hide: (isNextExpected) => {
     shown = undefined;
     const endIn = (ms: number) => void setTimeout(() => inTurn(end), ms);
-    // Controls that are hidden in the background can't be shown again there, and the sound would stop with them. Timers
+    // While the app is in the background, hidden controls can't be shown again, and the next sound would stop. Timers
     // don't run in the background, so the controls stay for the next sound, or until the app returns to the foreground.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);

@@ -21,7 +21,7 @@ const DAY = 86_400;
 
 const isOnline = (uri: string) => /^https?:/.test(uri);
 
-/** The name of the cached file doesn't contain the URL's query, because the signature in it changes with each visit. */
+/** The name of the cached file doesn't contain the URL's query, because the query has a new signature on each visit. */
 function sourceOf(uri: string, mayBeKept: boolean) {
   if (!isOnline(uri)) return { uri };
   const name = uri.split("?")[0].replace(/[^\w.]/g, "_");
@@ -43,8 +43,8 @@ export function PdfView(props: PdfViewProps) {
   const latest = useRef(props);
   const kit = useRef<Kit>(null);
   const isClosed = useRef(false);
-  // Cancels the download when the document is closed. Otherwise it would continue, and finally delete the file that the
-  // next visit has downloaded in the meantime.
+  // Cancels the download when the document is closed. If the download continued, it would finally delete the file that
+  // was downloaded when the learner opened the document again.
   useLayoutEffect(() => {
     isClosed.current = false;
     return () => {

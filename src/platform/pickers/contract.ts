@@ -3,7 +3,7 @@ export interface PickedFile {
   /** Size in bytes, if the picker reports it. */
   size?: number;
   name?: string;
-  /** MIME type. Photos have none. */
+  /** MIME type. Undefined for photos. */
   type?: string;
 }
 

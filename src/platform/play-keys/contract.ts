@@ -1,6 +1,6 @@
 export type PlayKey = "toggle" | "back" | "forward";
 
-/** Key presses that control a player, wherever the focus is on its page. */
+/** Key presses that control a player, even if another element of the page has the focus. */
 export interface PlayKeys {
   /** The listener returns true if it has used the key. Returns a function to unsubscribe. */
   subscribe(listener: (key: PlayKey) => boolean): () => void;

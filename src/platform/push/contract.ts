@@ -11,9 +11,9 @@ export interface Push {
   /** Asks the learner for the permission. Resolves to whether notifications are allowed now. */
   requestPermission(): Promise<boolean>;
   getToken(): Promise<string | null>;
-  /** Called for messages that arrive while the app is in the foreground. */
+  /** Calls the listener for each message that arrives while the app is in the foreground. */
   onMessage(listener: Listener): () => void;
-  /** Called when a press on a notification has brought the app back to the foreground. */
+  /** Calls the listener when a press on a notification has brought the app back to the foreground. */
   onOpened(listener: Listener): () => void;
   onTokenRefresh(listener: (token: string) => void): () => void;
   /** The message of the notification whose press has started the app. */

@@ -18,8 +18,8 @@ const styles = StyleSheet.create({
 const isMotionWelcome = () => !window.matchMedia?.("(prefers-reduced-motion: reduce)").matches;
 
 /**
- * The animation style is removed after the first animation. Otherwise browsers would restart it whenever the screen is
- * shown again.
+ * The animation style is removed when the animation has ended. If the style stayed, browsers would restart the
+ * animation whenever the screen is shown again.
  */
 export const ScreenEntry: Contract = ({ children }) => {
   const [isEntering, setEntering] = useState(isMotionWelcome);

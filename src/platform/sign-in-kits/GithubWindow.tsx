@@ -11,7 +11,7 @@ export function GithubWindow() {
   if (!page) return null;
   return (
     <Modal animationType="slide" onRequestClose={page.cancel}>
-      {/* The modal extends below the system bars and doesn't shrink when the keyboard opens. */}
+      {/* The system bars cover the edges of the modal, and the modal doesn't shrink when the keyboard opens. */}
       <View style={[styles.window, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         <KeyboardAvoidingView behavior="padding" style={styles.page}>
           <WebFrame

@@ -18,9 +18,9 @@ import type { RunningUpdate } from "../updates";
  * Before the page loads: `globalThis.__device = { push: { isPermitted: true, token: "t1" } }`
  */
 export interface DeviceControls {
-  /** `launchUrl` is the link that started the app. The query parameter `launchLink` of the page sets it, too. */
+  /** `launchUrl` is the link that started the app. It can also be set with the query parameter `launchLink`. */
   links: { launchUrl: string | null; opened: string[]; send(url: string): void };
-  /** `press` simulates the hardware back key, like Escape, and returns whether the app has handled it. */
+  /** `press` simulates a press of the hardware back key, and returns whether the app has handled the press. */
   back: { press(): boolean; hasExited: boolean };
   appState: { set(phase: AppPhase): void };
   network: { set(state: NetworkState): void };
@@ -46,7 +46,7 @@ export interface DeviceControls {
   /** Chat rooms of live classes, by "chat id/room id". `change` notifies everyone who follows the room. */
   chat: {
     rooms: Record<string, ChatRecord>;
-    /** If this is set, every sign-in and message fails with this text. */
+    /** If this is set, signing in to the chat and sending messages fail with this error message. */
     refusal: string | null;
     change(path: string, record: ChatRecord): void;
     /** Fetches the room from the chat server, if there is one. */
@@ -54,7 +54,7 @@ export interface DeviceControls {
   };
   /** The media controls on the lock screen. `send` simulates a press on their buttons. */
   nowPlaying: { shown: Playing | null; send(command: PlayCommand): void };
-  /** Simulates an SDK for meetings and records who has joined through it. */
+  /** Simulates an SDK for meetings. `joined` contains the options of each meeting that the learner has joined. */
   meetings: {
     isBuiltIn: boolean;
     startRefusal: string | null;

@@ -14,7 +14,7 @@ export const splash: Splash = {
 };
 
 /**
- * Phones show nothing here. In browsers, this component repeats the placeholder list of the splash screen while the
- * app's first list is loading.
+ * On phones, this component renders nothing. In browsers, it shows the same placeholder list as the splash screen while
+ * the app's first list is loading.
  */
 export const ListShapes = (): ReactNode => null;

@@ -8,7 +8,7 @@ export interface RunningUpdate {
 export interface WatchOptions {
   /** Minimum time in the background before a mandatory update restarts the app. */
   minimumBackgroundMs: number;
-  /** Called when a mandatory update must be applied. Can first clean up, and must then call `updates.restart()`. */
+  /** Called when a mandatory update must be applied. This function must call `updates.restart()` after any cleanup. */
   restart(): Promise<void>;
 }
 

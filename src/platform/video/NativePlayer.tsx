@@ -7,8 +7,8 @@ import { useRefusal } from "./useRefusal";
 import { useRetries } from "./useRetries";
 
 /**
- * The player buffers several minutes ahead, so that playback survives a tunnel, but starts after one second of data.
- * The buffer lies in the app's heap, so it is smaller on phones with little memory.
+ * The player buffers several minutes ahead, so that playback continues in a tunnel. Playback starts as soon as one
+ * second is buffered. The buffer is part of the app's heap, so it is smaller on phones with little memory.
  */
 const bufferConfig = {
   maxHeapAllocationPercent: 0.4,

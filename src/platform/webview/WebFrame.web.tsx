@@ -23,7 +23,10 @@ function sendForm({ uri, body }: { uri: string; body: string }) {
   return { html, needsOrigin: true };
 }
 
-/** Pages with an address keep their origin. HTML text gets none, because its scripts could otherwise access the app. */
+/**
+ * Pages that are loaded from a URL keep their origin. HTML text gets no origin by default. With the app's origin, its
+ * scripts could access the app.
+ */
 function sourceOf(source: WebFrameProps["source"]) {
   if ("uri" in source) return { src: source.uri, sandbox: `${RIGHTS} allow-same-origin` };
   const rights = source.needsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS;
@@ -60,7 +63,7 @@ const addressOf = (frame: HTMLIFrameElement) =>
 
 /**
  * If the HTML text changes while the iframe is still loading, browsers may ignore the change and keep the old text. In
- * this case the new text gets a new iframe. Otherwise the iframe is reused, which avoids a flicker.
+ * this case the new text gets a new iframe. If the iframe has finished loading, it is reused, which avoids a flicker.
  */
 function useFrameOf(text: string) {
   const state = useRef({ number: 0, text, isLoaded: false });

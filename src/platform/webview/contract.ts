@@ -2,8 +2,8 @@ import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /**
- * The page to show: a URL or HTML text. With `needsOrigin`, the text can embed players of other sites, which refuse
- * pages without an origin. In browsers, the scripts in the text then have the app's origin and can access the app.
+ * The page to show: a URL or HTML text. With `needsOrigin`, the HTML text can embed video players of other sites, which
+ * refuse pages without an origin. In browsers, `needsOrigin` also lets the scripts in the text access the app.
  */
 export type WebSource =
   | { uri: string }
@@ -45,7 +45,7 @@ export interface WebFrameProps {
   script?: string;
   isScrollEnabled?: boolean;
   isCacheEnabled?: boolean;
-  /** The page is a file on the device, and loads other files beside it. */
+  /** Whether the page is a file on the device that loads other files from its folder. */
   readsFiles?: boolean;
   onMessage?(message: PageMessage): void;
   /**

@@ -2,5 +2,5 @@ export type { PageMessage, WebFrameHandle, WebFrameProps, WebSource } from "./co
 export { readPageAsset } from "./pageAssets.web";
 export { WebFrame } from "./WebFrame.web";
 
-/** Folder of the files that pages made from HTML text can load. */
+/** URL of the folder with the files that pages made from HTML text can load. */
 export const pageAssetsUrl = `${globalThis.location?.origin}/`;

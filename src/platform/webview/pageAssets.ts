@@ -1,6 +1,6 @@
 /**
- * Reads a file under `pageAssetsUrl`, for pages that have another site's address and therefore can't load it
- * themselves.
+ * Reads a file from the folder at `pageAssetsUrl`. Pages that have another site's address can't load the file
+ * themselves, so the app passes its text to them.
  */
 export async function readPageAsset(name: string): Promise<string> {
   const { readAsStringAsync } = await import("expo-file-system/legacy");

@@ -7,7 +7,7 @@ import type { PostScreen } from "../PostDetailsContent";
 interface PostBarProps extends PostScreen {
   /** Shown at the end of the bar. */
   children?: ReactNode;
-  /** Height of the bar, as a step of the theme's size scale. */
+  /** Height of the bar, as an index into the theme's list of sizes. */
   height?: number;
 }
 

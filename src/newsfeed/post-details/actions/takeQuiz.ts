@@ -8,7 +8,10 @@ const openProduct = (
   { navigateToCourseDetails }: PostScreen["callbacks"],
 ) => navigateToCourseDetails(seoTitle ?? "", id, null, null, courseType, t("result:home"));
 
-/** Starts the quiz of a post. If the learner must sign in or get the course first, the page for this opens instead. */
+/**
+ * Starts the quiz of a post. Opens the sign-in page if the learner isn't signed in, and the checkout or the page of the
+ * course if the learner doesn't have the course.
+ */
 export function takeQuiz({ data, callbacks }: PostScreen): void {
   const {
     currentFeedsPostContentDetail: content,

@@ -11,7 +11,7 @@ import { PostContent, type PostScreen } from "../../post-details/PostDetailsCont
 import { SwipeCardStack } from "./SwipeCardStack";
 
 const SHOWN = 5;
-/** Height of the top bar, the tabs and the margins. */
+/** Total height of the top bar, the tabs and the margins. */
 const AROUND = topNavBar.HEIGHT + 96;
 
 export const getStackCardWidth = (width: number): number =>
@@ -31,7 +31,7 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
       keyOf={({ id }) => String(id)}
       onPress={(post) => callbacks.navigateToNewsfeedPostDetails(post.slugTitle)}
       renderItem={(post) => (
-        // All cards have the same size, so that only the edges of the lower cards are visible, and none of their text.
+        // All cards have the same size, so that the current card hides the text of the cards behind it.
         <View style={{ width: cardWidth, height: itemHeight }} pointerEvents="none">
           <ProfileCard
             cardType="large-card"
@@ -62,8 +62,8 @@ const isOf = ({ data }: PostScreen, slug: string) => {
 };
 
 /**
- * Shows a whole post. The store holds only one post at a time. While it doesn't hold this post, for example after the
- * learner has gone back, this component isn't re-rendered and keeps its last content.
+ * Shows a whole post. The store holds only one post at a time. While the store doesn't hold this post, this component
+ * isn't re-rendered and keeps its last content.
  */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {
