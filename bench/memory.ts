@@ -14,7 +14,7 @@ const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 /** Time until the last closed screen has released its memory. */
 const REST = 1000;
 
-/** Opens a tab and a page above it, and goes back: four route changes. */
+/** Opens two tabs and the sign-in page, and goes back: four route changes. */
 async function wander(page: Page) {
   await page.getByRole("tab").nth(1).click();
   await page.getByRole("tab").nth(0).click();
@@ -64,7 +64,7 @@ export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
     return () => wander(page);
   });
 
-/** Ids of lessons with the school's own videos, with videos of other providers, and with a document. */
+/** Ids of lessons of different kinds. Each one shows a video of the school, a video of another provider, or a document. */
 const LESSONS = [1, 2, 4, 5, 6, 7, 8, 31, 32].map((place) => 1_003_000 + place);
 
 /**

@@ -34,8 +34,8 @@ const manyPrices = (answer: { default_product_pricings: Record<number, object> }
 };
 
 /**
- * Time from the end of the responses with the courses and their prices until the first card is shown. Neither response
- * is cached.
+ * Time from the moment when both the courses and their prices have arrived until the first card is shown. Neither
+ * response is cached.
  */
 async function timeToCard(page: Page): Promise<number> {
   await page.evaluate(() => {

@@ -11,7 +11,7 @@ type Data = ReturnType<SampleSchool["data"]>;
 
 interface Form {
   path: string;
-  /** Opens the form, if the page doesn't show it at once. */
+  /** Opens the form. Missing if the page shows the form immediately. */
   open?: (page: Page) => Promise<unknown>;
   /** Fills in the form's required fields, except for `field`. */
   complete?: (page: Page) => Promise<unknown>;
@@ -160,7 +160,7 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(1);
 
-    // The response is lost, but the app finds the stored entry at once.
+    // The response is lost, but the app immediately finds the stored entry.
     await open();
     await field.fill(words);
     school.fault({ kind: "half", method: "POST", path: form.post, times: 1 });

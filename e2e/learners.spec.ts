@@ -172,7 +172,7 @@ const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>>
   },
 };
 
-/** Everything that the app shows, stores, and has sent since the last sign-in. */
+/** Returns the texts on the screen, all stored data, and all requests since the last sign-in, as one string. */
 async function everythingOf(page: Page, school: SampleSchool): Promise<string> {
   const onPhone = await page.evaluate(() => {
     const fields = [...document.querySelectorAll<HTMLInputElement>("input, textarea")];

@@ -138,7 +138,7 @@ test("if the response to a changed password is lost, the app verifies the new pa
   school.fault({ kind: "status", path: "/v4/login", times: 1 });
   await submit.click();
   await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
-  // The first request has changed the password although its response was lost, so the server now rejects the old one.
+  // The first request has changed the password although its response was lost, so the server rejects the old password.
   await submit.click();
   await expect(page.getByText("Password modified successfully")).toBeVisible();
   await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 /**
- * Finds visible texts that are hard to read: with a contrast below 4.5 to 1, or cut off at the window's edge. Texts
- * over images, of disabled controls and below another layer are ignored.
+ * Finds visible texts that are hard to read: with a contrast below 4.5 to 1, or cut off at the window's edge. Ignores
+ * texts over images, texts of disabled controls, and texts that are covered by another layer.
  */
 export const unreadable = (page: Page): Promise<string[]> =>
   page.evaluate(() => {

@@ -8,7 +8,7 @@ import { expect, test } from "./support";
 type Row = [name: string, value: unknown, change: "shows" | "hides", words: string];
 
 interface Place {
-  /** A text that is shown with every setting. */
+  /** A text that the page always shows, whatever the values of the tested settings are. */
   always: string;
   /** The link that opens the page. */
   path?: string;

@@ -99,7 +99,7 @@ for (const fault of [
       await expect
         .poll(
           async () => {
-            // Skips the longest time that the app waits for a response.
+            // Moves the clock past the app's longest timeout for a response.
             if (isSilent) await page.clock.runFor(21_000);
             const { isBusy, text, hasWebPage } = await look(page);
             return !isBusy && (hasWebPage || /\w{3}/.test(text));

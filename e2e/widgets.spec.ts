@@ -14,7 +14,8 @@ test("the store's list doesn't move when the widgets above it load", async ({ ap
     };
     look();
   });
-  // On a first start, the app reserves the widgets' usual heights; later, the heights that they had last time.
+  // On its first start, the app reserves the widgets' usual heights. On later starts, it reserves the heights that the
+  // widgets had when they were last shown.
   for (const start of ["first", "second"]) {
     await app.open();
     await expect(page.getByText("Owls Before Dawn")).toBeVisible();

@@ -72,7 +72,7 @@ const permissions = [
   // Downloads and audio continue in the background.
   ...["FOREGROUND_SERVICE", "FOREGROUND_SERVICE_DATA_SYNC", "FOREGROUND_SERVICE_MEDIA_PLAYBACK"],
   ...["POST_NOTIFICATIONS", "RECEIVE_BOOT_COMPLETED"],
-  // Access to files before Android 13.
+  // Before Android 13, apps need these permissions to access files.
   ...["READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE"],
 ].map((name) => `android.permission.${name}`);
 

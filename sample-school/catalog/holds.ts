@@ -45,7 +45,7 @@ const held: Record<number, Row[]> = {
   114: [[1005, 5, "enrolled"], [1102]],
 };
 
-/** Days until the next payment of learners who pay in instalments. */
+/** Price plan and days until the next payment, by "learner/product", for products that are paid in instalments. */
 const instalments: Record<string, [plan: number, days: number]> = {
   "113/1002": [503, 2],
   "113/1003": [100_302, -1],

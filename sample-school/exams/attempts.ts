@@ -7,7 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
-  /** 1 if this attempt counts as an attempt. Only `firstRun` in `quizzes.ts` doesn't count, and has 0. */
+  /** 0 for `firstRun` in `quizzes.ts`, which doesn't count as an attempt yet. 1 for all other attempts. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;

@@ -1,6 +1,6 @@
 /**
- * This server simulates all hosts of the real school, each under its own base path. No base path may be a prefix of
- * another one, because the app recognises a service by the beginning of the URL.
+ * This server simulates all hosts of the real school, each under its own base path. No base path may be the beginning
+ * of another base path, because the app recognises a service by the beginning of the URL.
  */
 export const services = {
   api: "/api",

@@ -2,7 +2,7 @@ import type { Product } from "../catalog/data";
 import { freePlanOf, type Plan, plansOf } from "../catalog/plans";
 import type { School } from "../school";
 
-/** The API's codes for payment gateways, and for the addresses that a purchase needs. */
+/** The API's codes for payment gateways. */
 export const gateway = {
   stripe: 1,
   form: 21,
@@ -12,11 +12,12 @@ export const gateway = {
   cashfree: 28,
   easebuzz: 29,
 };
+/** The API's codes for the addresses that the buyer has to enter. */
 const addresses = { none: 0, billing: 1, gst: 2, shipping: 3, both: 4 };
 
 interface Terms {
   gateway: number;
-  /** The payment gateway that the order names, if it differs from the product's. */
+  /** The payment gateway in the response to an order, if it differs from `gateway`. */
   orderGateway?: number;
   address?: keyof typeof addresses;
   asksIdentity?: boolean;

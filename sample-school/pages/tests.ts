@@ -102,7 +102,7 @@ const dataOf = (quiz: Quiz) =>
       id: question.id,
       text: question.text,
       options: question.options,
-      // In practice tests, learners can read the explanation at once. In other tests it is part of the solutions.
+      // In practice tests, learners can read the explanation immediately. In other tests it is part of the solutions.
       explanation: quiz.kind === "practice" ? JSON.stringify(explanationOf(question, quiz)) : "",
     })),
   }).replaceAll("<", "\\u003c");

@@ -44,7 +44,7 @@ const attempt = (status: number) => ({
   testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { courseId: 3 }, testId: 5 },
 });
 const started = { s_event_name: "test_started", o_product_properties: { n_product_id: 3, n_quiz_id: 5 } };
-/** An action with only the data that its events need. */
+/** An action that contains only the data from which its analytics events are created. */
 type Sketch = { [Type in ActionType]: { type: Type } & Part<StoreMessages[Type]> }[ActionType];
 type Part<Whole> = Whole extends object ? { [Member in keyof Whole]?: Part<Whole[Member]> } : Whole;
 

@@ -22,7 +22,7 @@ const lightOf = (color: string) => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-/** White text is shown on the landscape, so the landscape uses a darker shade of light main colours. */
+/** The landscape is the background of white text. If the main colour is light, a darker shade is used instead. */
 const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade(-0.1, color)) : color);
 const land = (share: number) => shade(share, evening(main));
 
@@ -108,8 +108,8 @@ const pictures = [
     hill(690, fill(land(-0.12)), portrait),
     hill(800, fill(land(-0.34)), portrait),
   ),
-  // The page about the school shows the logo over this picture's lower edge. Wide windows crop the picture to its
-  // middle.
+  // The page about the school shows the logo over this picture's lower edge. In wide windows, only the middle of the
+  // picture is visible.
   picture(
     "featuregraphics",
     wide,

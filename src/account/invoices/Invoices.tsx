@@ -24,7 +24,8 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   return (
     <PageScroll column="form">
       {invoices.map((invoice, index) => (
-        // A product can have several invoices, and the list can contain the same document twice.
+        // The index is the key, because a product can have several invoices, and the list can contain the same document
+        // twice.
         // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
         <Fragment key={index}>
           <View style={styles.row}>

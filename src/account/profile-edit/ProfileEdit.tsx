@@ -26,7 +26,7 @@ function useProfile() {
     if (refusal) setPhotoRefusal(refusal.message || t("crashError"));
     else showSnackbar(t("dataSaved"));
   });
-  // The uploaded photo is sent again, in case the request that saved it has failed.
+  // The uploaded photo is sent again, because the first request to save it may have failed.
   const form = useProfileForm((changes) => {
     setPhotoRefusal("");
     return save({ photo: upload.address || undefined, ...changes });

@@ -72,7 +72,8 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,
-  // When another learner signs in, the unsent events stay in the state, because each event contains the learner's id.
+  // When another learner signs in, the unsent events stay in the state, because each event contains the id of the
+  // learner who caused it.
   learnerState: { members: [], stored: [STORED] },
   persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED],
   persistVersion: VERSION,

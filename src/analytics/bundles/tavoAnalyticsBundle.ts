@@ -136,7 +136,7 @@ function writingTogether(): Bundle["persistFunc"] {
   let isAboutToWrite = false;
   return async (_name: string, state: AnalyticsState, { type }: Action) => {
     newest = state;
-    // The stored events of the last start must not be overwritten before they have been read.
+    // The stored events of the previous start must not be overwritten before they have been read.
     if (!state.isRestored) return [];
     if (gathering.includes(type)) {
       if (isAboutToWrite) return [];
@@ -169,7 +169,7 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {
-    // Loads the events of the last start first. If the learner signed out before this code had loaded, the recorded
+    // First loads the events of the previous start. If the learner signed out before this code had loaded, the recorded
     // sign-out must also apply to these events.
     store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {

@@ -66,8 +66,8 @@ export function queueVisits(state: AnalyticsState, now: number): Partial<Analyti
 }
 
 /**
- * Returns the events of a failed batch that should be sent again. If the server has rejected some of them, these are
- * dropped.
+ * Returns the events of a failed batch that should be sent again. Events that the server has rejected are not sent
+ * again.
  */
 function eventsToRepeat(batch: readonly AnalyticsEvent[], error?: RequestFailure): AnalyticsEvent[] {
   if (!error?.errorMessage || !String(error.errorCode).startsWith("4")) return [...batch];
@@ -92,7 +92,10 @@ export function putBack(
   };
 }
 
-/** Adds the stored events of the last start. For the same file or page, the newer data is kept. */
+/**
+ * Adds the stored events of the previous start. If the state already has data about the same file or page, the stored
+ * data is dropped.
+ */
 export const mergeStored = (
   state: AnalyticsState,
   stored?: Partial<AnalyticsState> | null,

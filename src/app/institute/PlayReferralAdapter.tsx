@@ -4,7 +4,7 @@ import { persist } from "@/core/storage";
 import { referrer } from "@/platform/referrer";
 import { parseQueryString, type Referral } from "./invitation";
 
-/** The install referrer from the app store. Empty until the store responds, and after the referrer has been used. */
+/** The install referrer from the app store. Empty until the app store responds, and after it was used. */
 export interface PlayStoreReferral {
   current: Referral;
   /** Resolves when the store has responded or the request has failed. */

@@ -28,8 +28,8 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
     : dashboard.initialScreenConfigs[0].screenName;
 
 /**
- * Loads the widgets and the search at once. All other pages and the illustrations wait until the first screen has its
- * data, so that these downloads don't slow down the first screen's requests.
+ * Loads the widgets and the search immediately. All other pages and the illustrations wait until the first screen has
+ * its data, so that these downloads don't slow down the first screen's requests.
  */
 async function loadTheRest(): Promise<void> {
   await loadEarly();
