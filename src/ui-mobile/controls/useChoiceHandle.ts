@@ -5,7 +5,7 @@ import type { View } from "react-native";
 export interface ChoiceHandle {
   focus(): void;
   blur(): void;
-  /** Closes the open list or calendar, but keeps the selected value. The caller must reset the value itself. */
+  /** Closes the open list or calendar, but keeps the selected value. The caller must reset the value separately. */
   clear(): void;
   show(): void;
   hide(): void;

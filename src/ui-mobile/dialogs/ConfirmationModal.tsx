@@ -13,7 +13,7 @@ export interface ConfirmationModalProps {
   title: string;
   confirmationTitle: string;
   confirmationMessage: string;
-  /** The illustration above the question. */
+  /** The illustration above the confirmation message. */
   svg?: Drawing;
   /** The plain button, at the left. */
   onCancelText: string;

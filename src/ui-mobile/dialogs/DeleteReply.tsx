@@ -17,7 +17,7 @@ export interface DeleteReplyProps extends AnswersProps, QuestionProps {
   title: string;
   /** Called to close the modal, and again after it has closed. A second call must therefore have no effect. */
   closeModal: () => unknown;
-  /** Content above the question. */
+  /** Content above the text that asks for confirmation. */
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ function CloseAction({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** A full-screen dialog that asks before something is deleted or cancelled. */
+/** A full-screen dialog that asks the learner to confirm a deletion or a cancellation. */
 export function DeleteReply(props: DeleteReplyProps) {
   const { isModalOpened, title, closeModal, children } = props;
   const { sx } = useTheme();

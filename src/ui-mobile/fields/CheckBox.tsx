@@ -17,7 +17,10 @@ export interface CheckBoxProps extends FlagProps<CheckBoxHandle> {
   onChange?: (checked: boolean) => void;
 }
 
-/** A check box. It keeps its own value, which a form reads through `ref`, unless the caller passes `checked`. */
+/**
+ * A check box. If the caller doesn't pass `checked`, the check box keeps its own value, which a form reads through
+ * `ref`.
+ */
 export function CheckBox(props: CheckBoxProps) {
   const { checked, defaultValue, onChange, status, children, style, ref, ...rest } = props;
   const { value, handle } = useFlag(defaultValue, checked);

@@ -72,7 +72,7 @@ export function TextField(props: TextFieldProps) {
     held.set(next);
   };
   const captionLine = { caption, captionIconName, status, width: captionWidth || "65%" };
-  // The font must be set explicitly. Otherwise, the dots of a password are rendered in a different font.
+  // The font must be set explicitly, because the dots of a password aren't rendered in the app's font by default.
   const fontFamily = useTavoroCtx().fontNames?.regularFont;
   return (
     <FieldInput

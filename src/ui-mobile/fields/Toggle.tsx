@@ -48,7 +48,7 @@ export function ToggleMark({ checked = false, status, disabled = false }: Toggle
   );
 }
 
-/** A switch. It keeps its own value, which a form reads through `ref`, unless the caller passes `checked`. */
+/** A switch. If the caller doesn't pass `checked`, the switch keeps its own value, which a form reads through `ref`. */
 export function Toggle(props: ToggleProps) {
   const { checked, defaultValue, onToggle, status, children, style, ref, ...rest } = props;
   const { value, handle } = useFlag(defaultValue, checked);

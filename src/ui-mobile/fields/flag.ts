@@ -4,7 +4,7 @@ import type { Slot, StatusInput } from "@/ui-mobile/text";
 import { useDefault, useHeld, type ValueHandle } from "./held";
 
 export interface FlagProps<Handle> {
-  /** The value, if the caller controls it. Otherwise, the field keeps its own value. */
+  /** The value, if the caller controls it. If this prop isn't set, the field keeps its own value. */
   checked?: boolean;
   /**
    * Whenever this prop changes, it replaces the field's value. A setting that the server has rejected thus changes

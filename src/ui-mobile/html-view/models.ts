@@ -12,8 +12,8 @@ export interface DownloadTexts {
 }
 
 /**
- * Downloads a file. Resolves to the id of the download, or to 0 if it has already ended. If the learner denies the
- * storage permission, the result is 0 and no callback is called.
+ * Downloads a file. Resolves to the id of the download, or to 0 if the download has already ended. If the learner
+ * denies the storage permission, the result is 0 and no callback is called.
  */
 export type DownloadAttachments = (
   url: string,

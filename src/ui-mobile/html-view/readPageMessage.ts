@@ -12,7 +12,10 @@ export interface AttachmentRequest {
 
 type Id = string | number;
 
-/** A message of the page. If several fields are set, the app handles them in the order of this interface. */
+/**
+ * A message of the page. If several fields are set, the app handles them in the order in which they are declared here.
+ * After an answer or an upload, it ignores the remaining fields.
+ */
 export interface PageMessage {
   scrolled?: boolean;
   scrollTop?: number;

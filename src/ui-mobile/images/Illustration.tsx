@@ -20,7 +20,9 @@ export interface IllustrationProps extends IllustrationActionsProps {
   hideBody?: boolean;
 }
 
-/** Page height below which the illustration has half its size, so that the button stays visible. */
+/**
+ * If the page is lower than this, the illustration is shown at half its normal size, so that the button stays visible.
+ */
 const ROOM_FOR_ALL = 520;
 
 /** An empty or error state with an illustration, a message and buttons. */

@@ -12,7 +12,7 @@ export interface GestureRecognizerProps extends ViewProps {
 
 /**
  * Reports swipes over its children. The children can still be pressed. If only horizontal swipes are reported, the
- * children can scroll vertically. If only vertical swipes are reported, they can scroll horizontally.
+ * children can scroll vertically. If only vertical swipes are reported, the children can scroll horizontally.
  */
 export function GestureRecognizer(props: GestureRecognizerProps) {
   const { onSwipeLeft, onSwipeRight, onSwipeUp, onSwipeDown, ...rest } = props;

@@ -4,8 +4,8 @@ import { contrast } from "@/ui-mobile/theme";
 const VISIBLE = 3;
 
 /**
- * Returns `color` if an icon in this colour is visible on all backgrounds. Otherwise, returns the colour with the most
- * contrast from `color` and `others`.
+ * Returns `color` if an icon in this colour is visible on all backgrounds. If it isn't, compares `color` and `others`,
+ * and returns the colour that has the most contrast with the backgrounds.
  */
 export function pickVisibleColor(
   grounds: readonly string[],

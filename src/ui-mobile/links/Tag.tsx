@@ -10,7 +10,10 @@ export interface TagProps {
   isSelected?: boolean;
   /** Without this callback, the tag isn't a button. */
   onSelect?: () => unknown;
-  /** Lengths may be steps of the theme's scales. A selected tag ignores the background colour and the border radius. */
+  /**
+   * Lengths can be given as steps of the theme's scales. A selected tag ignores the background colour and the border
+   * radius.
+   */
   style?: SxStyle;
   variant?: "small" | "tiny" | (string & {});
 }

@@ -13,7 +13,7 @@ export interface RowTextsProps {
   secondaryText?: ReactNode;
   /** Maximum number of lines of the primary text. */
   numberOfLines?: number;
-  /** Moves a primary text that is too long for its line back and forth. */
+  /** Whether the primary text moves back and forth if it is too long for one line. */
   enableScrollForPrimaryText?: boolean;
   primaryTextScrollProperties?: Omit<TextTickerProps, "children">;
   justifyContentCenter?: boolean;

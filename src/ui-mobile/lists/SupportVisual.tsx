@@ -14,7 +14,9 @@ export interface SupportVisualProps {
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** The row's main text. If there is no picture, this text is shown in its place. */
+  /**
+   * The row's main text. A large thumbnail without a picture shows this text, and a small one shows its first letter.
+   */
   primaryText: string;
 }
 

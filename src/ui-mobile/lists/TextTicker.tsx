@@ -17,8 +17,8 @@ export interface TextTickerProps {
 const MS_PER_POINT = 25;
 
 /**
- * Shows a line that is too long for its container by moving it to its end and back. For learners who prefer reduced
- * motion, the text doesn't move, and is cut off or wraps like any other text.
+ * A text that scrolls to its end and back if it is too wide for its container. For learners who prefer reduced motion,
+ * the text doesn't move, and is cut off or wraps like any other text.
  */
 export function TextTicker({ children, duration, marqueeDelay = 1500, loop = true }: TextTickerProps) {
   const [place, setPlace] = useState(0);

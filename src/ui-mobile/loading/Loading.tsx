@@ -13,7 +13,7 @@ export interface LoadingProps {
   animating?: boolean;
   message?: string;
   messageCategory?: TextProps["category"];
-  /** Whether the background has the colour of screens, which hides the content below. */
+  /** Whether the spinner has the background colour of screens. This background hides the content behind the spinner. */
   useThemeBackground?: boolean;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;

@@ -30,7 +30,7 @@ function Ground({ source, children }: { source?: string | null; children: ReactN
   const colors = useKittenTheme();
   const width = useAvailableWidth();
   // The white text needs a dark shade of the school's colour behind it. If the colour is yellow, even its darkest shade
-  // is too light, so `textOn` finds one with enough contrast.
+  // is too light, so `textOn` darkens that shade until the contrast is high enough.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
   // The text also needs this background while the picture is loading.

@@ -68,7 +68,7 @@ type BookmarkProps = Pick<
   "isBookmarked" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
 >;
 
-/** Adds a post to the bookmarks or removes it. */
+/** A button that bookmarks a post or removes the bookmark. */
 export function PostBookmark(props: BookmarkProps) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();

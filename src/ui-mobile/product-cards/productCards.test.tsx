@@ -4,7 +4,10 @@ import { CoverCard, MediaCard, ProfileCard, WideCard } from ".";
 
 beforeAll(loadPageTexts);
 
-/** The cards need a picture. Otherwise, the title would appear twice, because it also replaces a missing picture. */
+/**
+ * The picture of the cards in these tests. Without a picture, a card would show its title a second time, in the
+ * picture's place.
+ */
 const image = "https://pictures.test/moss";
 
 const shows = (...texts: string[]) => texts.map((text) => screen.queryByText(text) !== null);

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { ColorPair } from "@/ui-mobile/thumbnails";
 
-/** Background colours for a missing picture. By default, they are light colours of the school. */
+/** Background colours for a missing picture. By default, they are shades of the school's primary colour. */
 export function usePictureGround(given?: ColorPair): ColorPair {
   const colors = useKittenTheme();
   return given ?? [colors["color-primary-100"], colors["color-primary-200"]];

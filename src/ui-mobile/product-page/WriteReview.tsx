@@ -13,7 +13,7 @@ interface WriteReviewProps extends TitleLook {
   onHandleAddReview: (stars: number | null) => unknown;
 }
 
-/** Asks learners who have the product to rate it. */
+/** Asks the learner to rate a product. Only shown if the learner has this product. */
 export function WriteReview({ onHandleAddReview, titleCategory = "h6", titleStyle }: WriteReviewProps) {
   const { t } = useTranslation("product");
   return (

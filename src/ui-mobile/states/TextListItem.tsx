@@ -11,7 +11,7 @@ export interface TextListItemProps {
   /** Maximum number of lines of the label. */
   numberOfLines?: number;
   onPress?: () => unknown;
-  /** Text in front of the icon, which says what a press does. */
+  /** Text in front of the icon. It says what a press does. */
   buttonText?: string;
   buttonTag?: string;
   /** Whether the row has a plus icon in place of the arrow, for rows that add something. */

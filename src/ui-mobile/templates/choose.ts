@@ -2,8 +2,8 @@ import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
 /**
- * The school's pricing model (`kit`), and the variants of a screen that the page, the school's template configuration
- * and the app context name.
+ * The data that determine a screen's template: the school's pricing model (`kit`), and the names of variants from the
+ * page's props, the school's template configuration and the app context.
  */
 export interface TemplateChoice {
   kit?: string;

@@ -5,8 +5,8 @@ import { type Kit, Kits } from "@/ui-mobile/theme";
  *
  *     export const StoreScreen = templateSelector("StoreScreen", { default: Store, categoryBased: CategoryStore });
  *
- * If only some values in `data` are watched, components inside the template read the latest other values with
- * `usePlainState`.
+ * If only some values in `data` are watched, components inside the template must use `usePlainState` to read the latest
+ * state of the values that aren't watched.
  */
 export interface TemplateRow {
   id: string;

@@ -17,8 +17,8 @@ import { lightPalette } from "./palettes/lightPalette";
  */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
 /**
- * These fills may have the same colour as the screen's background. All others, such as the notification badge, must
- * stand out from the background.
+ * These fills may have the same colour as the screen's background. All other fills, such as the background of the
+ * notification badge, must stand out from the background.
  */
 const quietFills: readonly string[] = ["basic", "control"];
 

@@ -20,9 +20,9 @@ function useNaturalHeight(address: string | null | undefined): number {
 }
 
 /**
- * Determines how a picture fills its box, and the border radius of the picture. If `mode` is empty, the picture only
- * fills the whole box if its original height equals the height of the box. Otherwise, the picture is scaled to fit into
- * the box, and its corners aren't rounded.
+ * Determines how a picture fills its box, and the border radius of the picture. If `mode` is empty, this depends on the
+ * picture's original height: if it equals the height of the box, the picture fills the whole box. If it doesn't, the
+ * whole picture is scaled to fit into the box, and its corners aren't rounded.
  */
 export function useFit(
   address: string | null | undefined,

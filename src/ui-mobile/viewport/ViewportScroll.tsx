@@ -8,8 +8,9 @@ const ONE_ITEM = [0];
 
 /**
  * A page that scrolls, with its content in a column. It notifies each `InView` inside it when the view becomes visible
- * or invisible. Lists inside the page need its scroll position, to render only their visible rows and to load further
- * pages. A list can only read this position from another list, so the page itself is a list with a single item.
+ * or invisible. Lists inside the page need its scroll position, to render only their visible rows and to load more
+ * items as the learner scrolls. A list can only read this position from another list, so the page itself is a list with
+ * a single item.
  */
 export function ViewportScroll({
   children,

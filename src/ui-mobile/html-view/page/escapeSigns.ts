@@ -8,7 +8,10 @@ const formulas = [
 /** MathJax accepts `<br>` as a line break within a formula, so these tags are kept. */
 const escapeFormula = (formula: string) => formula.replace(/<(?!br\s*\/?>)/gi, "&lt;");
 
-/** Searches only up to the last end marker. Many start markers without an end would otherwise make the search slow. */
+/**
+ * Escapes each "<" in the formulas of a text. The search stops at the last end marker, because many start markers
+ * without an end marker would make a search through the whole text slow.
+ */
 const escapeFormulas = (html: string) =>
   formulas.reduce((text, { end, whole }) => {
     const searched = text.lastIndexOf(end) + end.length;

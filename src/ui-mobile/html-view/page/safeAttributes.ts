@@ -24,7 +24,8 @@ function keptValue(name: string, value: string): string | undefined {
   return plainNames.has(name) ? value : undefined;
 }
 
-// The value is already HTML, so its entities must not be escaped again.
+// The value is already HTML. Its "&" characters stay as they are, because they can belong to escaped characters such as
+// `&lt;`.
 const quote = (value: string) =>
   value.replaceAll('"', "&quot;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 

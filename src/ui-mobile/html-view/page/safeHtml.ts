@@ -22,8 +22,8 @@ const empty = new Set("br col hr img source wbr".split(" "));
 const escapeText = (text: string) => text.replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 
 /**
- * Keeps track of the open elements and returns their end tags. `counts` shows whether an element is open without a
- * search through `names`, which would be slow for deeply nested elements.
+ * Keeps track of the open elements and returns their end tags. `counts` contains the number of open elements of each
+ * name, because searching `names` would be slow for deeply nested elements.
  */
 function openElements() {
   const names: string[] = [];
