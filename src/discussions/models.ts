@@ -51,7 +51,7 @@ export interface FavouriteData {
   summary: { pageNumber?: number; totalMatchedPages?: number; totalMatchedRecords?: number };
 }
 
-/** The learner's own like of a question or a reply. All fields are 0 if there is none. */
+/** The learner's own like of a question or a reply. All fields are 0 if the learner hasn't given a like. */
 export interface LikeStats {
   contentId: number;
   /** Id of the like, needed to delete it. */

@@ -59,7 +59,7 @@ export interface DownloadData {
   downloadQueue: DownloadQueueObject[];
   userSelectedStorageDir: string | null;
   downloadQuality: DownloadQuality;
-  /** Why the last download failed. `INVALID` means that none has failed, undefined that the reason is unknown. */
+  /** Reason why the last download failed: `INVALID` if no download has failed, undefined if the reason is unknown. */
   downloaderError: DownloadError | undefined;
   cacheRestoreState: CacheRestoreState;
   scanDownloadsState: ScanDownloadState;
@@ -81,6 +81,6 @@ export interface LessonDownloadSummary {
   downloadState: DownloadState;
   /** From 0 to 1. */
   downloadPercentage: number;
-  /** Version of the lesson that was downloaded, or 0 if there is none. */
+  /** Version of the lesson that was downloaded, or 0 if the lesson isn't downloaded. */
   downloadedVersion: number;
 }

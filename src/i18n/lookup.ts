@@ -38,7 +38,9 @@ const fill = (text: string, values: TextValues) =>
     return value === undefined ? placeholder : String(value);
   });
 
-/** Returns the text for a key, or the key itself if there is none. Placeholder values are inserted without escaping. */
+/**
+ * Returns the text for a key, or the key itself if no text exists. Placeholder values are inserted without escaping.
+ */
 export function lookUp(texts: Texts, namespace: string, key: string, values: TextValues = {}): string {
   return fill(storedText(texts, namespace, key, values.count) ?? key, values);
 }

@@ -13,8 +13,8 @@ export function readTexts(given: Table, builtIn: unknown): Table {
     if (isText(value) && !isTable(replaced)) read[name] = value;
     else if (isTable(value) && !isText(replaced)) {
       const inner = Array.isArray(value) ? value : readTexts(value, replaced);
-      // An empty group deletes the built-in texts. It is kept if the school has written an empty group, but not if
-      // the group is only empty because all its entries were invalid.
+      // An empty group deletes the built-in texts. Therefore, an empty group is only kept if the school itself left it
+      // empty, not if all its entries were invalid and have been removed.
       if (Object.keys(inner).length > 0 || Object.keys(value).length === 0) read[name] = inner;
     }
   }

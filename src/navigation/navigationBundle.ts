@@ -7,7 +7,7 @@ import type { ScreenName } from "./plan/routes";
 import { checkSignInPeriod } from "./signInPeriod";
 
 interface Reported {
-  /** The current route. Null until the first one is reported. */
+  /** The current route. Null until the first route is reported. */
   currentScreen: ScreenName | null;
   prevScreen?: ScreenName | null;
   isForwardNavigation?: boolean;
@@ -76,8 +76,8 @@ const NavigationInitialState: NavigationState = {
 const noParams: SomeParams = {};
 
 /**
- * The route parameters are spread first, so that they can't overwrite the other fields. They can come from a link and
- * have any name.
+ * The route parameters are spread first, so that they can't overwrite the other fields. Route parameters can come from
+ * a link and have any name.
  */
 const stateAfter = (change: NavigationChange): NavigationState => ({
   ...change.params,

@@ -69,7 +69,7 @@ export const replace = <Name extends Route>(routeName: Name, ...[params]: Given<
     ready.dispatch(isReturn ? returnTo(place) : StackActions.replace(place.name, place.params));
   });
 
-/** Goes back one screen. Returns false if there is none. */
+/** Goes back one screen. Returns false if there is no previous screen. */
 export const navigateBack = (): boolean =>
   withNavigator((ready) => {
     const isPossible = ready.canGoBack();
@@ -86,8 +86,8 @@ export const close = (routeName: Route): void =>
 
 /**
  * Resets the stack to the given routes. If the school's configuration has changed since the stack was created, the
- * stack may lack a screen for a route. React Navigation would reject this route, so it is left out. If it is the start
- * screen, the stack's first screen replaces it.
+ * stack may lack a screen for a route. React Navigation would reject this route, so it is left out. If the missing
+ * route is the start screen, the first screen of the stack is shown instead.
  */
 function resetTo(ready: Navigator, [start, ...above]: RootRoute[]): void {
   const state = ready.getRootState();

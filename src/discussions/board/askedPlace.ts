@@ -12,7 +12,10 @@ function readPlace(link: string | null) {
   return { slide: Number(slide) || 0, seconds: Number(seconds) || 0, key: name.join(":") };
 }
 
-/** Label for the place in the lesson where the question was asked. Empty for the beginning of the lesson. */
+/**
+ * Label for the place in the lesson where the question was asked. The label is empty if this place is the beginning of
+ * the lesson.
+ */
 export function placeLabel(link: string | null, t: Translate<"discussion">): string {
   const place = readPlace(link);
   if (!place) return "";

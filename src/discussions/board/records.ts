@@ -99,8 +99,8 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 });
 
 /**
- * Stores a page of questions. With `isFurther`, the page is appended; otherwise it replaces the list. The page number
- * doesn't decide this, because after deletions the next page to load can be the first one again.
+ * Stores a page of questions. With `isFurther`, the page is appended; otherwise it replaces the list. `isFurther` can't
+ * be derived from the page number, because after deletions the next page to append can be page 1 again.
  */
 export function setQuestionPage(
   held: Discussiondata | null,

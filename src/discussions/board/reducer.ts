@@ -72,8 +72,8 @@ const startWrite: Reduce<{ type: ActionType; lastRequestId?: number }> = (_state
   disscussionLastRequestStatus: fetchStatus.IN_PROGRESS,
 });
 /**
- * If a question or reply can't be saved, only this status changes, so the loaded questions stay visible. The form shows
- * the error.
+ * If a question or reply can't be saved, only `disscussionLastRequestStatus` changes, so the loaded questions stay
+ * visible. The form shows the error.
  */
 const failWrite: Reduce<unknown> = () => ({ disscussionLastRequestStatus: fetchStatus.FAILED });
 

@@ -124,7 +124,10 @@ type Names = "doFetchCourseLevelDiscussion" | "doFetchLessonLevelDiscussion" | "
 type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply";
 type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
 
-/** All requests that fetch questions write to the same state, so only the response to the latest one counts. */
+/**
+ * All requests that fetch questions write to the same state, so all responses except the one to the latest request are
+ * ignored.
+ */
 const asked = (subject: Asked, typeOfRequest: FlatListLoadType) => ({
   start: { type: actions.DISCUSSION_FETCH, payload: { ...subject, typeOfRequest } },
   fail: (error: RequestFailure) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),

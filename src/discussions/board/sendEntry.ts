@@ -14,8 +14,9 @@ interface Entry {
 }
 
 /**
- * Returns those of the `entries` that the learner has written and that have the same text as `written`. The attachments
- * aren't compared, but an entry only matches if both have an attachment or both have none.
+ * Returns those of the `entries` that the learner has written and that have the same text as `written`. An entry with
+ * an attachment only matches if `written` also has an attachment, and an entry without one only if `written` has none.
+ * The attachments themselves aren't compared.
  */
 const filterEqual = <Answer extends Entry>(
   { store }: ActionContext,

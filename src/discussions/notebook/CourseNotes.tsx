@@ -14,7 +14,7 @@ import { Button } from "@/ui-mobile/text";
 import { NoteEntries } from "./NoteEntries";
 import { useNoteWrites } from "./useNoteWrites";
 
-/** Button that opens the sheet for a new note. If the course has expired, it shows an alert instead. */
+/** Button that opens the sheet for a new note. If the course has expired, the button shows an alert instead. */
 function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"] }) {
   const { t } = useTranslation("discussion");
   const [isOpen, setIsOpen] = useState(false);

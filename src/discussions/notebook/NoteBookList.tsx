@@ -76,7 +76,8 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
     <Layout level="4" style={styles.page}>
       <View style={styles.entries}>{drawEntries()}</View>
       {mayWrite && (
-        // In landscape there is no room for the field. It is hidden instead of unmounted, so that it keeps its text.
+        // In landscape there is no room for the field. The field is hidden instead of unmounted, so that it keeps its
+        // text.
         <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             ref={field}

@@ -22,7 +22,7 @@ declare global {
   }
   interface StoreActions {
     doFetchFavourites(page: number, kind?: number): Promise<void>;
-    /** Both actions resolve to whether the server accepted the change. */
+    /** `doAddFavoritesCourse` and `doDeleteFavouritesCourse` resolve to whether the server accepted the change. */
     doAddFavoritesCourse(courseId: number): Promise<boolean>;
     doDeleteFavouritesCourse(favouriteId: number, courseId: number): Promise<boolean>;
   }

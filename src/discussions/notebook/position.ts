@@ -11,7 +11,7 @@ export const bookmarkLinkOf = ({ currentSlide, currentVideoTime, key }: LessonPo
 
 export const isDocument = (key: string | null) => /\.e?pdf$/i.test(key ?? "");
 
-/** Parses the position from the link of a bookmark or a note. In the link of a note, it follows "?link:". */
+/** Parses the position from the link of a bookmark or a note. In the link of a note, the position follows "?link:". */
 export function getSlideData(link: string) {
   const place = link.includes("?link")
     ? link.slice(link.indexOf("?link")).split(":").slice(1)

@@ -119,8 +119,8 @@ async function openApp() {
     },
   ] as unknown as Bundle[];
   const start = ++restarts;
-  // Only the newest store may react to changes. Otherwise, on a busy machine, the store of an earlier test could scan
-  // the shared files during a later test.
+  // Only the newest store may react to changes, so that the store of an earlier test can't scan the shared files during
+  // a later test.
   const mayReact = () => start === restarts;
   const store = composeStore([...surroundings, appTimeBundle, downloaderBundle, persistBundle], { mayReact });
   store.dispatch(fetched());

@@ -23,7 +23,7 @@ export const downloadsReactors = {
     "selectIsOnline",
     onDevice((data: DownloadData, authToken: string | null, userId: number, isOnline: boolean) => {
       const [head] = data.downloadQueue;
-      // No download is started while the phone is offline. Otherwise all files in the queue would fail, one after the
+      // No download is started while the phone is offline, so that the files in the queue don't fail one after the
       // other.
       if (!head || !isScanned(data) || !isOnline) return undefined;
       if (getQueuedFile(data.courses, head)?.downloadState === downloadState.INPROGRESS) return undefined;

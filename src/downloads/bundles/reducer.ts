@@ -16,7 +16,7 @@ import {
 } from "../records/reports";
 import { courseScannedData } from "../records/scanMemory";
 
-/** Each handler gets a shallow copy of the state. It mutates the nested records in place. */
+/** Each handler gets a shallow copy of the state, and mutates the nested records in place. */
 const changes: Changes<DownloadData, void> = {
   [actions.QUEUE_DOWNLOAD]: (data, { params: { downloadData, isTrial, isFreeCourse, userId } }) => {
     const { courseId, sections } = downloadData;

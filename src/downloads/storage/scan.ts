@@ -70,8 +70,8 @@ async function scanAll(isOvertaken: () => boolean): Promise<void> {
 }
 
 /**
- * Scans all storage volumes and rebuilds the list. If another scan starts in the meantime, this one resolves with the
- * result of the newer one.
+ * Scans all storage volumes and rebuilds `scannedFileList`. If a newer scan starts in the meantime, the returned
+ * promise resolves with the result of the newer scan.
  */
 export function scanListOfDownloadedFiles(): Promise<ScannedFileList> {
   const scan: Promise<ScannedFileList> = scanAll(() => latest !== scan).then(() =>

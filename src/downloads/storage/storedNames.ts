@@ -6,8 +6,8 @@ const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "j
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
 const PICTURE = /_[hmal]q$/i;
 /**
- * Prefix of files that several courses share. The course and the lesson of such a file may only be in the names of its
- * folders.
+ * Prefix of files that several courses share. The name of such a file doesn't always contain the ids of the course and
+ * the lesson. The names of its folders contain them in this case.
  */
 const SHARED = "RARAD_";
 
@@ -29,12 +29,12 @@ function extensionOf(name: string, isPackage: boolean): string | undefined {
   return extensions.includes(known) ? known : undefined;
 }
 
-/** Returns the lesson version in the name of a stored file, or 0 if the name has none. */
+/** Returns the lesson version in the name of a stored file, or 0 if the name contains no version. */
 export const versionOf = (path: string): number => Number(stemOf(nameOf(path)).split("_")[4]) || 0;
 
 /**
- * Returns the course and lesson of a shared file. If its name contains the placeholder "1" for one of them, both are
- * read from the names of its folders.
+ * Returns the course and lesson of a shared file. If the file name contains the placeholder "1" for the course id or
+ * the lesson id, both ids are read from the names of the file's folders.
  */
 function ownersOf(path: string, course: string, lesson: string): [course: string, lesson: string] {
   if (course !== "1" && lesson !== "1") return [course, lesson];

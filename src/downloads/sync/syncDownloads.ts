@@ -20,8 +20,8 @@ import { addSyncedFiles, type SyncedCourse } from "./files";
 type Details = NonNullable<Course["courseDetails"]>;
 
 /**
- * Returns the version of a lesson's downloaded files. It is older than `lessonVersion` if the school has changed the
- * lesson since.
+ * Returns the version of a lesson's downloaded files. This version is older than `lessonVersion` if the school has
+ * changed the lesson since.
  */
 function versionOfFiles(files: DownloadSlideData[], lessonVersion: number): number {
   const stored = files.filter((file) => file.downloadState === downloadState.SUCCESS);
@@ -60,8 +60,8 @@ function makeSyncedSection(sectionId: number, { sections, lessons }: Details, co
 }
 
 /**
- * Whether any file of a course is stored or was requested. If not, the course's lessons don't have to be read, which
- * would take long.
+ * Whether any file of a course is stored or was requested. If not, the lessons of the course are skipped, because it
+ * takes long to process them.
  */
 function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): boolean {
   const sections = Object.values(data.courses[virtualId]?.sections ?? {});
@@ -104,7 +104,7 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   } catch (error) {
     say(`course ${courseId} can't be compared with the storage, ${describeError(error)}`);
   } finally {
-    // The fetch time is also stored after an error. Otherwise the reactor would compare the course again immediately,
+    // The fetch time is stored even after an error, so that the reactor doesn't compare the course again immediately,
     // in an endless loop.
     if (isVersionKept) courseScannedData.courseVersionMap[courseId] = details.lastFetchTime;
   }

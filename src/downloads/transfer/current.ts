@@ -21,7 +21,7 @@ export function makeCurrent(file: FileOnItsWay): FileOnItsWay {
 /** Whether a file is still the current download. Check this after each `await`. */
 export const isCurrent = (file: FileOnItsWay): boolean => state.current === file;
 
-/** Clears the current download. If a file is given, it is only cleared while this file is the current download. */
+/** Clears the current download. If `file` is given, nothing happens unless `file` is the current download. */
 export function resetDownloaderData(file?: FileOnItsWay): void {
   if (!file || isCurrent(file)) state.current = undefined;
 }

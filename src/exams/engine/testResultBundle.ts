@@ -67,7 +67,7 @@ declare global {
     selectIsCourseCertificateEnabled: boolean;
   }
   interface StoreActions {
-    /** Shows the result of a test inside a lesson. */
+    /** Makes the lesson player show the result of the given test. */
     doSetQuizIdInResultBundle(testId: number, attemptCount?: number): void;
     doChangeResultType(attemptCount: number): void;
     doFetchTestResult(quizId: number, resultType: number, sectionId?: number): Promise<void>;

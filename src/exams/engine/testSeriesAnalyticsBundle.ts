@@ -20,7 +20,7 @@ interface SeriesDetails {
 }
 
 interface AnalyticsData {
-  /** Empty until it is fetched. */
+  /** Empty until the analytics have been fetched. */
   analyticDetails: Partial<SeriesDetails>;
   fetchStatus: FetchStatus;
   error: ResultError | { errorCode: number; errorMessage: null };

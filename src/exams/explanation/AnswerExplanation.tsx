@@ -8,7 +8,7 @@ import type { AnswerExplanationProps } from "./models";
 import { PlayedExplanation } from "./PlayedExplanation";
 import { WrittenExplanation } from "./WrittenExplanation";
 
-/** Handles the back key for explanations without slides. For slides, the player handles it. */
+/** Handles the back key for explanations without slides. For explanations with slides, the player handles the key. */
 function PlainPage({ onGoBack, children }: { onGoBack: () => void; children: ReactNode }) {
   useWayOut(onGoBack);
   return children;
@@ -31,7 +31,7 @@ function withoutSlides({ data, callbacks }: AnswerExplanationProps): ReactNode {
   );
 }
 
-/** Explains the answer to a test question with slides or text. */
+/** Shows the explanation of a test question's answer, which consists of slides, text or both. */
 export function AnswerExplanation(props: AnswerExplanationProps) {
   const detail = props.data.currentQuestionExplanationDetail;
   const isPlayed =

@@ -12,7 +12,7 @@ interface Setup {
   stopListening: () => void;
 }
 
-/** The setup of the test that is open. There is only one, because a new setup stops the previous one. */
+/** The setup for the open test. Only one setup runs at a time, because a new setup stops the previous one. */
 let current: Setup | undefined;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));
@@ -31,7 +31,8 @@ const askForConsent = () =>
   });
 
 /**
- * Asks the learner for a permission and polls until it is granted. Returns false if this takes more than 30 seconds.
+ * Asks the learner for a permission and polls until it is granted. Returns false if the learner doesn't grant the
+ * permission within 30 seconds.
  */
 async function obtain(setup: Setup, isGranted: () => Promise<boolean>, ask: () => void): Promise<boolean> {
   if (await isGranted()) return true;

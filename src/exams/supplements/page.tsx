@@ -13,8 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // Resets a sign-in that the learner has begun but not finished. Otherwise nothing is reset, because a reset would
-    // also remove the segment that a visitor has chosen.
+    // Resets the authentication only if the learner has begun to sign in but hasn't finished, because a reset also
+    // removes the segment that a visitor has chosen.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

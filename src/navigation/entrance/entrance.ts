@@ -71,7 +71,7 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
       named = null;
       followed = null;
     },
-    /** Returns the link that started the app or brought it back. Each link is returned only once. */
+    /** Returns the link that started the app or brought it to the foreground. Each link is returned only once. */
     async takeLaunchLink(): Promise<string | null> {
       const link = await links.getLaunchUrl().catch(() => null);
       const isNew = link !== named && link !== followed;

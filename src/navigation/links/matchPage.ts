@@ -13,7 +13,10 @@ export interface DeepLinkTarget {
   params: LinkParams;
 }
 
-/** The part of a path that starts with "learn" or "confirmations". Undefined if there is none. */
+/**
+ * Removes all segments before "learn" or "confirmations" from a path. Returns undefined if the path contains neither of
+ * these segments.
+ */
 export function cutPath(path: string): string | undefined {
   const segments = path.split("/");
   const learn = segments.indexOf("learn");

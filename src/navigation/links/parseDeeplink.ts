@@ -57,7 +57,7 @@ function isPageAddress(link: string): boolean {
   );
 }
 
-/** The screen that a link from outside the app opens. Null if it opens none. */
+/** The screen that a link from outside the app opens. Null if the link opens no screen. */
 export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
   if (!link || !isPageAddress(link)) return null;
   const pieces = withoutFragment(link).split("?");

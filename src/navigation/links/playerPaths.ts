@@ -3,7 +3,7 @@ import { webRoutes } from "./webRoutes";
 
 interface LessonPage {
   productSeo: string;
-  /** The course's name if `productSeo` names the bundle that contains it. */
+  /** The course's name. Only set if `productSeo` is the name of a bundle that contains the course. */
   subProductSeo?: string;
   sectionId: string | number;
   lessonId: string | number;

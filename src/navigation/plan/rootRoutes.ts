@@ -28,10 +28,7 @@ export function rootRoutesFor(plan: NavigationPlan, routeName: string, params: o
   return [start, { name: routeName, params }];
 }
 
-/**
- * The root stack's route for a screen. Screens of the dashboard are nested in its tabs or its drawer, if
- * there are any.
- */
+/** The root stack's route for a screen. If the dashboard has tabs or a drawer, its screens are nested in them. */
 export function rootRouteOf(
   { dashboard, drawerConfig }: NavigationPlan,
   screen: string,

@@ -53,7 +53,7 @@ export function SchoolPage({
   };
   return (
     <WebPage
-      // Mounts a new web view whenever the URL changes, for example for another learner. Otherwise, the back key could
+      // Mounts a new web view whenever the URL changes, for example for another learner, so that the back key can't
       // lead to the previous learner's page.
       key={address}
       ref={frame}

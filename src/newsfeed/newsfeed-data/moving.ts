@@ -13,7 +13,7 @@ type Screen = string | null;
 const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
 
 const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;
-// On the web, these screens open above the list, which is still visible when they close.
+// On the web, these screens open above the list, and the same list is visible again when they close.
 const overLists: readonly Screen[] = [
   NEWSFEED_POST_DETAILS,
   DISCUSSION,

@@ -26,7 +26,7 @@ const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 const { FETCH_ALL_POSTS, FETCH_POST_DETAIL, FETCH_PROMOS_POSTS } = NewsfeedStates;
 const lastSteps: readonly number[] = [FETCH_ALL_POSTS, FETCH_POST_DETAIL, FETCH_PROMOS_POSTS];
 
-/** The list is loaded when the last step of the screen has succeeded. */
+/** The list counts as loaded once the last loading step of the screen has succeeded. */
 export function getListStatus(status: FetchStatus, step: number): FetchStatus {
   if (status === FAILED) return FAILED;
   if (!isSwitchedOn(getCustomerConfig().is_newsfeed_migrated)) return SUCCESS;

@@ -2,8 +2,8 @@ import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { queryOf, segment, useTestPage } from "../useTestPage";
 
 /**
- * Shows the report of a test on the school's web page. The page expects the number of attempts as `resultType`. If it
- * is 1, the page shows the first attempt, otherwise the latest one.
+ * Shows the report of a test on the school's web page. The page expects the number of attempts as `resultType`. If
+ * `resultType` is 1, the page shows the first attempt, otherwise the latest one.
  */
 function TestReport({ route }: { route: PageRoute<"testResult"> }) {
   const { mockTestId, retakeCount, lessonId = 0 } = route.params ?? {};

@@ -11,7 +11,7 @@ import type { Action, ActionContext, Bundle } from "@/core/store";
 import { autosave } from "./autosave/restore";
 import type { UserAnswer } from "./records/models";
 
-/** Creates an action creator that only dispatches and sends no request. */
+/** Creates an action creator that only dispatches an action, without sending a request. */
 const tell =
   <Args extends unknown[]>(toAction: (...args: Args) => Action) =>
   (...args: Args) =>

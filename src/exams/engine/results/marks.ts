@@ -14,7 +14,7 @@ export function outcomeOf({ questionStatus: status = 0 }: GivenAnswer): Outcome 
 /** Parses a number with two decimals. Missing or invalid values are 0. */
 export const toMark = (value: unknown): number => parseStringToFloat(value as string) || 0;
 
-/** Throws if the answers can't be parsed. Otherwise the report would show no marks at all. */
+/** If the answers can't be parsed, throws an error, so that the report doesn't show an attempt without any marks. */
 export function readAnswers(text?: string | null): GivenAnswers | undefined {
   if (!text) return undefined;
   const answers = readRecord(text);

@@ -13,7 +13,7 @@ export interface DeepLinkAndPushData {
   fcmToken: string | null;
   isFcmRegistrationFailed: boolean;
   cacheRestoreState: ValueOf<typeof cacheRestoreState>;
-  /** The id of the pending registration. Null if there is none. */
+  /** The id of the pending registration request. Null if no request is pending. */
   requestId: number | null;
 }
 

@@ -35,9 +35,9 @@ export interface InAppNotificationsData {
   previousVisitTS: string | null;
   notifications: InAppNotifications;
   latestCount: number;
-  /** The id of the pending request. Null if there is none. */
+  /** The id of the pending request. Null if no request is pending. */
   requestId: number | null;
-  /** Whether the pending request is outdated, so that another one has to follow. */
+  /** Whether the response to the pending request will be stale, so that another request has to follow. */
   isOutdated: boolean;
   /** Whether the learner opened the list while it was loading. All notifications in the response then count as read. */
   isSeen: boolean;

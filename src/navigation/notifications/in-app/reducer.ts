@@ -43,8 +43,8 @@ export interface MessagesAnswer {
 type State = InAppNotificationsData;
 
 /**
- * Marks the list of notifications as stale, so that it is fetched again. If a request is pending, the next one is only
- * sent after its response, so that the server doesn't get two requests at once.
+ * Marks the list of notifications as stale, so that it is fetched again. If a request is pending, the next request is
+ * only sent after the response to the pending one, so that the server doesn't get two requests at once.
  */
 const due = (state: State): State =>
   state.requestId === null

@@ -7,7 +7,7 @@ import { createSaving, STATUS_FILE, type Status, type Unsaved } from "./saving";
 
 const MERGED_FILE = "mergedAnswers.txt";
 
-/** Whether the file doesn't exist. The storage then responds with 403 or 404. */
+/** Whether the error means that the file doesn't exist. For a missing file, the storage responds with 403 or 404. */
 const isMissing = (error: unknown): boolean =>
   error instanceof HttpFailure && [403, 404].includes(error.reply?.status ?? 0);
 

@@ -16,8 +16,8 @@ const notFound = (error: unknown) => ({
 });
 
 /**
- * Restores the saved answers of an attempt that was started earlier, and the question that was open last. Rejects if
- * the answers can't be read. Otherwise the learner could submit the attempt without them.
+ * Restores the saved answers of an attempt that was started earlier, and the question that was open last. If the
+ * answers can't be read, the promise rejects, so that the learner can't submit the attempt without these answers.
  */
 export async function getAutosaveAnswer(state: TestData, service: S3Service): Promise<Partial<TestData>> {
   if (!isResumed(state.userQuizInfo)) return {};

@@ -49,8 +49,8 @@ function createWriter(address: string, storage: S3Service, earlier: Promise<unkn
 }
 
 /**
- * Saves the answers of one attempt. `earlier` resolves when the writes of the previously open attempt have ended. The
- * new writes wait for it. Pending writes are finished even if another test has been opened.
+ * Saves the answers of one attempt. `earlier` resolves when the writes of the previously open attempt have ended. New
+ * writes start only after that. Pending writes are finished even if another test has been opened.
  */
 export function createSaving(address: string, storage: S3Service, earlier: Promise<unknown>) {
   const write = createWriter(address, storage, earlier);

@@ -186,7 +186,7 @@ export interface TestData {
   userQuizInfo: UserQuizInfo | null;
   endOfTest: TestExitType;
   resultType: ResultType;
-  /** Id of the question with which the solutions open. */
+  /** Id of the question that is shown first when the solutions are opened. */
   qid: number | null;
   sectionOrder: number[];
   sectionRules: Record<number, SectionRules>;

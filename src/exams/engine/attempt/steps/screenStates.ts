@@ -42,7 +42,7 @@ export function setTestPlayerStates(at: Position, next?: Partial<TestData> | nul
         ? step(states.RESTORE_AUTOSAVES, messages.RESTORE_AUTOSAVES)
         : { screenState: states.TAKING_QUIZ, fetchStatus: SUCCESS };
     case states.RESTORE_AUTOSAVES:
-      // Even if the time is up, the app doesn't submit the test here. The web page that shows the test does it,
+      // Even if the time is up, the app doesn't submit the test here. The web page that shows the test submits it,
       // because only this page has the answers.
       return { screenState: states.TAKING_QUIZ };
     default:
