@@ -12,7 +12,10 @@ export interface SupportRow {
 
 const isOther = ({ supportName }: SupportType) => supportName.trim().toLowerCase().startsWith("other");
 
-/** Groups the rows by category, in order of first appearance. The category for other issues comes last. */
+/**
+ * Groups the rows by category, in order of first appearance. The category for issues that fit no other category comes
+ * last.
+ */
 export function toSupportTypes(rows?: (SupportRow | null)[] | null): SupportType[] {
   const types = new Map<number, SupportType>();
   for (const row of entriesOf(rows)) {

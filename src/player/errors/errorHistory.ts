@@ -9,7 +9,7 @@ const WINDOW_SECONDS = 40 * 60;
 const PATIENCE_SECONDS = 120;
 
 interface PlayerErrorData {
-  /** Time of the first error in the current series, or 0. */
+  /** Time of the first error in the current series, or 0 if there is no current series. */
   errorTimeInSec: number;
   lastForceRestartDeviceErrorTimeInSec: number;
 }

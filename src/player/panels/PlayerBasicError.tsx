@@ -7,7 +7,7 @@ interface BasicErrorProps {
   goBack: () => unknown;
 }
 
-/** Shown if the whole course can't be played. */
+/** Shown if the learner can't play any lesson of the course, with the reason. */
 export const PlayerBasicError = ({ errorMessage, title, goBack }: BasicErrorProps) => (
   <PanelFrame title={title} goBack={goBack}>
     <Text style={{ textAlign: "center" }}>{errorMessage}</Text>

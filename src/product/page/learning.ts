@@ -23,8 +23,8 @@ import { answerForTest, isHandedIn } from "./testRow";
 const nothing = () => undefined;
 
 /**
- * Adds a test or a test series to the recently opened products when the learner leaves its page. For lessons, the
- * player does this.
+ * Adds a test or a test series to the recently opened products when the learner leaves its page. Courses are added by
+ * the player.
  */
 export function noteTestAccess(app: AppStore): void {
   const courseId = app.selectCurrentCourseId();

@@ -33,9 +33,8 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
 );
 
 /**
- * Page of a single product. The navigation gate is inside the adapters, because the adapters always have the data
- * of the current product. Without the gate, a page in the background would change to the product of the page
- * above it.
+ * Page of a single product. The adapters pass on the product that the learner opened last. `navigationGate` is inside
+ * the adapters, so that a page in the background isn't re-rendered with the product of the page above it.
  */
 export default SearchAdapter<PageProps<"courseDetails"> & { data?: object }>(
   AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),

@@ -29,7 +29,7 @@ function SectionCard({ section, onPress }: { section: Section; onPress: () => vo
   );
 }
 
-/** The sections of a course that is embedded in a newsfeed post. Each section opens the list of its lessons. */
+/** The sections of a course that is embedded in a newsfeed post. Pressing a section opens the list of its lessons. */
 export function Sections({ data, callbacks }: SectionsProps) {
   useAdmission(data, ({ isFree, courseId, courseSeoTitle, courseType }) =>
     isFree

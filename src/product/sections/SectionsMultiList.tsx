@@ -16,8 +16,8 @@ import { useAdmission } from "./useAdmission";
 type ShownList = "likes" | "bookmarks" | null;
 
 /**
- * Menu actions that show the lessons which the learner likes or has bookmarked. Without such lessons, the action
- * is left out.
+ * Returns one menu action for the lessons that the learner likes, and one for the bookmarked lessons. If such a list
+ * would be empty, its action is left out.
  */
 function useMarkedActions({ data, bookmarks }: SectionsProps, show: (list: ShownList) => void) {
   const { t } = useTranslation("newsfeed");

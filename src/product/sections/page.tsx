@@ -13,8 +13,8 @@ const SectionsScreen = templateSelector("Sections", {
 });
 
 /**
- * All notes and bookmarks of the learner in the current course. All pages are loaded, because each page can
- * contain bookmarks.
+ * Returns all notes and bookmarks of the learner in the current course. The server sends them in several responses, and
+ * all of them are fetched, because each can contain bookmarks.
  */
 function useEntries() {
   const app = useAppStore();

@@ -12,8 +12,8 @@ import { SectionsMultiList } from "./SectionsMultiList";
 import { useAdmission } from "./useAdmission";
 
 beforeAll(loadPageTexts);
-// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
-// has ended.
+// After the first render, lists start timers that measure their rows. With fake timers, these timers can't run after a
+// test has ended.
 beforeEach(() => jest.useFakeTimers());
 
 type Given = [id: number, more?: object];

@@ -11,7 +11,10 @@ export const lessonsOf = ({ lessons }: CourseDetails, section?: Section): Lesson
 export const allLessonsOf = (course: CourseDetails): Lesson[] =>
   sectionsOf(course).flatMap((section) => lessonsOf(course, section));
 
-/** The lessons with the highest values, highest first. Lessons with equal values are sorted by id. */
+/**
+ * The lessons for which `figureOf` returns the highest values, in descending order. Lessons with equal values are
+ * sorted by id.
+ */
 const highest = (lessons: readonly Lesson[], figureOf: (lesson: Lesson) => number, count: number) =>
   [...lessons].sort((one, other) => figureOf(other) - figureOf(one) || one.id - other.id).slice(0, count);
 

@@ -17,7 +17,7 @@ interface QuizAttemptCardProps extends AttemptCallbacks {
   attempt: Attempt;
   /** Whether the test can be taken now. */
   isLive: boolean;
-  /** Whether the learner has the test. */
+  /** Whether the learner has full access to the test. */
   isHeld: boolean;
 }
 

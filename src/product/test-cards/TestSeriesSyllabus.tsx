@@ -10,7 +10,7 @@ import { useRowPlaces } from "./useRowPlaces";
 interface TestSeriesSyllabusProps<Section extends SeriesSection, Lesson extends SeriesLesson> {
   sections: { sectionIds: number[]; sectionDetails: Record<number, Section> };
   lessons: { lessonIds: number[]; lessonDetails: Record<number, Lesson> } | null;
-  /** The section with the learner's current lesson. It is open at first. */
+  /** The section that contains the learner's current lesson. This section is open when the page opens. */
   currentSectionId: number;
   /** The test for which the page was opened. The page scrolls to this test. */
   wantedTestId?: number;

@@ -41,7 +41,9 @@ export function testFacts(
   return [{ text: plainFacts(test) }, ...free];
 }
 
-/** Why a lesson of a series isn't available. Undefined for a test that the course contains. */
+/**
+ * Returns the text that tells why a lesson of a series isn't available. Undefined if the lesson's test is available.
+ */
 export function reasonMissing(
   lesson: SeriesLesson,
   testIds: readonly number[],

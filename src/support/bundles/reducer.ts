@@ -33,7 +33,9 @@ const failed =
     return during(supportState, end)(state, action);
   };
 
-/** Whether a ticket is the open one. Ids are compared as strings, because the id in a link is a string. */
+/**
+ * Whether the learner is viewing the given ticket. Ids are compared as strings, because the id in a link is a string.
+ */
 const isOpen = ({ currentTicketId }: SupportData, ticketKey: unknown) =>
   String(currentTicketId) === String(ticketKey);
 

@@ -4,7 +4,7 @@ import type { CurrentTicketDetails, SupportTicket, SupportType, TicketData } fro
 
 /** Results of a diagnosis so far. */
 export interface DiagnosisResults {
-  /** The step that has reported last. */
+  /** The step that has most recently reported its state. */
   troubleShootState: TroubleShootStates;
   networkConnectivityResult: TroubleShootResults;
   internetSpeedResult: TroubleShootResults;

@@ -134,7 +134,7 @@ test.each([
     expect(app.selectSupportErrorCode()).toBe(code);
     expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
     expect(uploads).toEqual([]);
-    // A later request of the ticket form must not hide that the diagnosis has ended.
+    // A later request from the ticket form must not clear the error of the diagnosis.
     await app.doFetchSupportTypes();
     expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
     expect(tickets).toEqual([]);

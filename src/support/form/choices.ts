@@ -9,14 +9,14 @@ export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =
 
 /**
  * Whether the form offers a category. If the category has a single issue type, this type is selected automatically and
- * may be hidden. Otherwise at least one issue type must be visible.
+ * may be hidden. If the category has several issue types, at least one of them must be visible.
  */
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;
 
 /**
- * The categories that the form offers. Without legacy support, technical issues are reported in a separate web form, so
- * their categories are left out.
+ * The categories that the form offers. If `isLegacy` is false, the school uses a separate web form for technical
+ * issues, so the categories for these issues are left out.
  */
 export const offeredTypes = (types: SupportType[], isLegacy: boolean) =>
   types.filter(
@@ -28,7 +28,7 @@ export interface Choice {
   subType?: SupportSubType;
 }
 
-/** If a category has only one issue type, it is selected automatically. */
+/** If a category has only one issue type, this type is selected automatically. */
 export const chooseType = (type?: SupportType): Choice => ({
   type,
   subType: type?.subTypes.length === 1 ? type.subTypes[0] : undefined,

@@ -6,7 +6,7 @@ import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
-/** Tells the learner which steps are missing before support can help. */
+/** Tells the learner which steps must be completed before support can help. */
 export function NotCompletedAlert({ close }: { close: () => void }) {
   const { t } = useTranslation("troubleShoot");
   return (

@@ -20,7 +20,7 @@ function secondsLeft(): number {
   }
   const left = SECONDS - Math.floor((Date.now() - start) / 1000);
   if (left <= 0) keep(0);
-  // If the clock was set back, the remaining time would be far too long.
+  // If the phone's clock was set back, `left` is far too long, so it is limited.
   return Math.min(Math.max(left, 0), SECONDS);
 }
 

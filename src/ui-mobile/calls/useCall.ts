@@ -21,7 +21,8 @@ function endedBy(outcome: unknown, hasThrown = false): Call {
 }
 
 /**
- * Turns a synchronous exception into a rejected promise. Otherwise the button would stay in its loading state forever.
+ * Turns a synchronous exception into a rejected promise. Without this, the exception would leave the button in its
+ * loading state forever.
  */
 export const begin = async <Outcome>(operation: () => Promise<Outcome> | undefined) => operation();
 

@@ -45,8 +45,8 @@ function follow(held: Held, list: List): Held {
 
 /**
  * Fetches the next page when the learner gets near the end of the list. `onEndReached` can fire several times for the
- * same page, but each page is fetched only once. After an error, only `retry` fetches the page again. Otherwise, a list
- * that stays scrolled to its end would repeat the request endlessly.
+ * same page, but each page is fetched only once. After an error, only `retry` fetches the page again. An automatic
+ * retry would repeat the request endlessly for a list that stays scrolled to its end.
  */
 export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
   const { current = 0, total = 0, isLoading = false } = pages ?? {};

@@ -5,7 +5,8 @@ import { flattenSections } from "./flattenSections";
 import { cellWidth } from "./plainLayouts";
 import { toSections } from "./toSections";
 
-// Lists measure their rows in timers after the render.
+// After the render, lists start timers that measure their rows. With fake timers, these timers can't run after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 interface Course {

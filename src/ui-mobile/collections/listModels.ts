@@ -53,7 +53,7 @@ export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, Pa
   renderSectionFooter?: (info: SectionInfo<Item>) => ReactElement | null;
   /** Maximum number of rows; 0 shows all. */
   noOfItemToShow?: number;
-  /** Prefix for the keys of rows without a `keyExtractor`. */
+  /** Prefix for the keys of the rows if `keyExtractor` is undefined. */
   keyPrefix?: string;
   ListHeaderComponent?: ListSlot;
   ListFooterComponent?: ListSlot;

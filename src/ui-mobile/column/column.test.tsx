@@ -3,7 +3,8 @@ import { Dimensions, StyleSheet, Text } from "react-native";
 import { ListView } from "@/ui-mobile/lists";
 import { AvailableWidth, PageScroll, useAvailableWidth, useBeside } from ".";
 
-// Lists measure their rows in timers after the render.
+// After the render, lists start timers that measure their rows. With fake timers, these timers can't run after a test
+// has ended.
 beforeEach(() => jest.useFakeTimers());
 
 const widen = (width: number) => {

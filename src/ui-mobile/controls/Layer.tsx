@@ -20,8 +20,8 @@ export interface LayerProps extends Pick<ModalProps, PassedOn> {
 const keepEscape = onKeys((key) => key === "Escape");
 
 /**
- * Closes the layer when the browser's back button is pressed. Otherwise, the browser would leave the page below. On
- * phones, the back key calls the modal's `onRequestClose`.
+ * Closes the layer when the browser's back button is pressed. Without this, the browser would leave the page below the
+ * layer. On phones, the back key calls the modal's `onRequestClose`.
  */
 function useBack(isShown: boolean, onClose?: () => void): void {
   const latest = useRef(onClose);

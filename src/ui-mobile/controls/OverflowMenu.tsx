@@ -6,7 +6,10 @@ import { RowList, useFocusOnOpen, useRovingFocus } from "./roving";
 export interface OverflowMenuProps extends Omit<PopoverProps, "onClose" | "tipColor"> {
   /** Called with the index of the chosen item. The caller must close the menu. */
   onSelect?: (index: number) => void;
-  /** Called on a press outside, the back key or Escape. The caller must close the menu. */
+  /**
+   * Called when the learner presses outside the menu, or presses the back key or Escape. The caller must close the
+   * menu.
+   */
   onBackdropPress?: () => void;
 }
 

@@ -16,7 +16,10 @@ import { type Frame, type Placement, placePopover } from "./placement";
 export interface PopoverProps {
   anchor: Slot;
   visible?: boolean;
-  /** Called on the back key, Escape or a press outside. The caller must close the popover. */
+  /**
+   * Called when the learner presses outside the popover, or presses the back key or Escape. The caller must close the
+   * popover.
+   */
   onClose?: () => void;
   placement?: Placement;
   /** Makes the popover as wide as its anchor. */

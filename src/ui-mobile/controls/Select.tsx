@@ -59,7 +59,7 @@ function Options({ items, selected, onSelect }: OptionsProps) {
       <FlatList
         data={items}
         keyExtractor={(_, index) => String(index)}
-        // The first render must include the selected row, so that the list can open there.
+        // The first render must include the selected row, so that the list can open at this row.
         initialNumToRender={Math.max(16, first + 8)}
         keyboardShouldPersistTaps="handled"
         extraData={selected}

@@ -65,10 +65,10 @@ export const clampDate = (date: Date, { min, max }: Range) => {
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
-/** "24/06/2026" */
+/** Formats a date as day, month and year, for example "24/06/2026". */
 export const formatDay = (date: Date) =>
   `${twoDigits(date.getDate())}/${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}`;
 
-/** "24 June 2026", as a screen reader says it. */
+/** Formats a date for screen readers, for example "24 June 2026". */
 export const spokenDay = (date: Date) =>
   `${date.getDate()} ${monthNames[date.getMonth()]} ${date.getFullYear()}`;

@@ -51,7 +51,7 @@ export function PodcastPlayer(props: ReadySlideProps) {
   const { data, params, callbacks, theme } = props;
   const window = useWindowDimensions();
   const side = Math.min(window.width - MARGINS, WIDEST);
-  // Height left between the top bar and the controls. In landscape, it may be 0.
+  // Free height between the top bar and the controls. In landscape, it may be 0.
   const [room, setRoom] = useState(0);
   const artworkSide = Math.min(side, room);
   const artwork = (params.lessonThumbnailSrc ?? data.thumbnailUrl) || undefined;
