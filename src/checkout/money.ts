@@ -6,7 +6,7 @@ import { getLocalisedCurrency } from "@/core/utils";
 export const getDefaultCountry = (): string =>
   countryAbbrevation[Number(getCustomerConfig().CURRENCY)] ?? "IN";
 
-/** Formats an amount for a country, but always with the symbol of the school's currency. */
+/** Formats the digits as is usual in `country`. The currency symbol is always that of the school's currency. */
 export function currencyFormatter(
   amount: number | string,
   _currency?: unknown,

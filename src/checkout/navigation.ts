@@ -13,7 +13,7 @@ export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfil
 export const navigateToTelegramdashboard = ({ uri }: { uri: string }) =>
   navigate(screens.DEEPLINK_WEB, { uri });
 
-/** Replaces the checkout with the product that was bought. */
+/** Closes the checkout and shows the page of the product that was bought. */
 export function leadToProduct(app: AppStore): void {
   if (app.selectNavigationPrevScreen() === screens.COURSE_DETAILS) return void navigateBack();
   replace(screens.COURSE_DETAILS, { productSeo: app.selectCheckoutCourseData().courseSeoTitle });
@@ -33,8 +33,8 @@ export function navigateToFastCheckout(plan: { courseId: number; priceId: number
 }
 
 /**
- * Opens a product screen on top of the current screen: for the products of one kind in a plan, or for a course that is
- * sold separately.
+ * Opens a product screen on top of the current screen. The product screen lists the products of one kind in a plan, or
+ * shows a course that is sold separately.
  */
 export const pushCourseDetailsScreen = (product: RouteParams[typeof screens.COURSE_DETAILS]) =>
   push(screens.COURSE_DETAILS, { backName: "", courseId: 0, ...product });

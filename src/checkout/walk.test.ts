@@ -133,7 +133,10 @@ async function walk(seed: number): Promise<void> {
   };
   let app = open();
   let learner = LEARNERS[0];
-  /** The amount that the learner last saw, on the pay button or in the dialog after it. */
+  /**
+   * The amount that the learner last saw, either on the pay button or in the dialog that followed a press on this
+   * button.
+   */
   let named = 0;
   let isAskedAgain = false;
   const findings: string[] = [];

@@ -32,8 +32,8 @@ interface StoreProductListProps {
 }
 
 /**
- * The school's products, or those of the selected category. Known products stay visible while they are fetched
- * again.
+ * The school's products, or those of the selected category. Products that have already loaded stay visible while they
+ * are fetched again.
  */
 export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: StoreProductListProps) {
   const [selection, setSelection] = useState<CategorySelection>(null);

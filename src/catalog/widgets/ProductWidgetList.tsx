@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-// The placeholders load together with the product lists, so that the first screen's code stays small.
+// The code of the placeholders is loaded together with the product lists, so that the first screen needs less code.
 const WidgetsRoom = lateView("widgetsRoom");
 
 /** The widgets in a screen's header. Must be rendered inside a page with `withWidgets`. */

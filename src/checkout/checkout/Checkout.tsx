@@ -66,7 +66,10 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
-/** Unlike the fast checkout, this screen shows wallet credits as money, and includes the tier discount. */
+/**
+ * This screen shows the used wallet credits with a currency symbol, and it shows the tier discount. The fast checkout
+ * does neither.
+ */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),

@@ -35,7 +35,7 @@ interface CourseAnswer {
   new_course_access_type?: number;
 }
 
-/** A product with its price for a plan, a coupon and wallet credits. */
+/** A product, and its price with the chosen plan, coupon and wallet credits. */
 export interface OrderDetailsAnswer {
   course?: CourseAnswer | null;
   /** Older servers send the currency in this field instead of in `course`. */

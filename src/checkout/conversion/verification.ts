@@ -33,8 +33,8 @@ export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<Verify
 });
 
 /**
- * Fills in missing fields of a receipt from the order. Without the order's amount, the receipt would show a
- * price of 0.
+ * If a receipt lacks fields, their values are taken from the order. Without the order's amount, the receipt would show
+ * a price of 0.
  */
 export const completeReceipt = (
   told: Partial<VerifyData> | null,

@@ -26,7 +26,7 @@ function hasFailed({ purchaseStage: stage, paymentFetchStatus, checkoutCourseDat
   return paymentFetchStatus === SUCCESS && !isPriced && stage !== "paid";
 }
 
-/** The states of India, because the tax depends on the buyer's state. */
+/** The states of India, from which buyers choose theirs. Indian tax depends on the buyer's state. */
 function useStates() {
   const { countryList } = useStore("selectCountryList");
   const divisions = countryList?.IN?.divisions ?? {};

@@ -65,7 +65,10 @@ interface PlanListProps {
   onClose: () => void;
 }
 
-/** Schools that sell subscriptions show their plans in this full-screen list instead of `PlanCard`. */
+/**
+ * If the school sells subscriptions, the checkout shows the plans in this full-screen list and doesn't render
+ * `PlanCard`.
+ */
 export function PlanList({ checkout, isOpen, onClose }: PlanListProps) {
   const { app, checkoutCourseData } = checkout;
   return (

@@ -8,7 +8,7 @@ import type { StateItem } from "../payment/buyerRecord";
 export interface BuyerInput {
   name: string;
   email: string;
-  /** The text in the field: with spaces, and without a calling code. */
+  /** The phone number as typed in its field. It can contain spaces, and it has no calling code. */
   mobile: string;
   country?: Country;
   gstState?: StateItem;

@@ -21,7 +21,7 @@ export interface SubscriptionTier {
   endDate: string | null;
 }
 
-/** The master plan, which gives access to the products of all tiers, together with these tiers. */
+/** The master plan and its tiers. The master plan gives access to the products of all tiers. */
 export interface SubscriptionPlanDetails extends SubscriptionTier {
   tierIds: number[];
   tiersData: Record<number, SubscriptionTier>;

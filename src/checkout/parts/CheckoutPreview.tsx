@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   picture: { width: 120, minHeight: 72, borderRadius: 4, overflow: "hidden" },
   words: { flex: 1, gap: 4 },
-  // Keeps the title next to the image, even if its text is written from right to left.
+  // Keeps the title next to the image, even if the title is written from right to left.
   title: { textAlign: "left" },
 });

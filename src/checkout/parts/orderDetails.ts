@@ -4,7 +4,7 @@ import type { Checkout } from "../payment/useCheckout";
 
 const supportType = SupportTypes.SUPPORT_TYPE_PAYMENT;
 
-/** Details about the order for a support ticket. */
+/** The details about an order that are sent with a support ticket. */
 export function orderDetails({ app, orderSummaryData: order }: Checkout): SourceDetails {
   if (!order) return { supportType, title: "" };
   return {
@@ -16,7 +16,8 @@ export function orderDetails({ app, orderSummaryData: order }: Checkout): Source
 }
 
 /**
- * Details about a payment for a support ticket. Unlike in `orderDetails`, `transactionId` is the number of the receipt.
+ * The details about a payment that are sent with a support ticket. Unlike in `orderDetails`, `transactionId` is the
+ * number of the receipt.
  */
 export const paymentDetails = (checkout: Checkout): SourceDetails => ({
   ...orderDetails(checkout),

@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** A warning that the plan doesn't contain the course from which the learner came. */
+/** A warning that the plan doesn't contain the course that the learner viewed before opening the plans. */
 export function CourseNotInPlan() {
   const { t } = useTranslation("subscription");
   const tintColor = useKittenTheme()["color-warning-500"];

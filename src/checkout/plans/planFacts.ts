@@ -9,6 +9,6 @@ export const countsOf = ({ courses, mockTests, testSeries }: Plan) => ({
   testSeriesCount: testSeries?.length ?? 0,
 });
 
-/** Whether the plan lacks the course from which the learner came. */
+/** Whether the plan lacks the course that the learner viewed before opening the plans. */
 export const lacksCourse = ({ courses, mockTests, testSeries }: Plan, courseId: number): boolean =>
   courseId !== 0 && ![courses, mockTests, testSeries].some((ids) => ids?.includes(courseId));

@@ -6,7 +6,10 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { countsOf } from "../plans/planFacts";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** Shows how many courses, tests and test series the plan contains. Each row opens its list. */
+/**
+ * Shows how many courses, tests and test series the plan contains, with one row for each kind. A press on a row opens
+ * the list of these products.
+ */
 export function PlanContents({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("common");
   const tint = useKittenTheme()["color-primary-500"];

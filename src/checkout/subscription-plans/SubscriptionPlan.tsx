@@ -52,7 +52,7 @@ function Details(view: SubscriptionsView) {
       <View>
         <PlanContents {...view} />
       </View>
-      {/* A plan that doesn't exist can't be bought. */}
+      {/* `plan` is empty if the school has no plan with the requested id. */}
       {plan.id ? <SubscriptionPriceSelector {...view} /> : null}
       {plan.description ? <Text category="p2">{plainText(plan.description)}</Text> : null}
       {questions && <Faq currentFaqData={questions} faqDataFetchStatus={questions.fetchStatus} />}

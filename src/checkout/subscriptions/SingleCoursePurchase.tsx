@@ -7,7 +7,9 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** Offers the course from which the learner came, if the school also sells courses on their own. */
+/**
+ * Offers the course that the learner viewed before opening the plans, if the school also sells courses without a plan.
+ */
 export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const colors = useKittenTheme();

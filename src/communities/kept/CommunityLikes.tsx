@@ -7,7 +7,7 @@ import { KeptPostRow } from "./KeptPostRow";
 
 const { COMMUNITY } = likeContentTypes;
 
-/** Posts of communities that the learner likes. */
+/** The community posts that the learner likes. */
 export function CommunityLikes() {
   const { t } = useTranslation("community");
   const app = useAppStore();

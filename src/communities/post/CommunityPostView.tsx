@@ -108,7 +108,7 @@ function Body({ post, data, callbacks }: PostProps) {
       <Heading {...{ post, data, callbacks }} />
       <Author post={post} />
       <View style={styles.article}>
-        {/* Other learners wrote this HTML, so no script in it may run. */}
+        {/* Any learner can write this HTML, so scripts in it are removed. */}
         <ArticleDetail
           key={post.id}
           publishedContent={linkAddresses(safeHtml(post.publishedContent))}

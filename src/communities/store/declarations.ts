@@ -35,7 +35,7 @@ export interface WantedPage extends Wanted {
 }
 
 declare global {
-  /** Read requests. */
+  /** Actions of the requests that fetch data. */
   interface StoreMessages {
     [actions.LIST.REQUEST]: Wanted;
     [actions.LIST.SUCCESS]: Wanted & { data: CommunitiesAnswer };
@@ -57,7 +57,7 @@ declare global {
     [actions.MEMBERS.FAILURE]: Wanted & Failed;
     [actions.URL_TOKEN]: { communityId: number; data?: string };
   }
-  /** Changes by learners and moderators. */
+  /** Actions of the requests with which learners and moderators change data. */
   interface StoreMessages {
     [actions.CREATE_POST.REQUEST]: Bare;
     [actions.CREATE_POST.SUCCESS]: { communityId: number; data: { post: CommunityPostAnswer } };

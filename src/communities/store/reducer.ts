@@ -72,7 +72,7 @@ const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityI
  */
 const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 
-/** Removes a post that was deleted in this app or elsewhere. */
+/** Removes a deleted post from the state. */
 function withoutPost(state: CommunityState, postId: number) {
   const { currentCommunityContents: held } = state;
   const contentList = held.contentList.filter(({ id }) => id !== postId);

@@ -9,7 +9,10 @@ const { SESSION_LOCATION_INFO_FETCH_SUCCESS, UPDATE_USER_ACTIVATION_TYPE } = app
 export const getUserActivationTypeFromPersist = () =>
   persist.getValueSync<UserActivationType>(User_Activation_persistKey, VERSION, NO_AGE_LIMIT);
 
-/** Stores the learner's activation type for the next start, after each action that may change it. */
+/**
+ * Stores the learner's activation type, such as trial or paid, after each action that may change it. The next start of
+ * the app reads the stored type.
+ */
 export const keepActivationType: Middleware = (store) => (next) => (action) => {
   const result = next(action);
   const mayChange =

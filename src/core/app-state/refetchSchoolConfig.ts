@@ -32,7 +32,10 @@ export async function askForSchool(httpApi: HttpApi) {
   });
 }
 
-/** In the multi-institute app, the learner may have left the requested school before the response arrived. */
+/**
+ * Whether the learner has left this school. In the multi-institute app, this can happen while the school's
+ * configuration is being fetched.
+ */
 const isLeft = (schoolId: number) =>
   Boolean(getCustomerConfig().IS_PELLUMO_APP) && getPersistedPellumoInstituteId() !== schoolId;
 

@@ -63,7 +63,10 @@ interface Draft<Entry> {
    * other failure.
    */
   note?: SentNote;
-  /** Ids of the list's entries that the app has loaded. Without them, the list is fetched first. */
+  /**
+   * Ids of the entries that the app has already loaded. If this is missing, `readEqual` fetches entries before the
+   * draft is sent.
+   */
   known?: readonly number[];
   lessonId?: number;
   post: () => Promise<ApiResult<Entry>>;

@@ -55,7 +55,7 @@ declare global {
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: {
       data: UserPropertiesReply;
       sessionInfoCurrentSessionId: number;
-      /** Marks all prices as stale. They stay visible until the new ones arrive. */
+      /** If true, all loaded prices are stale. They stay visible until the new prices arrive. */
       arePricesStale: boolean;
     };
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE]: Failed;

@@ -55,7 +55,8 @@ export const onSchoolStored = (listener: typeof tellStored): void => {
 };
 
 /**
- * Stores a configuration, so that the next start needs no network. `fetched` is 0 for the configuration from the build.
+ * Stores a configuration, so that the next start needs no network. `fetched` is the time at which the configuration was
+ * fetched, or 0 if it is part of the build.
  */
 export function setSchoolDataToPersist(
   configuration: SchoolConfiguration,

@@ -32,7 +32,9 @@ function readTemplates(records: TemplateRecord[] | null | undefined) {
   return <Kind extends TemplateKind>(kind: Kind) => contents.get(kind) as ContentOf<Kind> | null | undefined;
 }
 
-/** Converts the server's document into the app's configuration. Rejects if the document has another format. */
+/**
+ * Converts the server's document into the app's configuration. Rejects if the document isn't a school's configuration.
+ */
 export async function setSchoolConfigDataOnSuccess(
   document: SchoolConfigResponse,
 ): Promise<SchoolConfiguration> {

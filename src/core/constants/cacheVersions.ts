@@ -1,6 +1,6 @@
 /**
- * Versions of the stored data by area. Data of another version is discarded when it is read, so raising a number
- * deletes the stored data of that area only.
+ * The current version of the stored data in each area. Stored data whose version isn't the current one is discarded
+ * when it is read, so raising a number deletes the stored data of that area only.
  */
 export const cacheVersions = Object.freeze({
   DOWNLOADER_VERSION: 52,

@@ -30,7 +30,10 @@ function Waiting() {
 const keyOf = ({ categoryId }: CategoryRow) => String(categoryId);
 const BarSpace = () => <View style={styles.spacer} />;
 
-/** The categories with their first products. Known products stay visible while they are fetched again. */
+/**
+ * The categories with their first products. Products that have already loaded stay visible while they are fetched
+ * again.
+ */
 export function MainContent({ data, callbacks, onScroll }: CategoryContentProps) {
   const { t } = useTranslation("product");
   const { productsFetchStatus: status, categoryData, coursesData } = data;

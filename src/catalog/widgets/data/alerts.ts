@@ -48,7 +48,10 @@ interface AlertCourse {
   sell_individual?: boolean | null;
 }
 
-/** The first course contains the lesson. The bundles and batches that contain this course come next. */
+/**
+ * The first entry of `courses` is the course that contains the lesson. The bundles and batches that contain this course
+ * follow.
+ */
 export interface AlertTargetAnswer {
   courses?: AlertCourse[] | null;
   lesson?: { id: number; section_id: number } | null;

@@ -23,9 +23,9 @@ export interface CategoryState {
   shouldFetchCategoryWidgetData: boolean;
   /** Content types that mounted widgets need and that haven't been requested yet. */
   wantedTypes: readonly CategoryContentTypes[];
-  /** Parameters of the widget that has requested data last. */
+  /** Parameters of the widget that most recently requested data. */
   widgetParams: CategoryWidgetParams;
-  /** Status of the latest request for any content type. */
+  /** Status of the latest request, no matter which content type it fetches. */
   fetchStatus: FetchStatus;
   error: { errorCode: number; errorMessage: RequestFailure["errorMessage"] | null };
   cacheRestoreState: CacheRestoreState;
@@ -76,7 +76,7 @@ const withEntry = (
   categoryData: { ...state.categoryData, [type]: { data, fetchStatus: status } },
 });
 
-/** Sets the status of a request. The known categories are kept until the response replaces them. */
+/** Sets the status of a request. Categories that have already loaded are kept until the response replaces them. */
 const withStatus = (
   state: CategoryState,
   type: CategoryContentTypes,

@@ -45,8 +45,8 @@ const toPostType = (type: PostTypeAnswer): NewsfeedPostType => ({
 });
 
 /**
- * Post types that have published posts. Types with a position in the school's configuration come first, then the
- * others, sorted by id.
+ * Post types that have published posts. Types with a position in the school's configuration come first, in the
+ * configured order. All other types follow, sorted by id.
  */
 export function setNewsfeedPostTypes(answer: PostTypesAnswer | null): NewsfeedPostType[] {
   const types = entriesOf(answer?.post_types).map(toPostType);
@@ -76,6 +76,6 @@ const toWidgetPost = (post: PostAnswer): NewsfeedPost => ({
   publishedAt: post.published_at,
 });
 
-/** Converts the server's posts for the widgets. */
+/** Converts the posts in a response to the format that the widgets use. */
 export const setWidgetPosts = (answer: PostsAnswer | null): NewsfeedPost[] =>
   entriesOf(answer?.all_posts).map(toWidgetPost);

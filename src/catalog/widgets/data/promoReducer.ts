@@ -25,7 +25,7 @@ export interface PromoState {
   promoBundleState: ValueOf<typeof promoBundleStates>;
   shouldFetchPromo: boolean;
   cacheRestoreState: CacheRestoreState;
-  /** Parameters of the widget that has requested data last. */
+  /** Parameters of the widget that most recently requested data. */
   widgetParams: PromoWidgetParams;
   error?: string;
 }
@@ -40,7 +40,7 @@ const initial: PromoState = {
   widgetParams: {},
 };
 
-/** Sets the status of a request. The known posts are kept until the response replaces them. */
+/** Sets the status of a request. Posts that have already loaded are kept until the response replaces them. */
 const withStatus = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
   ...posts,
   ...Object.fromEntries(keys.map((key) => [key, { data: posts[key]?.data ?? [], fetchStatus: status }])),

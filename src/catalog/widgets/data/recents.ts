@@ -17,7 +17,7 @@ import type { RecentWidgetParams } from "../../models/widgets";
 
 export interface AllRecentProducts {
   recentProducts: Record<number, RecentProduct>;
-  /** Keys of products, the latest first. */
+  /** Keys of `recentProducts`. The most recently opened product comes first. */
   recentProductOrder: number[];
   recentBundleState: ValueOf<typeof recentsBundleState>;
   shouldLoadRecentProducts: boolean;
@@ -25,7 +25,7 @@ export interface AllRecentProducts {
   fetchStatus: FetchStatus;
   error: string;
   cacheRestoreState: CacheRestoreState;
-  /** The maximum number of products that were kept when the list was last restored from the storage. */
+  /** The maximum length to which the list was shortened when it was last restored from the storage. */
   recentProductLength?: number;
 }
 
@@ -86,7 +86,7 @@ function toRecentProduct(access: RecentAccess): RecentProduct {
 const keyOf = ({ bundleId, courseId, currentCourseDetails }: RecentAccess): number =>
   bundleId && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE ? bundleId : courseId;
 
-/** Shortens a list to its first products. */
+/** Returns the list with only its first `length` products. */
 export const setRecentProductList = (
   { recentProducts, recentProductOrder }: RecentList,
   length: number,

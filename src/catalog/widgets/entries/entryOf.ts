@@ -1,8 +1,8 @@
 import type { WidgetValues } from "../values";
 
 /**
- * Returns the same object until one of its input values changes, so that new data for one widget doesn't
- * re-render the others.
+ * Caches the data of a widget. `construct` is only called again if one of the values in `names` has changed, so that
+ * new data for one widget doesn't re-render the others.
  */
 export function entryOf<Name extends keyof WidgetValues, Entry>(
   names: readonly Name[],

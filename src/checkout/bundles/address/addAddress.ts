@@ -14,8 +14,8 @@ export const addedAddresses = `${NOTES}*`;
 
 /**
  * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was lost, the
- * server may already have stored the address with an older text. In this case, the stored address is updated, so that
- * no duplicate is created.
+ * server may already have stored the address as it was typed for that attempt. In this case, the stored address is
+ * updated, so that no duplicate is created.
  */
 export async function addAddress(
   context: ActionContext,

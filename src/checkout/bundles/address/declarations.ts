@@ -28,7 +28,9 @@ export interface DefaultAddressData {
   countryList: CountryList | null;
   /** Whether an address is being saved. */
   IsUpdating: boolean;
-  /** Whether the form has no unsaved changes, because it was saved or closed. */
+  /**
+   * True after the learner has saved or closed the address form. A change of the form or a failed request resets it.
+   */
   IsUpdated: boolean;
   /** When the addresses were last fetched; 0 if they never were. */
   lastFetchTime: number;

@@ -36,7 +36,10 @@ interface Verified {
   order?: KnownOrder;
   courseId?: number;
   couponCode?: string;
-  /** Key of the stored App Store purchase, which is removed once the server has confirmed it. */
+  /**
+   * Identifies the stored App Store purchase that the server has now confirmed. The purchase is then removed from the
+   * storage.
+   */
   productId?: unknown;
 }
 
@@ -133,7 +136,7 @@ declare global {
   }
   interface StoreSelectors extends PaymentSelectors {}
   interface StoreActions {
-    /** Fetches the price of a product for a plan, a coupon and wallet credits. */
+    /** Fetches the price of a product with the given plan, coupon and wallet credits. */
     doFetchCourseDetailsCheckout(
       courseId: number,
       couponCode?: string | null,

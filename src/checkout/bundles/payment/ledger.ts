@@ -19,7 +19,10 @@ const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
 const VERSION = 1;
 const NO_AGE_LIMIT = 0;
-/** Timeout for requests about earlier payments, while a learner waits for a new order. */
+/**
+ * Timeout for asking the server about earlier payments before a new order is created. The learner is waiting for this
+ * order, so the timeout is short.
+ */
 const PATIENCE_MS = 5000;
 
 /**

@@ -9,8 +9,8 @@ import type { UserAndSchoolInitialData } from "../userAndSchool";
 import { userAndSchoolBundle } from "../userAndSchoolBundle";
 
 /**
- * State of other features that the app-state bundles read. A test changes a value and dispatches any action to apply
- * it.
+ * Values that the app-state bundles read from other features. After a test has changed a value, it has to dispatch any
+ * action, so that the bundles read the new value.
  */
 export const atStart = {
   isGood: true,

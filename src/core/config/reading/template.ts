@@ -42,7 +42,7 @@ const navigation = recordOf({
   }),
 });
 
-/** Validates the layout settings of the school. Values of another type count as not set. */
+/** Validates the layout settings of the school. Values of an unexpected type count as not set. */
 export const template = recordOf<MobileTemplateConfig>({
   ...each(recordOf({}, entry), "entity", "template", "screen", "widget", "card", "commonConfig"),
   navigation_config: navigation,

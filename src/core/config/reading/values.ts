@@ -1,7 +1,7 @@
 import { isSwitchedOn } from "@/core/config-state";
 import { isRecord, isUnsafeName, type PlainRecord } from "@/core/utils";
 
-/** Validates a value. Returns undefined if it has another type, so that the default applies. */
+/** Validates a value. Returns undefined if the value has an unexpected type, so that the default applies. */
 export type Read<Value = unknown> = (value: unknown) => Value | undefined;
 type Readers = Readonly<Record<string, Read>>;
 
@@ -31,7 +31,7 @@ export const oneOf =
   (value) =>
     known.find((one) => one === value);
 
-/** Validates an array and removes the elements of another type. */
+/** Validates an array and removes the elements that `read` rejects. */
 export const listOf =
   <Value>(read: Read<Value>): Read<Value[]> =>
   (value) =>
