@@ -39,7 +39,7 @@ export const commentUpdateTypes = Object.freeze({
   DISCUSSION_ASK: 6,
 } as const);
 
-/** Entries of a card's action menu. */
+/** Entries of the action menu for a discussion or a note. */
 export const DiscussionAndBookmarkAction = Object.freeze({
   EDIT: 1,
   DELETE: 2,

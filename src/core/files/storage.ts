@@ -36,7 +36,10 @@ async function attempt<T>(name: string, path: string, work: Promise<T>, otherwis
 export const getAllExternalDirs = (): Promise<StorageVolume[]> =>
   attempt("getAllExternalDirs", "", files.getVolumes(), []);
 
-/** Returns the folder for a type of file, in the given directory or else in the phone's internal memory. */
+/**
+ * Returns the path of the folder for a type of file. The folder is inside `base`, or in the phone's internal memory if
+ * `base` is missing. On iOS, `base` is ignored.
+ */
 export function getStoragePath(base?: string | null, kind?: StorageType | null): string | null {
   const root = (!isIos && base?.trim()) || files.getHome();
   if (!root) return null;

@@ -88,8 +88,8 @@ export function keepAnswersOf(learnerId: string): void {
 }
 
 /**
- * Deletes all cached responses whose URLs match the patterns, for every id in the URLs. Responses about courses are
- * only marked as stale, because downloaded lessons can't be opened offline without them.
+ * Deletes all cached responses whose URLs match the patterns, whatever ids the URLs contain. Responses about courses
+ * are only marked as stale, because downloaded lessons can't be opened offline without them.
  */
 export function deleteSupportingApiCachedData(patterns: readonly string[] = []): void {
   for (const pattern of new Set(patterns)) {

@@ -30,7 +30,10 @@ const GRACE = 2000;
 
 let budget = emptyBudget;
 
-/** Delays background work while it would use up the request limit that the learner's pages need. */
+/**
+ * Resolves as soon as background requests may be sent. Part of the request limit is reserved for the pages that the
+ * learner opens.
+ */
 export async function waitForRoom(): Promise<void> {
   for (let wait = untilRoom(budget, Date.now()); wait > 0; wait = untilRoom(budget, Date.now()))
     await new Promise((resolve) => setTimeout(resolve, wait));

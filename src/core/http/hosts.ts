@@ -26,8 +26,8 @@ export const isPlayTimeHost = (url: string): boolean => isUnder(url, urls.PLAY_T
 export const isSigner = (url: string): boolean => isUnder(url, urls.PRE_SIGNED_URL);
 
 /**
- * Whether the URL belongs to one of the hosts that the school's server uses. Only these hosts receive the learner's
- * token.
+ * Whether the URL belongs to one of the services of the school's server. Only requests to these services contain the
+ * learner's token.
  */
 export const isOwnHost = (url: string): boolean =>
   [urls.API_BASE_URL, urls.NEWSFEED_BASE_URL, urls.CDN_API_URL, urls.TAVO_EVENTS, urls.CDN_SESSION_URL].some(

@@ -13,7 +13,7 @@ declare global {
 const { DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED } = notifications;
 const { SESSION_LOCATION_INFO_FETCH_SUCCESS } = appConfigApiActions;
 
-/** Prefixes of the cache keys whose responses become stale with an action. */
+/** Returns the prefixes of the cache keys whose responses are stale after the action. */
 function outdatedBy(action: Action): string[] {
   const api = urls.API_BASE_URL;
   if (action.type === DATA_EXPIRED)

@@ -42,7 +42,7 @@ test("for visitors, the clock is set by responses that contain the time until a 
   const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
   expect(Math.abs(await ask(DAY, product))).toBeLessThanOrEqual(2000);
   await ask(0, stamped, () => httpApi.post("https://events.test/events", {}));
-  // This response was cached yesterday for somebody else, so its time is ignored.
+  // This simulates yesterday's response from a cache between the app and the server. The time in it is ignored.
   expect(await ask(0, (time) => product(new Date(time.getTime() - DAY)))).toBe(0);
 });
 

@@ -6,7 +6,10 @@ import type { HttpRequestOptions, ShapedCall } from "./models";
 
 const NO_CACHE = "max-age=0, no-cache, must-revalidate, proxy-revalidate";
 
-/** Adds the headers and parameters that the host needs. Copies the caller's objects, which the caller may use again. */
+/**
+ * Adds the headers and parameters that the host needs. The caller's objects are copied and not changed, because the
+ * caller may use them for further requests.
+ */
 export function shape(call: HttpRequestOptions): ShapedCall {
   const isOwn = isOwnHost(call.url);
   const device = isOwn ? { device_type: getDeviceType() } : {};

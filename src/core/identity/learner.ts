@@ -13,6 +13,6 @@ export const learnerOf = (record: Known): Partial<AuthData> | undefined =>
     ? record
     : undefined;
 
-/** Whether somebody is signed in and doesn't have to confirm an e-mail address or phone number first. */
+/** Whether somebody is signed in and no confirmation of an e-mail address or phone number is pending. */
 export const isSignedIn = (record: Known): boolean =>
   record?.userLoginStatus === LOGGED_IN_VERIFIED || record?.userLoginStatus === SIGNUP_TO_PAY_INPROGRESS;

@@ -30,7 +30,10 @@ const interceptLog =
     if (isConsoleOpen()) write(`${Date.now()} : `, ...args);
   };
 
-/** Keeps the latest console lines for issue reports. The lines are only printed to the console while debugging. */
+/**
+ * Keeps the latest console lines for issue reports. The lines are only printed to the console in development mode or if
+ * `IS_DEBUG_LOG_ENABLED` is set.
+ */
 export const logInterceptor = {
   init: (): void => {
     // The app's root view can be mounted several times in the same process.

@@ -1,6 +1,9 @@
 import { crash } from "@/platform/crash";
 
-/** Sends handled errors to the crash reporter and tags its reports with the signed-in learner. */
+/**
+ * Sends handled errors to the crash reporting service. Reports contain the id, name and e-mail address of the learner
+ * who signed in last.
+ */
 export const crashReporter = {
   notify: (error: unknown): void => crash.notify(error),
   setUser: (id: string, name: string, email: string): void => crash.setUser(id, email, name),

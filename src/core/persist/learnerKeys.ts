@@ -19,7 +19,7 @@ const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
 
 /**
  * Stores which storage keys hold learner data. After a restart of the app, the learner may sign out before all bundles
- * have joined the store, and the stored data of the missing bundles must be found, too.
+ * have joined the store, and the stored data of bundles that haven't joined must be found, too.
  */
 export function noteLearnerKeys(bundles: readonly Bundle[]): void {
   const known = readKnown();

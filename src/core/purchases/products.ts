@@ -33,8 +33,8 @@ const byId = (products: StoreProduct[]): ProductsById =>
   Object.fromEntries(products.map((product) => [product.productId, product]));
 
 /**
- * Returns the data that the phone's app store has about products, by product id. Cached data is returned at once and
- * renewed in the background, unless `isForced` is set.
+ * Returns the data that the phone's app store has about products, by product id. If the data is cached, it is returned
+ * at once and renewed in the background. With `isForced`, the cached data is ignored.
  */
 export async function getInAppPurchaseData(ids: string[] = [], isForced = false): Promise<ProductsById> {
   const kept = isForced ? null : await getCachedInAppProductData(ids);

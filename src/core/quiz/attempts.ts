@@ -1,6 +1,9 @@
 import type { ValueOf } from "@/core/constants";
 
-/** State of an attempt (a user quiz's `status`). `FRESH_QUIZ` means that there is no attempt. */
+/**
+ * State of an attempt, which the server sends as the `status` of a "user quiz". `FRESH_QUIZ` means that there is no
+ * attempt.
+ */
 export const quizSubmissionStatus = Object.freeze({
   FRESH_QUIZ: 0,
   INPROGRESS_QUIZ: 1,

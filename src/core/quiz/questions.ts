@@ -2,7 +2,7 @@ import type { ValueOf } from "@/core/constants";
 
 /** A question's `qtype`. */
 export const QN_TYPE = Object.freeze({
-  MCQ_QUESTION: 1, // several answers are allowed if the question says so
+  MCQ_QUESTION: 1, // several options can be chosen if the question's `multi_answer` is set
   NUMERIC_QUESTION: 2,
   SUBJECTIVE_QUESTION: 3,
   FEEDBACK_QUESTION: 4,
@@ -37,7 +37,7 @@ export const QUIZ_USER_ACTION = Object.freeze({
   ANSWERED: 2,
   MARKED: 4,
   CORRECT: 8,
-  PARTIALLY_CORRECT: 16, // set by the server alone
+  PARTIALLY_CORRECT: 16, // only the server sets this bit
 } as const);
 
 /** How the question overview shows a question during the test. */

@@ -31,7 +31,7 @@ let present = (message: string, _options: ToastOptions): Listener => {
 };
 let hideLast: Listener = () => undefined;
 
-/** Registers the component that renders toasts. It belongs to the UI, which this module must not import. */
+/** Registers the component that renders toasts. The component belongs to the UI, which this module must not import. */
 export function setToastPresenter<Shown>({ show, hide }: ToastPresenter<Shown>): void {
   present = (message, options) => {
     const shown = show(message, options);
@@ -57,8 +57,8 @@ export function showToast(
 }
 
 /**
- * Shows a toast. Screens that also run in the web classroom use this function. On the phone, it ignores the options
- * for position and style.
+ * Shows a toast. This function is for screens that also run in the web classroom. This app ignores their options for
+ * the toast's position and style.
  */
 export const Toast = ({ message = "" }: { message?: string; [other: string]: unknown }): void => {
   showToast(message);

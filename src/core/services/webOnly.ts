@@ -1,4 +1,5 @@
-// Services of the web build. Screens that also run on the phone call these functions there, too, but they do nothing.
+// Stand-ins for services that only exist in web builds. Screens that run both in web builds and in this app call these
+// functions, which do nothing in this app.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const socketService = Object.freeze({

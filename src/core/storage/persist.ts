@@ -4,7 +4,7 @@ import { removeAllKeysWithPrefix, removeKey, writeValue } from "./writing";
 
 /**
  * Reads and writes the app's storage. Each operation runs synchronously within its call, so operations take effect in
- * the order of the calls. Errors are logged, and the caller gets the empty result.
+ * the order of the calls. Errors are logged and not thrown. A failed read returns null or an empty object or list.
  */
 export const persist = {
   setValue: async (key: string, data: unknown, version?: number): Promise<void> =>

@@ -6,5 +6,5 @@ const SHARED_STORE = 176319;
 
 const { IS_PELLUMO_APP, SCHOOL_ID } = getCustomerConfig();
 
-/** The school's key-value storage. It can be read synchronously from the start. */
+/** The school's key-value storage. It can be read synchronously as soon as this module is loaded. */
 export const storage = openStore(`storage-id-${IS_PELLUMO_APP ? SHARED_STORE : SCHOOL_ID}`);

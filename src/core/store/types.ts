@@ -107,8 +107,9 @@ export type Middleware = (
 type Any = any;
 
 /**
- * Which state and storage keys belong to the learner: "all" for the whole state and every key under `name:`, otherwise
- * only the listed members and keys. `key*` stands for all keys that start with `key`.
+ * Which state and storage keys belong to the learner: "all" means the whole state and all storage keys that start with
+ * the bundle's name and a colon. Otherwise, only the listed members and keys belong to the learner. `key*` stands for
+ * all keys that start with `key`.
  */
 export type LearnerState = "all" | { members: readonly string[]; stored: readonly string[] };
 

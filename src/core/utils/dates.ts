@@ -79,7 +79,7 @@ export function formatDate(time: TimeValue, pattern: string): string {
   );
 }
 
-/** The local date and time in parts, as analytics events and payment records contain them. */
+/** Splits a time into the local date and time fields that analytics events and payment records contain. */
 export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
   const date = toDate(time || now);
   const yearStr = String(date.getFullYear());

@@ -10,7 +10,10 @@ export function parseStringToFloat(value: number | string | null | undefined, di
 const STEP = 1024;
 const UNITS = ["KB", "MB", "GB", "TB"];
 
-/** Returns "1.5 MB", or "1.5" without the unit. Below 1024, the unit is always included: "1023 Bytes". */
+/**
+ * Formats a size as "1.5 MB" if `withUnit` is true, and as "1.5" otherwise. Sizes below 1024 bytes always have a unit:
+ * "1023 Bytes".
+ */
 export function convertBytesToSize(bytes: number, withUnit = false): string {
   if (!bytes) return "";
   if (bytes < STEP) return `${bytes} Bytes`;

@@ -10,8 +10,8 @@ const readEntities = (text: string): string =>
   );
 
 /**
- * Returns the plain text of what a user has written. The server stores HTML for texts from the web, and plain text for
- * those from the app.
+ * Returns the plain text of what a user has written. The server stores HTML for texts that were written in a web
+ * editor, and plain text for texts that were written in the app.
  */
 export function readWritten(stored: string | null | undefined): string {
   const text = decodeServerData(stored) ?? "";
@@ -21,7 +21,7 @@ export function readWritten(stored: string | null | undefined): string {
 /**
  * Converts typed text to the form in which the server stores it. Characters that would be read as HTML are written as
  * entities. `before` is the stored text that the learner has edited. If the learner changed nothing, `before` is
- * returned, so that its formatting from the web is kept.
+ * returned, because it may contain HTML formatting that plain text would lose.
  */
 export function writeTyped(typed: string, before?: string | null): string {
   if (before && readWritten(before) === typed) return before;

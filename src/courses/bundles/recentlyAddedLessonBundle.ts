@@ -75,7 +75,7 @@ function reducer(state: RecentlyAddedLessons = initial, action: Action): Recentl
   }
 }
 
-/** Recently added lessons of the course in the player. */
+/** Recently added lessons of the course that is open in the lesson player. */
 export const recentlyAddedLessonBundle: Bundle = {
   name: "recentlyAddedLessonsData",
   getReducer: () => reducer,

@@ -51,7 +51,7 @@ const {
   BATCH_RATING_REVIEW,
   BATCH_ABOUT,
 } = navigatorScreens;
-/** These screens fetch the reviews again whenever they are opened. */
+/** Whenever one of these screens is opened, the reviews are fetched again. */
 const startingScreens: string[] = [COURSE_DETAILS, LESSON_PLAYER, SCHOOL_REVIEW];
 const screens: string[] = [
   LESSON_PLAYER,

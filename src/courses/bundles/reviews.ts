@@ -22,7 +22,7 @@ interface OthersReview extends ReviewAnswer {
 interface PageAnswer {
   reviews?: OthersReview[] | null;
   my_review?: (ReviewAnswer & { approve_status: number }) | null;
-  /** Number of ratings for each half star. */
+  /** Number of ratings by number of stars, in steps of half a star: "4.5", "5.0". */
   ratings?: Record<string, number> | null;
   summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
 }
@@ -125,7 +125,7 @@ function firstPage({ response, userId, userName, userProfilePhoto }: FirstPage):
   };
 }
 
-/** Puts the learner's own review first. It is pending until the school approves it. */
+/** Puts the learner's own review first. The review is pending until the school approves it. */
 function withOwn(held: SetReviewDetails | undefined, { response, userName }: Saved): SetReviewDetails {
   const before = held?.allReviews?.find(({ reviewId }) => reviewId === response.id);
   const own = { ...before, ...toReview(response, { userName, approvedStatus: 0 }) };
@@ -154,7 +154,8 @@ const changes: Changes<Reviews> = {
   [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {
     const reviews = held?.allReviews ?? [];
     const ids = new Set(reviews.map(({ reviewId }) => reviewId));
-    // New reviews may have pushed known reviews onto this page since the last page was loaded.
+    // If other learners have added reviews since the previous page was loaded, this page starts with reviews that are
+    // already in the list.
     const more = othersIn(response, userId, false).filter(({ reviewId }) => !ids.has(reviewId));
     return { ...held, ...pageOf(response), allReviews: [...reviews, ...more] };
   }),

@@ -40,7 +40,7 @@ export const checkCurrentCourseHasAccessToPlayOnCurrentDevice = (devices?: numbe
 
 const timeOf = (time: TimeValue) => toDate(time).getTime();
 
-/** A test expires at its exact end time, everything else at the end of the day. */
+/** A test expires at its exact end time. All other products expire at the end of the day of `expiryDate`. */
 export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: MaybeTime): boolean {
   if (testEndTime) return timeOf(testEndTime) < timeAtSchool();
   return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < timeAtSchool() : false;

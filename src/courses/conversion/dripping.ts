@@ -7,9 +7,9 @@ import { dripDataOf } from "./unlocking";
 type Dripping = Pick<ProductAnswer, "drip_data" | "dripping_start_date" | "current_time">;
 
 /**
- * Returns a function that tells when a lesson is released: a number of calendar days after the course's
- * start, at the same time of day. A lesson that is missing in the schedule stays locked, without a date. Null
- * if the course has no schedule.
+ * Returns a function that tells when a lesson is released: a number of calendar days after the course's start, at the
+ * same time of day. A lesson that is missing in the schedule stays locked, without a date. If the course has no
+ * schedule, the returned function returns null for every lesson.
  */
 export function setDripData(product: Dripping): (lessonId: number) => DripData | null {
   const { drip_data: drip, dripping_start_date, current_time } = product;

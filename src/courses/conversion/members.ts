@@ -87,7 +87,10 @@ export function calculateNoOfFreeLessons({ course_type, lessons, bundle_courses 
   return (lessons ?? []).filter(({ is_trial }) => is_trial).length;
 }
 
-/** Tracks of a batch don't count, because they are not products of their own. */
+/**
+ * Returns the number of free products in a bundle. The tracks of a batch aren't counted, because a track is only a part
+ * of its batch.
+ */
 export const calculateNoOfFreeCourses = (members: readonly MemberAnswer[], kind: CourseType): number =>
   members.filter(
     ({ is_free, course_type }) => is_free && !(kind === CourseType.BATCH && course_type === CourseType.TRACK),

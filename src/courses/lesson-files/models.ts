@@ -58,7 +58,7 @@ export interface DownloadFileEntry {
   downloadPath: string;
   /** Identifies the file in the download records. */
   fileName: string;
-  /** The slide's kind; 100 for the picture of a video. */
+  /** The slide's kind, or 100 for the poster image of a video. */
   fileType: number;
   totalBytes: number;
   alternateOnlineUrls?: string[];

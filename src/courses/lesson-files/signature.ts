@@ -16,7 +16,7 @@ interface Wish {
   token?: string;
 }
 
-/** Requests a signed URL for a purchased file. It is never cached, because signatures expire soon. */
+/** Requests a signed URL for a purchased file. The signed URL is never cached, because signatures expire soon. */
 export async function requestSignature({ uri, authToken, ...wish }: Wish): Promise<string | undefined> {
   const { response } = await executeCall<{ signed_url?: unknown } | null>({
     url: API_URLS.LESSON_SIGNED_URL,

@@ -22,7 +22,7 @@ const builders: Record<Scheme, string> = {
   6: "getV6SlideDataForPlay",
 };
 
-/** Slides whose file name is the URL itself, or whose URL doesn't depend on a file. */
+/** Kinds of slides whose content isn't a file on the content host. */
 const elsewhere: number[] = [
   kinds.YOUTUBE,
   kinds.VIMEO,

@@ -6,7 +6,10 @@ export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
   consumedPlayTime: number;
-  /** The course's general play time, which its product page shows. `totalAllocatedPlayTime` is this learner's own. */
+  /**
+   * The course's general play time, which its product page shows. `totalAllocatedPlayTime` is the play time of this
+   * learner.
+   */
   courseAllocatedPlayTime: number;
   isPlayTimeRestrictionEnabled: boolean;
   playTimeState: PlayTimeRestrictionStates;
@@ -115,7 +118,7 @@ export interface WatchTimeReport {
   hasCourseTimeRestriction?: boolean | number;
 }
 
-/** A slide that was started. Ids that don't apply are 0. */
+/** A slide that was started. Ids that don't apply to the slide are 0. */
 export interface PlayStartNotice {
   slideId: number;
   slideType: number;

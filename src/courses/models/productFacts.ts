@@ -59,7 +59,8 @@ export interface ProductAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate: PlatformTime | null;
   /**
-   * The bundle through which the learner has access, even if the product was opened elsewhere; 0 for none.
+   * Id of the bundle through which the learner has access, even if the product was not opened from this bundle. 0 if
+   * there is no such bundle.
    */
   accessBundleId: number;
   subscriptionAccessData?: SubscriptionAccessDetails | null;

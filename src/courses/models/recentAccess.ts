@@ -1,6 +1,6 @@
 import type { CourseDetails } from "./product";
 
-/** A recently used product and the last position in its lesson, for the list of recent products. */
+/** An entry for the list of recent products: the product, and the lesson and position that were open last. */
 export interface RecentAccess {
   courseId: number;
   sectionId?: number;

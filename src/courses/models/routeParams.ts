@@ -1,4 +1,4 @@
-/** Screens pass ids as numbers, links as texts. An unknown id is null. */
+/** An id is a number if a screen passes it, and a string if it comes from a link. An unknown id is null. */
 export type RouteId = number | string | null;
 
 /** A route identifies a product by its id, or by the names in the URL. */

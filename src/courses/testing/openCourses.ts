@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 
-/** The values of selectors from other bundles. */
+/** Values of simulated selectors, for bundles that a test doesn't include. */
 const atStart = {
   selectCurrentCourseId: 512 as number,
   selectCurrentBundleId: 0,

@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const dayOf = (time: number) => Math.floor(time / DAY);
 
 /**
- * Deletes the stored watch time if it is from another day (in UTC). Only the time that the learner has watched today
+ * Deletes the stored watch time unless it was stored today (in UTC). Only the time that the learner has watched today
  * decides whether today counts towards the streak.
  */
 export async function forgetStreaksOfOtherDays(now = Date.now()): Promise<void> {

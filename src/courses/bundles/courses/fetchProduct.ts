@@ -17,7 +17,7 @@ type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
 
 interface Fetched {
   product: ProductAnswer;
-  /** The bundle through which the learner has access. */
+  /** The result of `planOf`, or 0 if the product was opened in a bundle. */
   accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
   /** Products of the phone's app store, by their ids in the app store. */

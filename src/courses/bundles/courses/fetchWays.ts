@@ -11,8 +11,8 @@ import { isHeld } from "../../status/ways";
 /**
  * Asks the school's server about the learner's access to a product: once for each bundle that contains the product, and
  * once without a bundle. The response without a bundle covers all bundles but doesn't tell which bundle gives access.
- * It is last in the result, because `bestWay` prefers earlier entries. If one response reports full access, failures of
- * the other requests are ignored.
+ * The response without a bundle is the last entry of the result, because `bestWay` prefers earlier entries. If one
+ * response reports full access, failures of the other requests are ignored.
  */
 export async function fetchWays(
   { httpApi, store }: ActionContext,

@@ -58,7 +58,7 @@ declare global {
     selectAllBundleCourseIds: number[];
     selectSeoToIdFetchStatus: FetchStatus;
     selectSeoToIdFetchError: RequestFailure | null;
-    /** Product names from the URL whose ids are still unknown. */
+    /** Names of those products in the URL whose ids are still unknown. */
     selectUnknownTitles: string[];
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
@@ -76,7 +76,7 @@ declare global {
     selectCourseAnalyticsData: Record<string, unknown>;
   }
 
-  /** Streaks and achievements for watching. */
+  /** Streaks, and achievements for watching lessons. */
   interface StoreSelectors {
     selectIsLearnerAchievementsEnabled: boolean;
     selectStreakAchievementDetails: StreakAchievement;

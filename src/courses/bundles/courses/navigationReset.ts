@@ -84,7 +84,7 @@ const leaveProduct = (state: CoursesData): CoursesData => ({
   updateLeaderBoardStatus: fetchStatus.IDLE,
 });
 
-/** The names in the route parameters: of a bundle, a course, or a course inside a bundle. */
+/** Returns the names of the open course and the open bundle, according to the route parameters. */
 function titlesInView({ courseType, productSeo, subProductSeo }: Route, { currentCourseSeo }: CoursesData) {
   const isBundle = courseType === CourseType.BUNDLE || courseType === CourseType.BATCH;
   return {

@@ -23,8 +23,8 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
 }
 
 /**
- * Sends pending completions first. The school's server unlocks the next lesson only after the previous one is
- * completed.
+ * Reports completed lessons that the school's server doesn't know of yet. The server unlocks a lesson only after the
+ * previous lesson is completed.
  */
 async function tellOfCompletions({ store }: ActionContext, courseId: number): Promise<void> {
   const own = unsentCompletions.all().filter((unsent) => unsent.courseId === courseId);
@@ -76,8 +76,8 @@ async function openStep(
 }
 
 /**
- * Opens a lesson. On a sequential path, the school's server decides whether the lesson is locked. Only one such
- * request runs at a time.
+ * Opens a lesson. On a sequential path, the school's server is asked whether the lesson is locked. While such a request
+ * is pending, no other lesson of a sequential path can be opened.
  */
 export async function openLesson(
   context: ActionContext,

@@ -67,7 +67,8 @@ interface Named {
 }
 
 /**
- * The product names in the route whose ids are unknown. A single name may belong to a bundle or to a course.
+ * Returns the names of those products in the route whose ids are unknown. A single name may belong to a bundle or to a
+ * course.
  */
 export function titlesToLookUp({ bundle, course, batch, courseId, bundleId }: Named): string[] {
   if (bundle && course && !courseId && !bundleId) return bundle === course ? [bundle] : [bundle, course];

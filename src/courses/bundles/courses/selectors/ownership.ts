@@ -17,7 +17,7 @@ const listedWays = ({ courseId, bundles }: CourseDetails, listed: List["courses"
     },
   }));
 
-/** Returns the product with the best access that any source reports for the learner. */
+/** Returns `details` with the learner's access replaced by the best access that any source reports. */
 export function withBestWay(
   details: CourseDetails,
   ways: readonly AccessWay[] = [],
