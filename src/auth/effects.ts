@@ -45,13 +45,13 @@ const effects: Changes<Before, void> = {
     void disconnectSocket(studentId, studentName);
     logoutUserFromWindowsApp();
     removeSelvarLocalKeys();
-    // The chat session is stored on the device, and would otherwise be used for the next learner.
+    // The chat session is stored on the device. If it wasn't ended, the next learner would use it.
     void chat.signOut().catch(() => undefined);
   },
   [notifications.NAVIGATION_CHANGED]: (_, { currentScreen, params }) => {
     if (!signInScreens.includes(currentScreen)) return;
     setSsoData(params ?? {});
-    // The session may have expired while a video was playing in landscape.
+    // If the session has expired while a video was playing in landscape, the screen is turned back to portrait.
     void standUpright();
   },
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: (_, { data }) => {

@@ -11,7 +11,7 @@ import { useTheme } from "@/ui-mobile/theme";
 
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
 
-/** Asks the learner to reopen the app, because the school's settings have changed since its screens were created. */
+/** Asks the learner to reopen the app, because the school's settings have changed since the app was opened. */
 export default function AppRefreshRequired(_: PageProps<"appRefresh">) {
   const { isPricingModelChanged, isThemeConfigChanged, isSegmentConfigChanged, doRemoveLocalSegment } =
     useStore(

@@ -4,7 +4,7 @@ import type { PageProps } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
 import { followLink } from "./followLink";
 
-/** Every link that opens a screen is resolved here. The learner only sees a short loading indicator. */
+/** Finds and opens the target of a link. Until then, the learner only sees a loading indicator. */
 export default function DeepLinkAndPush({ navigation, route: { params } }: PageProps<"deeplinkPush">) {
   const store = useAppStore();
   // New parameters mean a new link, even if this screen was still open.

@@ -70,8 +70,8 @@ function targetOf(link: string): DeepLinkTarget | null {
 }
 
 /**
- * If the learner is signed in, removes the segment (the part of the school) from a link to a sign-in screen. Otherwise,
- * anybody could move learners to another segment by sending them a link.
+ * If the learner is signed in, removes the segment (the part of the school) from a link to a sign-in screen. If
+ * the segment stayed in the link, anybody could move learners to another segment by sending them such a link.
  */
 function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): LinkParams {
   if (!isUserLoggedIn || !isSignInScreen(screen)) return params;
@@ -79,7 +79,7 @@ function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visit
   return others;
 }
 
-/** Returns the screen that a link opens, or null if it has no valid target. */
+/** Returns the screen that a link opens, or null if the link has no valid target. */
 export function landingOf(link: string, visitor: Visitor, now: number): Landing | null {
   const target = targetOf(link);
   if (!target) return null;

@@ -35,7 +35,8 @@ const located = (store: AppStore) =>
 export async function beginAhead(): Promise<void> {
   fetchAhead();
   const store = getKvoStore();
-  // The app for many institutes requests no data ahead, because the store may still contain another institute's data.
+  // If this build serves many institutes, no data is requested yet, because the store may still contain the data of the
+  // previous institute.
   if (getCustomerConfig().IS_PELLUMO_APP) return;
   if (answers.isShown) postponeRefetch(whenQuiet(LONGEST_FIRST_SCREEN));
   if (!(await located(store))) return;

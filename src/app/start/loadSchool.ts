@@ -30,13 +30,13 @@ export interface InstituteRefusal {
 export const isRefusal = (result: SchoolConfiguration | InstituteRefusal): result is InstituteRefusal =>
   "pellumoErrorMsg" in result;
 
-/** Activates a configuration for translations and settings. */
+/** Sets the texts and the settings of the app to those of a configuration. */
 export function applyConfiguration(configuration: SchoolConfiguration): void {
   initializeI18n(configuration);
   setSchoolConfigData(configuration);
 }
 
-/** `isShown` is true if the app has fetched its current configuration since it was started. */
+/** `isShown` is true if the current configuration was fetched from the server after the app was started. */
 export const answers = { isShown: false };
 
 /** Loads the configuration that is bundled with the app. */
@@ -66,8 +66,9 @@ export function beginFirstStart(): void {
 }
 
 /**
- * Fetches, applies and stores a school's configuration. The app for one school falls back to its bundled
- * configuration. If the learner has just chosen a school (`forInstituteChoice`), a failure is returned instead.
+ * Fetches, applies and stores a school's configuration. If it can't be fetched, the bundled configuration is used.
+ * `forInstituteChoice` means that the learner has chosen the school. A failure is then returned, and the bundled
+ * configuration is not used.
  */
 export async function loadSchool(
   schoolId = 0,

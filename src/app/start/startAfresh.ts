@@ -17,8 +17,8 @@ const keepEmbedded = () =>
 
 /**
  * After the app has failed to render, deletes the stored configuration and restarts the app. If the configuration was
- * fetched since the last start, the server would send the same one again, so the app uses its bundled configuration.
- * The app for many institutes has no bundled configuration, and lets the learner choose an institute again.
+ * fetched after the last start, the server would send the same data again, so the app uses its bundled configuration.
+ * A build that serves many institutes has no bundled configuration, so the learner has to choose an institute again.
  */
 export async function startAfresh(): Promise<void> {
   storage.delete(getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()));

@@ -19,8 +19,8 @@ const readRaw = <Data>(key: string): Data | undefined => {
 };
 
 /**
- * Returns whether the learner chose the dark colours, or undefined without a choice. If the stored choice is damaged,
- * the light colours are used.
+ * Returns whether the learner has chosen the dark colours, or undefined if the learner hasn't chosen. If the stored
+ * choice is damaged, the light colours are used.
  */
 export function readStoredColorMode(): boolean | undefined {
   try {

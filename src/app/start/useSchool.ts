@@ -88,8 +88,8 @@ export function useSchool(onFetched?: () => unknown) {
     getSchoolConfigData(schoolToLoad, isInstitute)
       .then((result) => {
         if (!isRefusal(result)) return;
-        // The school's server didn't respond. The institute stays stored for the next start, because the learner may
-        // not know its code.
+        // The school's server didn't respond. The institute stays stored for the next start, because the learner might
+        // not remember the code of the institute.
         if (result.pellumoErrorMsg === PELLUMO_CONFIG_ERROR_MSG.NO_ANSWER)
           throw new Error("No configuration");
         // The school's server has rejected this institute. The app must not fall back to another school, so the learner

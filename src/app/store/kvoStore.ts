@@ -20,15 +20,15 @@ let kvoStore: AppStore | null = null;
 
 const isInFront = () => appState.getPhase() === "active";
 
-/** The app for many schools sends no requests until a school is chosen. */
+/** A build that serves many schools sends no requests until the learner has chosen a school. */
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
 
 const waiting = new Set<() => void>();
 const runOnce = (run: () => void) => waiting.delete(run) && run();
 
 /**
- * Runs a callback of the store later. The store also works in the background, where downloads and podcasts continue,
- * but timers don't fire. An idle callback is used there instead of a timer.
+ * Runs a callback of the store later. Timers don't fire when the app is in the background, but downloads and podcasts
+ * continue and need the store. In the background, an idle callback is therefore used instead of a timer.
  */
 function defer(run: () => void): void {
   waiting.add(run);

@@ -43,8 +43,8 @@ import { supportBundle } from "@/support/bundles/supportBundle";
 import { earlyBundles } from "./earlyBundles";
 
 /**
- * All bundles that join the store after the first screen has loaded, together with the pages that need them. They can't
- * have a middleware, because middlewares have to be there when the store is created.
+ * All bundles that join the store after the first screen has loaded. These bundles can't have a middleware, because
+ * middlewares can only be added when the store is created.
  */
 export const laterBundles = (): Bundle[] => [
   ...earlyBundles(),

@@ -46,8 +46,8 @@ const doRequestConfirmationEmail: Bundle["doRequestConfirmationEmail"] = (email)
 const notConfirmed = () => failWith(I18n.t("account:verifyEmailAgain"));
 
 /**
- * Requests the page behind a confirmation link, and resolves to the error if it fails. The content of the
- * page is for people and is ignored.
+ * Requests the URL of a confirmation link, and resolves to the error if the request fails. The response is a web page
+ * for people, so its content is ignored.
  */
 async function followLink(httpApi: HttpApi, link: string): Promise<ApiError | undefined> {
   const address = confirmationAddress(link);
@@ -82,7 +82,7 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
         if (failure) throw failure.error.errorCode === apiErrorCodes.API_TIMEOUT ? failure : notConfirmed();
         return { response: null };
       },
-      // The request also succeeds while the address is unconfirmed. Only the new token tells whether it is
+      // The request succeeds even if the address is unconfirmed. Only the new token tells whether the address is
       // confirmed.
       succeed: (data) => {
         if (data && mustVerifyEmail(data.jwt)) throw notConfirmed();

@@ -58,7 +58,7 @@ interface GithubPass {
 }
 
 /**
- * The fields that GitHub provides for a social sign-in. Fails without an e-mail address, because it
+ * The fields that GitHub provides for a social sign-in. Rejects if there is no e-mail address, because the address
  * identifies the learner.
  */
 export async function githubFields(httpApi: HttpApi, { accessToken, code }: GithubPass) {

@@ -43,8 +43,8 @@ interface SignupSettings {
 }
 
 /**
- * Returns the client id that is sent with a provider's token. Tokens from Apple can't be verified without it, because
- * they are only valid for one client.
+ * Returns the client id that is sent with a provider's token. The server can't verify a token from Apple without the
+ * client id, because such a token is only valid for one client.
  */
 function clientFields(provider: number) {
   const { IOS_PACKAGE_NAME, signup_settings } = getCustomerConfig();

@@ -3,7 +3,7 @@ type Strength = "weak" | "moderate" | "strong";
 const LOWEST_MODERATE = 40;
 const HIGHEST_MODERATE = 70;
 
-/** Character classes, and the number of characters that an attacker has to try for each. */
+/** Kinds of characters in a password, and the number of different characters of each kind. */
 const kinds: readonly [RegExp, number][] = [
   [/[a-z]/, 26],
   [/[A-Z]/, 26],

@@ -19,7 +19,7 @@ import { WaysIn } from "./WaysIn";
 
 type PartProps = ChooserProps & { look: Look };
 
-/** The school's background picture. The app for many schools has a plain background. */
+/** The school's background picture, or a plain background in a build that serves many schools. */
 function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; children: ReactNode }) {
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   if (isPlain) return <View style={[styles.full, { backgroundColor }]}>{children}</View>;

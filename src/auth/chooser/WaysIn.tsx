@@ -86,8 +86,8 @@ function NoWayIn({ data, look }: WaysInProps) {
 }
 
 /**
- * One button for each way to sign in. Only e-mail is offered while an app store reviews the app, and in schools that
- * don't allow sign-ups.
+ * One button for each way to sign in. If the school doesn't allow sign-ups, or if the app store is reviewing the app,
+ * only the button for e-mail is shown.
  */
 export function WaysIn(props: WaysInProps) {
   const { data, callbacks } = props;

@@ -22,8 +22,7 @@ function linkIn(params: PageRoute<"emailConfirm">["params"] = {}): ConfirmationL
 }
 
 /**
- * Shown until the learner has confirmed their e-mail address by a link. The link in the mail opens this
- * screen, too.
+ * Shown until the learner has confirmed their e-mail address by the link in a mail. This link also opens this screen.
  */
 export default function EmailConfirmationScreen({ route }: { route: PageRoute<"emailConfirm"> }) {
   return <Gated route={route} {...useEmailConfirmation(linkIn(route.params))} />;

@@ -68,7 +68,7 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   return {
     data: {
       /**
-       * Whether nobody is signed in. Visitors have nothing to confirm here, and leave this screen as soon as their link
+       * Whether nobody is signed in. Visitors have nothing to confirm, and leave this screen as soon as their link
        * has been requested.
        */
       isVisitor: status === userLoginStatus.NOT_LOGGED_IN,

@@ -22,7 +22,7 @@ const LINE = 36;
 type PhoneState = ReturnType<typeof usePhoneReference>;
 type StepProps = OtpConfirmProps & { phone: PhoneState };
 
-/** Older accounts may have a phone number without its calling code. */
+/** Adds the calling code to a phone number that has none. The phone numbers of older accounts may lack it. */
 const withCallingCode = (number: string, country: string) =>
   number && !number.startsWith("+") ? `${findCountry(country)?.callingCode ?? ""}${number}` : number;
 

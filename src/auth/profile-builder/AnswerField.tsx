@@ -82,7 +82,7 @@ function TextAnswer(props: AnswerFieldProps) {
   );
 }
 
-/** The field for the question's type. Fields keep their own text, so each question needs a new instance. */
+/** The field for the question's type. A field stores its text itself, so each question needs a new field. */
 export function AnswerField(props: AnswerFieldProps) {
   const { data } = props;
   if (data.isPhoneType) return <PhoneAnswer {...props} />;

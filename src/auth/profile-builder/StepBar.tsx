@@ -39,7 +39,7 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
 }
 
 const styles = StyleSheet.create({
-  // The buttons need no gap, because the borderless ones have padding. So all three fit on a narrow phone.
+  // Without a gap, all three buttons fit on a narrow phone. The borderless buttons have enough padding.
   bar: { columnGap: 0 },
   gap: { flex: 1 },
   main: { width: "auto", minWidth: 96 },

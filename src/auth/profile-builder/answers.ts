@@ -9,7 +9,7 @@ import type { Questionnaire } from "./visit";
 
 /**
  * Returns the value to validate. The account's phone number is validated with its calling code. Any other phone number
- * is validated without it, because the school's length limits don't include the calling code.
+ * is validated without its calling code, because the school's length limits don't include the calling code.
  */
 export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttribute | undefined): unknown {
   const typed = input?.getValue() ?? "";
@@ -35,7 +35,8 @@ export function validateCurrentProfileField(
 
 /**
  * Returns the phone number to send. If the learner hasn't changed the account's number, it is sent exactly as it is
- * stored. Old numbers may lack the calling code. With a plus in front, their first digits would be read as one.
+ * stored. An old number may lack the calling code. If a plus were added to it, its first digits would be read as a
+ * calling code.
  */
 const phoneToSend = (number: string, accountMobile?: string | null) =>
   accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);

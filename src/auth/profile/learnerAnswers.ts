@@ -10,8 +10,8 @@ export const withPlus = (mobile?: string | null): string =>
 const mobileOf: Reader = ({ user_data }) => withPlus(user_data.mobile);
 
 /**
- * Returns the learner's name as an answer. The name of a new account is the first part of the e-mail address, which
- * doesn't count as an answer.
+ * Returns the learner's name as an answer. The name of a new account is the first part of its e-mail address. Such a
+ * name doesn't count as an answer.
  */
 const nameOf: Reader = ({ user_data: { name, email } }) =>
   name && name === email?.split("@")[0] ? "" : (name ?? undefined);

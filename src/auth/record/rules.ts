@@ -66,7 +66,7 @@ const announcements: Changes<AuthData> = {
     isAuthTokenExpired: true,
   }),
   [notifications.PASSWORD_CHANGED]: (record) => ({ ...record, userLoginStatus: NOT_LOGGED_IN }),
-  // `isAuthTokenExpired` is kept, because the sign-in options tell the learner that the session has expired.
+  // `isAuthTokenExpired` is kept, because the first sign-in screen shows that the session has expired.
   [notifications.USER_SIGNEDOUT]: ({ segmentId, isAuthTokenExpired }) => ({
     ...createAuthData(),
     segmentId,

@@ -10,7 +10,7 @@ export const LONGEST_WAIT = 5000;
 export const openConnection = (token: string): Connection =>
   io(urls.WEBSOCKET_URL, {
     transports: ["websocket"],
-    // Otherwise, Socket.IO could reuse the previous learner's connection.
+    // Prevents Socket.IO from reusing the previous learner's connection.
     forceNew: true,
     reconnection: true,
     reconnectionAttempts: Number.POSITIVE_INFINITY,

@@ -90,8 +90,8 @@ export class SocketService {
   }
 
   /**
-   * Learners can be signed in on only one device. When they sign in on another one, this device signs them
-   * out.
+   * Learners can only be signed in on one device. When a learner signs in on another device, this device signs the
+   * learner out.
    */
   handleSchoolLevelNotificationEvent(own: Watcher) {
     const socket = this.getSocket();

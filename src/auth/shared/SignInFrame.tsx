@@ -12,7 +12,7 @@ export interface SignInFrameProps {
   /** Keeps the default behaviour of the hardware back key. */
   leavesBackKey?: boolean;
   /**
-   * Shown at the bottom of the page. If the content is higher than the screen, it scrolls with the content.
+   * Shown at the bottom of the page. If the content is higher than the screen, the footer scrolls with it.
    */
   footer?: ReactNode;
   /** Shown below the scroll view, so it doesn't scroll. */

@@ -4,7 +4,7 @@ import { getCustomerConfig } from "@/core/config";
 import { Image } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 
-/** The app for many schools has no built-in logo, so the selected school's logo is loaded from its URL. */
+/** A build that serves many schools has no built-in logo, so the selected school's logo is loaded from its URL. */
 const logoAddress = () => {
   const { IS_PELLUMO_APP, SCHOOL_LOGO } = getCustomerConfig();
   return (IS_PELLUMO_APP && SCHOOL_LOGO) || assets.logo.logo;

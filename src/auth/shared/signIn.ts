@@ -2,8 +2,8 @@ import type { Extras, Given } from "../actions/bodies";
 
 type Text = Given<string>;
 
-// The store's sign-in actions have positional parameters. These functions take named ones, and pass an empty
-// text for each missing value.
+// The store's sign-in actions have positional parameters. The functions in this file take named parameters, and pass an
+// empty text for each missing value.
 
 export interface Credentials extends Extras {
   email?: Text;

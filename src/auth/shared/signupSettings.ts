@@ -1,7 +1,10 @@
 import { getCustomerConfig } from "@/core/config";
 import { safeJsonParse } from "@/core/utils";
 
-/** The school's accounts at the providers, and the ways to sign up in each app. */
+/**
+ * The school's client ids for the sign-in providers. `types` contains the providers that the school offers. The phone
+ * apps have their own settings for GitHub.
+ */
 export interface SignupSettings {
   types?: { apple?: boolean; github?: boolean; github_mobile?: boolean };
   apple_data?: { client_id?: string };

@@ -16,7 +16,7 @@ export function useReturnToChooser(isBusy = false) {
 
   useEffect(() => {
     if (!isInFront || !isSignedOut || isBusy) return;
-    // The first sign-in screen fetches the ways to sign in only if no other sign-in operation is set.
+    // The first sign-in screen only fetches the ways to sign in if `authState` is `IDLE`.
     if (store.selectAuthState() !== authState.IDLE) store.doRestartAuthentication();
     navigateBack(false);
   }, [isInFront, isSignedOut, isBusy, store]);

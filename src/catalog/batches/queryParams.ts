@@ -28,7 +28,7 @@ function pageOf({ pagination }: BatchPageParams) {
 }
 
 /**
- * The server expects filters as an array. If there is a search text, or if there are no filters, it expects JSON text.
+ * The server expects an array of filters. If there is a search text or no filter, the array must be JSON text.
  */
 function filtersOf({ filters, search }: BatchPageParams) {
   const list = Array.isArray(filters) ? filters : [];

@@ -6,8 +6,8 @@ import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";
 
 /**
- * The kinds of products on the page with all products. The columns after the type contain the kind's name in the lists
- * of ids, in the page's props, in entities and in categories.
+ * The kinds of products on the page with all products. After the type, each row contains the kind's name in the lists
+ * of ids, in the page's props, in list names such as `enrolledCourse`, and in categories.
  */
 const listedKinds = [
   [CourseType.COURSE, "courseIds", "CourseIds", "Course", "courses"],

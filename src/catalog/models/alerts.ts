@@ -19,8 +19,9 @@ export interface EventData {
 export interface AlertNavParams {
   courseSeo: string | null;
   courseId: number;
-  /** The bundle or batch in which the lesson opens. Null and 0 if the course opens on its own. */
+  /** URL name of the bundle or batch in which the lesson opens. Null if the lesson opens in its course alone. */
   bundleSeo: string | null;
+  /** Id of this bundle or batch. 0 if the lesson opens in its course alone. */
   bundleId: number;
   lessonId: number;
   sectionId: number;

@@ -8,9 +8,9 @@ export interface Segment {
   name: string;
   description: string | null;
   status: unknown;
-  /** The order of the segments inside this one. Null if there are none, or if the order is invalid. */
+  /** The order of the segments inside this segment. Null if it contains no segments, or if the order is invalid. */
   subSegmentOrder: number[] | null;
-  /** The ids of the segments that contain this one, starting at the top level, such as "3/8". */
+  /** The ids of the segments that contain this segment, starting at the top level, such as "3/8". */
   ancestry: string | null;
   productType: unknown;
   segmentImage: string | null;
@@ -29,7 +29,7 @@ export interface SegmentsData {
   segmentList: SegmentList;
   /** The order of all segments in the school. */
   segmentOrder: number[];
-  /** Status of the latest request, whether for the list or for a choice. */
+  /** Status of the latest request, which either fetched the segments or stored the learner's choice. */
   fetchStatus: FetchStatus;
   error: RequestFailure;
   segmentState: (typeof segmentStates)[keyof typeof segmentStates];

@@ -22,8 +22,8 @@ export function getLocalizedPrice(
 
 let digits: Intl.NumberFormat | undefined;
 /**
- * Creating an `Intl.NumberFormat` takes as long as rendering a screen. Nearly all amounts are whole numbers,
- * which are formatted without it.
+ * Formats a number with a comma between thousands. Whole numbers are formatted without `Intl.NumberFormat`, because
+ * creating such an object takes as long as rendering a screen.
  */
 export function grouped(value: number): string {
   if (Number.isSafeInteger(value)) return String(value).replace(/\B(?=(\d{3})+$)/g, ",");

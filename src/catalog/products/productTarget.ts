@@ -13,7 +13,7 @@ export interface TappedProduct {
   product?: Pick<CourseDetails, "enrollmentState" | "courseSeoTitle" | "courseEpiryTime">;
   /**
    * If given, a messenger group that the learner has joined opens its web page, with the learner signed in.
-   * Otherwise, the group's details open.
+   * In all other cases, the group's details open.
    */
   groupPage?: { learner: PageLearner; isDarkMode?: boolean };
   /** Whether an expired free purchase opens the product's details, where the learner can get the product again. */

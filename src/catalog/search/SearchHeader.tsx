@@ -46,7 +46,7 @@ function SearchBox({ typed, isFirst, onApply }: SearchBoxProps) {
 
 const tabs = [SearchType.PRODUCT, SearchType.LESSON];
 
-/** The search box, and the heading and tabs of the results. It scrolls with the results. */
+/** The search box, and the heading and tabs of the results. The whole header scrolls with the results. */
 export function SearchHeader({ search, typed }: { search: ProductSearch; typed: RefObject<string> }) {
   const { t } = useTranslation("product");
   const { sx } = useTheme();

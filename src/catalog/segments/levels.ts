@@ -1,6 +1,6 @@
 import type { Segment, SegmentList } from "../models/segments";
 
-/** The ids of the segments that contain this one, starting at the top level. */
+/** The ids of the segments that contain the given segment, starting at the top level. */
 export const ancestorsOf = (segment?: Segment): number[] => segment?.ancestry?.split("/").map(Number) ?? [];
 
 export const topLevel = (order: readonly number[], list: SegmentList): number[] =>

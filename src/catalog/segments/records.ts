@@ -7,7 +7,7 @@ interface SegmentAnswer {
   name: string | null;
   description: string | null;
   status: unknown;
-  /** JSON text with the ids of the segments inside this one, in the school's order. */
+  /** JSON text with the ids of the segments inside this segment, in the school's order. */
   subsegment_order?: string | null;
   ancestry: string | null;
   product_type: unknown;

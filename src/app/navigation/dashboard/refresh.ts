@@ -18,8 +18,8 @@ function outcomeOf(store: Refreshed): string | undefined {
 }
 
 /**
- * Refetches all data and shows whether this has succeeded. It counts as a success if the school's configuration was
- * fetched, because the request for the configuration never falls back to a cached response.
+ * Refetches all data and shows whether this has succeeded. Only the request for the school's configuration is checked,
+ * because this request never falls back to a cached response.
  */
 export async function refresh(store: Refreshed): Promise<void> {
   await store.doClearCache();

@@ -45,8 +45,7 @@ export function InAppNotificationsAdapter<Own extends Routed>(
     useLooks(route);
     const data = useMemo(() => constructData(store), [store]);
     const callbacks = {
-      // Takes no arguments. Otherwise the event of a button press or pull-to-refresh would be passed on as the page
-      // number.
+      // Ignores its arguments, because a button or a pull-to-refresh passes an event, which is no page number.
       doFetchAppNotifications: () => store.doFetchAppNotifications(),
       navigateToNotificationsDeepLinkUrl,
     };

@@ -2,7 +2,10 @@
 type Path = readonly string[];
 type Holder = Record<string, unknown>;
 
-/** Returns the value if it is an object or array, also if it is stored as JSON text. Otherwise returns undefined. */
+/**
+ * Returns an object or array unchanged. If the value is the JSON text of an object or array, it is parsed. Returns
+ * undefined for all other values.
+ */
 function holderIn(value: unknown): Holder | undefined {
   const inner = typeof value === "string" && /^[[{]/.test(value) ? JSON.parse(value) : value;
   return typeof inner === "object" && inner !== null ? inner : undefined;

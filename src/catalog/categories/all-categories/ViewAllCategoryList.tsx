@@ -6,7 +6,7 @@ import { ListView } from "@/ui-mobile/lists";
 import { WideCard } from "@/ui-mobile/product-cards";
 import type { AllCategories, WidgetCategory } from "../../models/categories";
 
-/** The number of products in a category by kind; empty without products. */
+/** A text with the number of products of each kind in a category. Empty if the products are unknown. */
 function useCounts({ products }: WidgetCategory): string {
   const { t } = useTranslation("product");
   if (!products) return "";

@@ -2,15 +2,15 @@ import { device } from "@/platform/device";
 import type { CategoryProductLists, CourseDetails, ProductsData } from "../../models/products";
 
 /**
- * On iOS, an app may not show paid products that it does not sell through the app store. Free products may be
- * shown in overviews.
+ * On iOS, an app must not show paid products that it doesn't sell through the app store. Free products are allowed in
+ * overviews.
  */
 const isAllowed = ({ inAppProductId, isFree }: CourseDetails, isFreeShown: boolean) =>
   !device.isIos || Boolean(inAppProductId || (isFreeShown && isFree));
 
 /**
  * The products of a category, as props for a product list. Leaves out unknown products, and products that an iOS app
- * may not show.
+ * must not show.
  */
 export function categoryLists(
   products: Partial<CategoryProductLists> | null | undefined,

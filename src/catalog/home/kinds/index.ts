@@ -29,8 +29,8 @@ export const TestSeries = kindScreen({
 });
 
 /**
- * Creates the page for a kind of product. `navigationGate` needs the name of the page's screen to tell whether the page
- * is in front, because the learner may never have opened its tab.
+ * Creates the page for a kind of product. `navigationGate` needs the name of the page's screen, because the route of a
+ * tab has no navigation id until the learner opens the tab. Without the name, such a page would count as visible.
  */
 export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
   WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));
