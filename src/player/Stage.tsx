@@ -5,7 +5,7 @@ import type { Size } from "@/platform/device";
 import { useOrientation } from "@/platform/orientation";
 import { AvailableWidth } from "@/ui-mobile/column";
 
-/** Width of the column with the tabs beside a video, about that of a phone. */
+/** Width of the column that shows the tabs beside a video. It is about as wide as a phone. */
 const PHONE_WIDTH = 400;
 /** If the height of the window is below this value, the video stays small. */
 const LOW = 480;
@@ -23,8 +23,8 @@ interface StageProps {
   /** Renders the video in the given size. */
   film: (size: Size) => ReactNode;
   /**
-   * Tabs and lists beside the video. They are hidden instead of unmounted in full screen, so that text being entered
-   * isn't lost.
+   * Tabs and lists beside the video. In full screen they are only hidden, not unmounted, so that the text that the
+   * learner is typing isn't lost.
    */
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { newsfeedNavigation as ways } from "@/catalog";
 import { useAppStore } from "@/core/store";
 
-/** Opens the sign-in page for visitors. If they come back without signing in, the current page is closed as well. */
+/** Opens the sign-in page for visitors. If a visitor returns without signing in, the page that uses this hook closes. */
 export function useSignInFirst(isDue: boolean): void {
   const app = useAppStore();
   const isInFront = useIsFocused();

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** A camera preview that reads QR codes. The camera permission must be granted before it is rendered. */
+/** A camera preview that reads QR codes. Before the preview is rendered, the camera permission must be granted. */
 export interface QrScannerProps {
   style?: StyleProp<ViewStyle>;
   onScanned(text: string): void;

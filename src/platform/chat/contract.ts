@@ -17,7 +17,7 @@ export interface ChatMessage {
  */
 export interface RoomMessage extends Readonly<Record<string, unknown>> {
   id: string;
-  /** The message was written on this device and isn't stored in the room yet. */
+  /** True for a message that was written on this device and isn't stored in the room yet. */
   isOnItsWay?: boolean;
 }
 
@@ -58,8 +58,8 @@ export interface Chat {
     onLost?: () => void,
   ): End;
   /**
-   * Resolves once the message is stored in the room. While the device is offline, the message waits. Sending a message
-   * again with the same id creates no duplicate.
+   * Resolves once the message is stored in the room. If the device is offline, the message is sent when it is online
+   * again. Sending a message twice with the same id creates no duplicate.
    */
   send(chatId: string, roomId: string, id: string, message: ChatMessage): Promise<void>;
 }

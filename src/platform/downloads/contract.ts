@@ -11,13 +11,13 @@ export interface TransferOrder {
 }
 
 export interface TransferHandlers {
-  /** Gets the length that the server announced, or 0 or less if it announced none. */
+  /** Called with the length that the server has announced, or with 0 or less if the length is unknown. */
   onBegin?(expectedBytes: number): void;
-  /** Gets the progress from 0 to 1, about once a second. */
+  /** Called about once a second with the progress, from 0 to 1. */
   onProgress(fraction: number): void;
-  /** Gets the length of the file: the length that the server announced, or else the number of received bytes. */
+  /** Called with the length of the file: the length that the server announced, or else the number of received bytes. */
   onDone(bytes: number): void;
-  /** Gets one of the codes in `failures.ts`. */
+  /** Called with one of the codes in `failures.ts`. */
   onError(code: TransferFailure): void;
 }
 

@@ -44,7 +44,7 @@ export interface Files {
   /** Deletes a file, or a folder with its contents. Does nothing if the path doesn't exist. */
   remove(path: string): Promise<void>;
   download(order: DownloadOrder): RunningDownload;
-  /** Returns a URL with which views can show the file. */
+  /** Returns a URL from which the app's views, such as images, can load the file. */
   getAddress(path: string): Promise<string>;
   /** Returns a URL with which a web view can open a stored page and the files beside it. */
   getPageAddress(path: string): Promise<string>;

@@ -1,4 +1,4 @@
 export interface Keys {
-  /** Makes everything that can be pressed with a finger work with a keyboard. Called once, before the first render. */
+  /** Lets keyboard users press everything that can be tapped. Must be called once, before the first render. */
   supplyPresses(): void;
 }

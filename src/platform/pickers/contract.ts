@@ -24,12 +24,12 @@ export interface Pickers {
   /** Picks a document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;
   /**
-   * Called when the system has recreated the app's activity. Returns whether the app was still waiting for a photo. If
+   * Must be called when the system has recreated the app's activity. Returns whether the app was waiting for a photo. If
    * it was, the picker's result never arrives, and the JavaScript must be restarted before another photo can be taken.
    * A photo that was already taken is returned by the next call of `pickPhoto`.
    */
   giveUpPhoto(): Promise<boolean>;
-  /** Called after a sign-out, so that the next learner doesn't get a photo of the previous learner. */
+  /** Must be called after a sign-out, so that the next learner doesn't get a photo that the previous learner took. */
   forgetPhoto(): void;
 }
 

@@ -28,11 +28,11 @@ export interface VideoProps {
   fit?: "contain" | "cover" | "stretch";
   /** Address of a picture that is shown until the first frame is ready. */
   poster?: string;
-  /** Only the sound is played. */
+  /** Whether only the sound is played. */
   isAudioOnly?: boolean;
-  /** The video is a live broadcast. */
+  /** Whether the video is a live broadcast. */
   isLive?: boolean;
-  /** The sound continues while the app is in the background. */
+  /** Whether the sound continues when the app goes to the background. */
   playsInBackground?: boolean;
   /** The duration is 0 if it is unknown. */
   onLoad?(media: { duration: number; tracks: VideoTrack[] }): void;
@@ -41,7 +41,7 @@ export interface VideoProps {
   onBuffer?(isBuffering: boolean): void;
   /** The rate is in bits per second. */
   onBandwidth?(rate: number): void;
-  /** Called when the system interrupts playback, for example during a call, and when playback may resume. */
+  /** Called with false when the system interrupts playback, for example for a call, and with true when it may resume. */
   onInterruption?(isPlaying: boolean): void;
   onEnd?(): void;
   onError?(fault: VideoFault): void;

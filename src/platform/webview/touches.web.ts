@@ -1,5 +1,5 @@
-// An iframe keeps its touch events, while a phone's web view passes drags on to the surrounding views. So the page in
-// the iframe reports drags. Otherwise the surrounding views couldn't be pulled or swiped.
+// A phone's web view passes drags on to the surrounding views, but an iframe doesn't. So the page in the iframe reports
+// drags to the app. Without these reports, the surrounding views couldn't be pulled or swiped.
 export const TOUCH_REPORTS = `{
   let start = null;
   const report = (touch, { clientX, clientY }) => parent.postMessage({ touch, x: clientX, y: clientY }, '*');

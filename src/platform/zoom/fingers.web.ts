@@ -32,7 +32,7 @@ export function followFingers(view: HTMLElement, getProps: () => ZoomViewProps):
     place = next;
     content.style.transition = isSlow ? "transform 0.2s" : "";
     content.style.transform = `translate(${place.x}px, ${place.y}px) scale(${place.scale})`;
-    // At the original size, drags belong to the surrounding pager. Two fingers always zoom.
+    // At the original size, horizontal drags scroll the surrounding pager. Two fingers always zoom.
     view.style.touchAction = place.scale > 1 ? "none" : "pan-x";
   };
   const enlarge = (factor: number, from: Point, to = from) => {

@@ -172,8 +172,8 @@ function PlaySpeed({ close }: { close: () => void }) {
 }
 
 /**
- * Labels for the available video qualities, best first. If there are up to four qualities, the labels are words.
- * Otherwise they are heights, such as "720p".
+ * Labels for the available video qualities, best first. For up to four qualities, the labels are words. For more than
+ * four, the labels are heights, such as "720p".
  */
 function qualitiesOf(tracks: readonly VideoTrack[] = []) {
   const heights = tracks.map(({ height }) => height).sort((a, b) => b - a);

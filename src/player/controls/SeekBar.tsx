@@ -65,7 +65,7 @@ export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
   );
 }
 
-/** Horizontal positions of marks on the progress bar. Marks after the end are left out. */
+/** Horizontal positions of marks on the progress bar. Marks beyond the slide's duration are left out. */
 export function placesOf(seconds: readonly unknown[], duration: number, width: number, theme: PlayerTheme) {
   const { progressBarSide, bookmarkButtonRadius } = theme.controls.progressBar;
   if (!duration) return [];

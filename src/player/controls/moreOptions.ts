@@ -15,7 +15,7 @@ export interface SlideOptions {
 
 interface Asked {
   slideType: MediaType;
-  /** Playback state of the slide. Without it, the slide counts as playing. */
+  /** Playback state of the slide. If it is undefined, the slide counts as playing. */
   state?: VideoPlayStatus;
   isLessonCompleted: boolean;
   params: Pick<LessonData, "lessonPosition" | "mocktestId" | "lessonChapters">;

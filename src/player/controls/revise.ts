@@ -14,8 +14,8 @@ import type { ControlsProps } from "./props";
 const REPLAY_MS = 250;
 
 /**
- * Restarts the lesson from its first slide, or its only slide from the beginning. Documents open on a separate
- * screen. A single picture has nothing to restart.
+ * Plays the lesson again. A lesson with several slides returns to its first slide. If the lesson has only one slide, a
+ * video or audio slide restarts, a document opens on its separate screen again, and a picture stays as it is.
  */
 export function revise(store: PlayerStore, lesson: ControlsProps): void {
   const { params, callbacks, theme, dimensions } = lesson;

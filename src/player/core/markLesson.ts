@@ -3,8 +3,8 @@ import { lessonCompletedStatus } from "./store/actions";
 import type { PlayerStore } from "./store/playerStore";
 
 /**
- * Marks a lesson as completed or not completed. The store is updated at once, and corrected if `markAsComplete`
- * resolves to another result.
+ * Marks a lesson as completed or not completed. The store is updated at once. If the server rejects the change,
+ * `markAsComplete` resolves to the old state, and the store is corrected.
  */
 export async function markLesson(
   { dispatch }: Pick<PlayerStore, "dispatch">,

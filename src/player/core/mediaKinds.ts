@@ -131,8 +131,8 @@ export const allowToggleControls = (kind: MediaType, state: VideoPlayStatus): bo
   (isMediaAudioVideo(kind) && state === "paused") || (isMediaImage(kind) && state === "completed");
 
 /**
- * The header is hidden while a document or package is open on its separate screen, and for hosted videos, which show
- * their own title.
+ * The header is hidden while a document or package is open on its separate screen, and after a YouTube or Vimeo video
+ * has started, because the provider's player shows the title.
  */
 export function showHeader(kind: MediaType, state: VideoPlayStatus): boolean {
   if (hasOwnScreen(kind)) return state !== "playing";

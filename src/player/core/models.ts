@@ -32,7 +32,7 @@ export interface SlideData extends SlideInfo {
 /** Details of an error. An empty object means that there is none. */
 export interface ErrorDesc {
   errType?: ErrorType;
-  /** -1 if the source provides no code. */
+  /** -1 if the source of the error provides no code. */
   errCode?: number;
   subErrCode?: number;
   errString?: string;
@@ -81,7 +81,10 @@ export interface LessonData extends LessonStart {
   courseId: number;
   schoolId: number;
   masterSchoolId?: number | null;
-  /** For a lesson from another school, this id and the next two identify the original lesson. Otherwise they are 0. */
+  /**
+   * For a lesson from another school, this id and the next two identify the original lesson. For the school's own
+   * lessons, these ids are 0.
+   */
   resourceSchoolId?: number;
   resourceCourseId?: number;
   resourceLessonId?: number;
@@ -101,7 +104,7 @@ export interface LessonData extends LessonStart {
   lessonTitle: string;
   authorName?: string;
   lessonThumbnailSrc?: string | null;
-  /** Id of the learner's like when the lesson was opened. */
+  /** Id of the learner's like, if the learner had already liked the lesson when it was opened. */
   likeId?: number | null;
   lessonPosition: LessonPositionType | null;
   lessonChapters: LessonChapter[];
@@ -156,7 +159,7 @@ export interface PlayerCallbacks {
     isAudioVideo: boolean,
     bookmarks: PlayerBookmark[],
   ) => void;
-  /** `participantId` is the learner's id in a meeting, if there is one. */
+  /** `participantId` is the learner's id in the meeting, if the learner has joined a meeting inside the app. */
   setLiveLessonAttendance?: (lessonId: number, participantId?: string | number) => void;
   navigateToLiveWebinarPlayer?: (joinUrl: string) => void;
   navigateToSuperLivePlayer?: (joinUrl: string) => void;

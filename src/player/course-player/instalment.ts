@@ -4,7 +4,7 @@ import type { PlatformTime } from "@/courses";
 const DAY = 86_400_000;
 const REMINDER_DAYS = 3;
 
-/** Days until the next instalment is due, or undefined if the course has none. */
+/** Days until the next instalment is due, or undefined if there is no next instalment. */
 const daysUntil = (date: PlatformTime | null | undefined, now = timeAtSchool()): number | undefined =>
   date ? (toDate(date).getTime() - now) / DAY : undefined;
 

@@ -38,7 +38,8 @@ const followed = new WeakSet<AccessingLesson>();
 export const noteFollowed = (request: AccessingLesson | null) => void (request && followed.add(request));
 
 /**
- * If the requested lesson no longer exists, another lesson is shown, and the requested position doesn't apply to it.
+ * Whether the request is for the lesson that is shown. If the requested lesson no longer exists, the player shows a
+ * different lesson, and the requested position must be ignored.
  */
 const isAbout = (lessonId: number, request: AccessingLesson) =>
   !request.lessonId || request.lessonId === lessonId;
@@ -47,8 +48,8 @@ const namesPlace = ({ initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs 
   Boolean(initialSlideIdx || initialSlideSeekPos || currentBookMarkIdTs);
 
 /**
- * Determines where the lesson starts. The result changes for another lesson, for a new request, and when missing data
- * has loaded, but not while the lesson plays.
+ * Determines where the lesson starts. The result changes when the learner opens another lesson or requests another
+ * position, and when missing data has loaded. It doesn't change during playback.
  */
 export function settleStart(held: SettledStart | undefined, sources: StartSources): SettledStart {
   const { lessonId, request, left, slides, isRestored } = sources;

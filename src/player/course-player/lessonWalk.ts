@@ -17,7 +17,7 @@ export interface Place {
 const lessonsOf = ({ sections }: Walk, at: number) =>
   sections.sectionDetails[sections.sectionIds[at]]?.lessonIds ?? [];
 
-/** All lessons of the course in their order. */
+/** All lessons of the course, in the order of the syllabus. */
 const orderOf = (walk: Walk): Lesson[] =>
   walk.sections.sectionIds.flatMap((_, at) =>
     lessonsOf(walk, at).flatMap((id) => walk.lessons?.lessonDetails[id] ?? []),
@@ -53,8 +53,8 @@ export const previousLesson = (walk: Walk, lessonId: number): Place | undefined 
   neighbour(walk, lessonId, -1);
 
 /**
- * The lesson that must be completed first in a sequential course. For learners who haven't bought the course, this is
- * the previous trial lesson, because they can't open any other lessons.
+ * In a sequential course, returns the lesson that must be completed before the given lesson. For learners who haven't
+ * bought the course, this is the previous trial lesson, because they can only open trial lessons.
  */
 function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   const order = orderOf(walk);
@@ -64,13 +64,13 @@ function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   return isAmongTrials ? before.findLast(({ isTrialLesson }) => isTrialLesson) : before.at(-1);
 }
 
-/** The lesson that the learner must complete first to unlock the given lesson. */
+/** The lesson that the learner must complete to unlock the given lesson. */
 export function lessonToDoFirst(walk: Walk, lessonId: number): Place | undefined {
   const lesson = lessonBefore(walk, lessonId);
   return lesson && { sectionId: lesson.sectionId, lessonId: lesson.id };
 }
 
-/** The lesson or section that must be completed first, in the format of the server's API. */
+/** The lesson or section that must be completed before the given lesson, in the format of the server's API. */
 export function previousUnit(walk: Walk, pathType: SequentialPath | null, lessonId: number) {
   if (pathType === SequentialPath.SECTION) {
     const { sectionIds } = walk.sections;

@@ -3,8 +3,8 @@ import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 
 /**
- * Stores the current lesson when the details page of the course opens over the player. If the learner opened the course
- * without choosing a lesson, the player would otherwise lose its current lesson.
+ * Stores the current lesson when the details page of the course opens over the player. Without this, the player would
+ * lose its current lesson if the learner had opened the course without choosing a lesson.
  */
 export function usePinnedLesson(): void {
   const app = useAppStore();

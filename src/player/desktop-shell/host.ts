@@ -1,6 +1,6 @@
 import { isMacApp, isWindowsApp } from "@/core/utils";
 
-/** Functions of the desktop shells for storing lessons on the computer. They don't exist on phones. */
+/** Functions of the desktop apps for Windows and Mac, which store lessons on the computer. Phones don't have them. */
 interface DesktopHost {
   getStatusOfLessonDownload: Method;
   /** Returns the lesson's files as JSON. */
@@ -17,7 +17,7 @@ type Id = number | string;
 
 const isInDesktopShell = () => isWindowsApp() || isMacApp();
 
-/** Resolves to undefined outside the desktop shells, and if the call fails. */
+/** Calls a function of the desktop app. Resolves to undefined if the call fails or if this isn't the desktop app. */
 export async function askHost(method: keyof DesktopHost, ...values: unknown[]): Promise<unknown> {
   if (!isInDesktopShell()) return undefined;
   try {

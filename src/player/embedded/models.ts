@@ -42,7 +42,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   navigateBack: () => void;
   /** Opens the support page for a slide that doesn't play. */
   navigateToTroubleShoot?: AskForHelp;
-  /** Opens the system check for a slide that doesn't play. By default, the player opens it itself. */
+  /** Opens the system check for a slide that doesn't play. If this is undefined, the player opens the system check. */
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
   /** Whether the player reports the watch time. Each report also stores the learner's position in the lesson. */

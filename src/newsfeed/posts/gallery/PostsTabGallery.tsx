@@ -25,7 +25,7 @@ interface PostsTabGalleryProps<Item> {
   renderTab?: (item: Item, isCurrent: boolean) => ReactNode;
   /** Called with the first item, and whenever another item comes into view. */
   onSnapToItem?: (index: number, item: Item) => void;
-  /** Each item is as wide as the window. */
+  /** Whether each item is as wide as the window. */
   isPaginated?: boolean;
   variant: GalleryVariant;
   pages: Pages;

@@ -72,7 +72,7 @@ export const setLessonChangeOverlayStatus = (value: unknown) => ({
 export const videoSeeking = (target?: number) => ({ type: actions.VIDEO_SEEKING, target });
 export const resizeMode = (value: ResizeMode) => ({ type: actions.RESIZE_MODE, value });
 export const lessonCompletedStatus = (value: boolean) => ({ type: actions.LESSON_COMPLETED_STATUS, value });
-/** Returns to the first slide. `value` is the current time. */
+/** Returns to the first slide. `value` is the timestamp of this action. */
 export const sliderResetPosition = (value: number) => ({ type: actions.RESET_SLIDER_POSITION, value });
 export const updateBookmarkData = (value: { lessonBookmarkData: LessonBookmarkData }) => ({
   type: actions.SET_BOOKMARK_DATA,
@@ -135,7 +135,7 @@ export const playerToggleFullScreen = (slide_id: number, value: boolean) => ({
   slide_id,
   value,
 });
-/** Returns to the beginning of the slide. `value` is the current time. */
+/** Returns to the beginning of the slide. `value` is the timestamp of this action. */
 export const playerResetPosition = (slide_id: number, value: number) => ({
   type: actions.RESET_PLAYER_POSITION,
   slide_id,

@@ -25,7 +25,7 @@ export interface SliderState {
   errorDesc: ErrorDesc;
   /** Time at which the controls were last shown. */
   show_controls: number;
-  /** Time at which a control got the focus, or 0 if none has it. */
+  /** Time at which a control got the focus, or 0 if no control has the focus. */
   controls_focused: number;
   video_seeking: boolean;
   /** Position under the learner's finger on the progress bar, in seconds. */
@@ -72,7 +72,7 @@ export interface SlidePlayState extends Progress {
   audioTracks?: unknown[];
   /** Size in bytes. Values up to 0 mean that the size is unknown. */
   datasize: number;
-  /** Selected video height. With 0, the media player chooses it. */
+  /** Height of the selected video track. 0 means that the media player chooses the track. */
   curResolution: number;
   curResolutionText?: string;
   isError: boolean;

@@ -9,7 +9,7 @@ const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
 /** Height of the rows above the current lesson: the heading of its section and two other lessons. */
 const ABOVE_LESSON = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
 
-/** Scroll offset that shows the whole current lesson. If the list is low, fewer rows are visible above the lesson. */
+/** Scroll offset at which the row of the current lesson is fully visible, with up to three rows above it. */
 function offsetOfLesson({ data, listScrollIdx }: SyllabusData, listHeight: number) {
   const above = Math.min(ABOVE_LESSON, (listHeight || Number.POSITIVE_INFINITY) - LESSON_HEIGHT);
   return Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - Math.max(0, above));
@@ -96,8 +96,8 @@ export function useSyllabus() {
   };
 
   /**
-   * Scrolls to the current lesson when the list gets a height. This happens at first, and after a full-screen player
-   * has hidden the list, which resets its scroll offset.
+   * Scrolls to the current lesson when the list becomes visible: after it was mounted, and after the player has left
+   * full screen. Hiding the list in full screen resets its scroll offset.
    */
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const wasHidden = !height.current;

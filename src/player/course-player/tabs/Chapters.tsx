@@ -6,7 +6,7 @@ import { EmptyComponent } from "@/ui-mobile/states";
 
 interface ChaptersProps {
   lesson: Lesson | null;
-  /** Plays the lesson from this second on. */
+  /** Plays the lesson from the given position. */
   playFrom: (seconds: number) => void;
 }
 
