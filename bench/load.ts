@@ -28,7 +28,7 @@ async function timeToText(context: BrowserContext, url: string): Promise<number>
   return time;
 }
 
-/** Opens the app once, until it has stored the data that speeds up its next start. */
+/** Opens the app, and closes it after it has stored the data that speeds up its next start. */
 async function openFirst(context: BrowserContext, url: string): Promise<void> {
   const page = await context.newPage();
   await page.goto(url);

@@ -64,7 +64,7 @@ export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
     return () => wander(page);
   });
 
-/** Ids of lessons of different kinds. Each one shows a video of the school, a video of another provider, or a document. */
+/** Ids of lessons of different kinds. Each shows a video of the school, a video of another provider, or a document. */
 const LESSONS = [1, 2, 4, 5, 6, 7, 8, 31, 32].map((place) => 1_003_000 + place);
 
 /**

@@ -44,7 +44,7 @@ async function framesToScroll(browser: Browser, page: Page): Promise<number> {
   return STEPS + lost;
 }
 
-/** Compares scrolling the newsfeed, and a section of 500 lessons, with scrolling the store. */
+/** Compares how smoothly the newsfeed and a section of 500 lessons scroll with how smoothly the store scrolls. */
 export async function scrollLists(browser: Browser, url: string, school: SampleSchool) {
   const [store, feed, section] = [
     await openApp(browser, url, school),

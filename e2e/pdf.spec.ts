@@ -31,7 +31,8 @@ test("a PDF opens at the last page, and reaching the end completes the lesson", 
   });
   await scroll(page, 500);
   await expect(page.getByText("2 of 3")).toBeVisible();
-  // The page is stored together with the reading time, which is counted in whole seconds.
+  // The page number is stored together with the reading time, which is counted in whole seconds. So it is stored only
+  // after a second has passed.
   await passTime(app, 1);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "OPEN PDF" })).toBeVisible();

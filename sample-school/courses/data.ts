@@ -68,7 +68,7 @@ function createReviews(startedAt: number): Review[] {
 
 /** The learners' progress and reviews, by learner or by course. */
 export const createCourseRecords = (startedAt: number) => ({
-  /** Ids of completed lessons by learner, the latest last. */
+  /** Ids of completed lessons by learner, in the order in which the learner completed them. */
   completed: new Map<number, number[]>([[101, [1_003_001, 1_003_002, 1_019_001]]]),
   /** Ids of unlocked lessons in courses whose lessons open one after another, by "learner/course". */
   unlocked: new Map<string, number[]>([["101/1005", [1_005_001, 1_005_002]]]),

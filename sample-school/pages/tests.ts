@@ -16,8 +16,8 @@ const appPage = (title: string, body: string, script = "") =>
 
 /**
  * The test player, which shows one question at a time. Answers are stored on the device until the school has received
- * them. Each answer sheet has an id, so sending it twice counts once. The time starts with the first answer. When the
- * time is up, the answers are submitted automatically.
+ * them. Each answer sheet has an id, so a sheet that is sent twice counts as one attempt. The time limit starts with
+ * the first answer. When the time is up, the answers are submitted automatically.
  */
 const player = `
 const test = JSON.parse(document.getElementById("test").textContent);

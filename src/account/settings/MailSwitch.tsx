@@ -4,7 +4,7 @@ import { useTranslation } from "@/i18n";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ToggleWithLabel } from "@/ui-mobile/states";
 
-/** Switch for the school's marketing emails. If the server rejects a change, the switch shows the stored value again. */
+/** Switch for the school's marketing emails. After a rejected change, the switch shows the stored value again. */
 export function MailSwitch() {
   const { t } = useTranslation("account");
   const store = useAppStore();

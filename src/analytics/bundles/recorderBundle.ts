@@ -5,7 +5,7 @@ import type { Action, AppStore, Bundle } from "@/core/store";
 /** Gets each action with the state before it. */
 type Listener = (action: Action, before: StoreStates) => void;
 
-/** Actions with events that may be dispatched before the analytics code has loaded. */
+/** Types of actions that create analytics events, but may be dispatched before the analytics code has loaded. */
 const early: readonly string[] = [
   appConfigApiActions.CREATE_NEW_SESSION_ID,
   notifications.USER_SIGNEDIN,

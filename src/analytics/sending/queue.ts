@@ -5,7 +5,7 @@ import type { WatchTimes } from "../building/learning";
 import { limits } from "../events/names";
 import type { AnalyticsEvent } from "../events/record";
 
-/** A visit to a page. It is only sent once the page's product is known. */
+/** A visit to a page. It isn't sent until the page's product is known. */
 export interface PageVisit {
   event: AnalyticsEvent;
   isKnown: boolean;

@@ -32,7 +32,7 @@ function reasonOf({ pellumoErrorMsg }: InstituteRefusal): string {
   return pellumoErrorMsg === PELLUMO_APP_DISABLED ? DISABLED : INCORRECT;
 }
 
-// Module state, because the system returns the same launch link for as long as the process lives.
+// This variable must outlive the component, because the system returns the same launch link until the process ends.
 let isLaunchLinkHandled = false;
 
 /**
