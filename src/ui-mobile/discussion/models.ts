@@ -19,7 +19,7 @@ interface Entry {
   downloadState?: number;
   /** Path of the downloaded attachment on the phone. */
   attachmentFilePath?: string | null;
-  /** False for entries that the learner can neither edit nor delete nor report: they have no menu. */
+  /** False if the learner can neither edit nor delete nor report this entry. The entry then has no menu. */
   hasOptions?: boolean;
 }
 

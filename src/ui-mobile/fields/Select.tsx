@@ -20,7 +20,7 @@ export interface SelectOption {
   value: string;
 }
 
-/** The selected row, with its key to find the row again when the items change. */
+/** The selected row. Its key is used to find the row again when the items change. */
 interface Choice {
   row: number;
   key: SelectOption["key"];

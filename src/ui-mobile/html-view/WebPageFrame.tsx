@@ -18,8 +18,8 @@ interface WebPageFrameProps {
 }
 
 /**
- * Whether a URL belongs to the HTML page that the app has built, and not to a website. Web views report one of these
- * two URLs for such a page.
+ * Whether a URL belongs to the HTML page that the app has built, and not to a website. Web views report either
+ * "about:blank" or `pageAssetsUrl` as the URL of the app's page.
  */
 export const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
 

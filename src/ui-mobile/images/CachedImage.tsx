@@ -36,7 +36,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Loads an image from a URL. Shows a plain placeholder while it is loading, and the school's default image if it fails.
+ * Loads an image from a URL. Shows a plain placeholder while the image is loading, and the school's default image if
+ * the image can't be loaded.
  */
 export function CachedImage(props: CachedImageProps) {
   const { source, resizeMode, style, containerStyle, onLoadEnd, instead } = props;

@@ -28,7 +28,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
     return <Illustration svg={uri as Drawing} style={style as StyleProp<ViewStyle>} />;
   if (renderer === "plain")
     return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
-  // The key remounts the component for another URL, which resets the loading and error state.
+  // When the URL changes, the key remounts the component. This resets the loading and error state.
   return (
     <CachedImage
       key={uri}

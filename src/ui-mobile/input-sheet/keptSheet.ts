@@ -29,7 +29,7 @@ export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): 
 });
 
 /**
- * Stores the unsent text and its file. A file that is still being uploaded is left out, as an upload can't be
+ * Stores the unsent text and its file. A file that is still being uploaded is left out, because an upload can't be
  * resumed.
  */
 export function keepSheet(draftKey: string | undefined, state: SheetState): void {

@@ -11,8 +11,8 @@ export function useKeyboardGap(view: RefObject<View | null>, settlingMs = SETTLI
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stayAbove = (top: number) => {
       timer = setTimeout(() => {
-        // `measure` counts from the top of the screen, as the keyboard's position does. On Android, `measureInWindow`
-        // would count from below the status bar.
+        // `measure` returns a position relative to the top of the screen, like the position of the keyboard. On
+        // Android, positions from `measureInWindow` would be relative to the lower edge of the status bar.
         view.current?.measure((_x, _y, _width, height, _left, y) => setGap(Math.max(0, y + height - top)));
       }, settlingMs);
     };

@@ -43,11 +43,11 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
    */
   pages?: Pages;
   /**
-   * The page column that limits the list's width. By default, grids and horizontal lists have no such limit. Has no
-   * effect on a list inside a page that scrolls in the same direction.
+   * Type of the centred column that limits the list's width, such as "text". By default, grids and horizontal lists
+   * have no such limit. If the page around the list scrolls in the same direction as the list, this prop has no effect.
    */
   column?: Column;
-  /** Once the learner has scrolled, rows that are inserted above don't move the visible rows. */
+  /** Whether the visible rows stay in place when rows are inserted above them, except at the top of the list. */
   keepsPlace?: boolean;
   /** Called when the first rows have been rendered. */
   onLoad?: FlashListProps<Item>["onLoad"];

@@ -4,7 +4,10 @@ import { ScreenEdges } from "@/ui-mobile/controls";
 import { Alerts } from "./Alerts";
 import { MessageSurface } from "./MessageSurface";
 
-/** Shows toasts, snackbars and alerts on top of all screens. The root component renders it once, around the screens. */
+/**
+ * Shows toasts, snackbars and alerts on top of all screens. The root component renders this host once, around the
+ * screens.
+ */
 export const OverlayHost = ({ children }: { children?: ReactNode }) => (
   <ScreenEdges>
     {children}

@@ -29,7 +29,10 @@ export interface PostActionsProps {
   /** Renders a view in place of the bookmark button. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The page column with which the actions are aligned, if the bar is at the bottom of a page. */
+  /**
+   * Column type of the page, such as "text", if this bar is at the bottom of a page. The actions are aligned with that
+   * column.
+   */
   column?: ActionBarProps["column"];
 }
 

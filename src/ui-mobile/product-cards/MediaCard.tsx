@@ -72,7 +72,7 @@ function Foot(props: MediaCardProps) {
   );
 }
 
-/** A picture on top, title, caption and an action below. */
+/** A card with a picture at the top, and a title, a caption and an action below the picture. */
 export function MediaCard(props: MediaCardProps) {
   const { width, body = true, actionBar = true, thumbnailRadius = "small" } = props;
   const { sx } = useTheme();

@@ -19,8 +19,8 @@ function usePriceText({ schoolPricingModel, courseData }: PurchaseData): string 
 }
 
 /**
- * Repeats the price and the purchase button at the bottom of the page, while the page's own button is scrolled out of
- * view.
+ * A bar at the bottom of the page that repeats the price and the purchase button. It is shown when the purchase button
+ * in the page's content is scrolled out of view.
  */
 export function PurchaseActionBar(props: Pick<EnrollmentButtonProps, "data" | "callbacks">) {
   const price = usePriceText(props.data);

@@ -10,8 +10,8 @@ import type { PurchaseCallbacks } from "./models";
 type Callbacks = Pick<PurchaseCallbacks, "onCloseIosRedirectModal" | "navigateToSignIn">;
 
 /**
- * Shown after a visitor has bought something in the phone's app store. Asks them to sign in, because only an account
- * lets them find the purchase again.
+ * Shown after a visitor has bought something in the phone's app store. Asks the visitor to sign in, because the
+ * purchase can only be found again with an account.
  */
 export function StorePurchaseDone({ callbacks }: { callbacks: Callbacks }) {
   const { t } = useTranslation("product");

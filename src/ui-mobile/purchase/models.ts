@@ -38,7 +38,8 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   paymentData: { isEnrolling: boolean; showIosRedirectModal: boolean };
   paymentDataFetchStatus: number;
   /**
-   * The learner's enrolment in a course that is sold on its own. If the learner has the course, the button opens it.
+   * The learner's enrolment in a course that is sold individually. If the learner has the course, the purchase button
+   * opens it.
    */
   enrollmentState?: EnrollmentState;
   /** Whether the next payment of a course that is paid in instalments is overdue. */

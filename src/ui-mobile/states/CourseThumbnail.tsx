@@ -16,8 +16,8 @@ export interface CourseThumbnailProps {
 const standardColors = ["#4767A6", "#00184B"];
 
 /**
- * Returns the gradient's colours from a theme entry. Such an entry can be a list of colours, which the theme's type
- * doesn't include.
+ * Returns the gradient's colours from a theme entry. Such an entry can be a list of colours, although its type in the
+ * theme is `string`.
  */
 const colorsOf = (entry: unknown): readonly string[] =>
   Array.isArray(entry) && entry.length > 0 ? entry : standardColors;

@@ -38,7 +38,7 @@ export type SchoolColors = Readonly<Record<string, string>>;
 export const colorNamed = (theme: ColorTheme, name?: string | null): string | undefined =>
   (theme as SchoolColors)[name ?? ""];
 
-/** Texts and icons in these colours are on the screen's own backgrounds and must be readable there. */
+/** Texts and icons in these colours are shown on `screenBackgrounds`, and must be readable on these backgrounds. */
 const textTokens = [
   "text-basic-color",
   "text-basic-color-2",

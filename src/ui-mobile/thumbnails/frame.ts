@@ -13,7 +13,7 @@ export type ColorPair = readonly [string, string];
 export const heightOf = (width: number, ratio: string) =>
   Math.round(width * (ratios[ratio as Ratio] ?? ratios["16:9"]));
 
-/** In a low window, the picture is cropped, so that more than half of the height is left for other content. */
+/** In a low window, the picture is cropped, so that more than half of the window's height is left for other content. */
 export function usePictureHeight(width: number, ratio: string): number {
   const window = useWindowDimensions();
   return Math.min(heightOf(width, ratio), Math.round(window.height * 0.45));

@@ -29,7 +29,7 @@ export interface TopNavBarProps {
   customerConfigData?: SchoolBrand;
   titleTextTransform?: TextStyle["textTransform"];
   /**
-   * If a ref is set, the bar lies on top of the content, and may hide while the content scrolls down. The content must
+   * If a ref is set, the bar lies on top of the content, and may hide while the learner scrolls down. The content must
    * leave space for the bar's height at its top.
    */
   ref?: Ref<TopNavBarHandle>;

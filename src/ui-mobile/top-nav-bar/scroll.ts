@@ -9,8 +9,9 @@ export interface ScrollEvent {
 export type ScrollDirection = "towardsTop" | "awayFromTop" | "none";
 
 /**
- * Returns the direction in which the content moves. Browsers report no velocity, so the offset is compared with the
- * previous one. When scrolling ends, browsers send another event with the same offset, which has no direction.
+ * Returns whether the learner scrolls towards the top of the content or away from it. Browsers report no velocity, so
+ * the offset is compared with the previous one. When scrolling ends, browsers send another event with the same offset,
+ * which has no direction.
  */
 export function scrollDirectionOf({ nativeEvent }: ScrollEvent, lastOffset: number): ScrollDirection {
   const { contentOffset, velocity } = nativeEvent;

@@ -9,7 +9,7 @@ export interface TopNavBarHandle {
 }
 
 /**
- * Hides the bar while the content scrolls down. Returns the bar's animated height, whether the content is scrolled away
+ * Hides the bar while the learner scrolls down. Returns the bar's animated height, whether the content is scrolled away
  * from its top, and `show`, which brings the bar back.
  */
 export function useCollapse(ref: Ref<TopNavBarHandle> | undefined, hideOnScroll: boolean) {

@@ -82,7 +82,7 @@ const moreIcon = ({ id, isQuestion }: PageEntry, { look, texts }: PageContext) =
 export function entryHead(entry: PageEntry, context: PageContext, tag = ""): string {
   const { userInfo, createdAt } = entry.record;
   const { look, texts, now, isUserLoggedIn } = context;
-  // Only replies are marked as written by the school's staff, questions are not.
+  // A reply that the school's staff has written gets a mark. A question by the staff doesn't.
   const isMarked = !entry.isQuestion && isStaff(userInfo);
   const hasOptions = isUserLoggedIn && entry.record.hasOptions !== false;
   const faculty = `<span><i class="faculty-dot"></i><span class="faculty">${escapeHtml(texts.facultyText)}</span></span>`;
