@@ -41,7 +41,7 @@ declare global {
       mockTestTitle?: string | null;
       retakeCount?: number;
       lessonId?: RouteId;
-      /** Links of the web classroom may use these names for the test's id and title. */
+      /** Links of the web classroom may contain the test's id and title as `qid` and `quizName`. */
       qid?: RouteId;
       quizName?: string;
     };

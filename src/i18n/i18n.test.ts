@@ -1,8 +1,8 @@
 import type * as Texts from ".";
 
 /**
- * Loads the module again, as at an app start, because it keeps the texts of the configurations that earlier tests
- * have applied.
+ * Loads the module again, as at an app start, because the old instance still contains the texts that earlier tests have
+ * applied.
  */
 function start(): typeof Texts {
   jest.resetModules();

@@ -184,8 +184,8 @@ test("the files of a lesson are downloaded in order, and are found again after a
   held[0].onProgress(0.5);
   expect(app.stateOf(FILM)).toBe(INPROGRESS);
   await endAll();
-  // The four files are the manifest, separate video and audio files, and the thumbnail. The plain image next to the
-  // video is always streamed.
+  // The four files are the manifest, separate video and audio files, and the thumbnail. The lesson's unencrypted image
+  // isn't downloaded, because such images are always streamed.
   expect([app.stateOf(FILM), held.length]).toEqual([SUCCESS, 4]);
 
   const next = await openApp();

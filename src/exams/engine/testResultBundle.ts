@@ -62,7 +62,7 @@ declare global {
     selectisAppliedForRevaluation: boolean;
     selectCurrentTestReportState: number;
     selectIsPercentileEnabled: boolean;
-    /** Id of the course of the test whose result is shown, or 0 if there is none. */
+    /** Id of the course of the test whose result is shown, or 0 if this course is unknown. */
     selectCurrentTestCourseId: number;
     selectIsCourseCertificateEnabled: boolean;
   }

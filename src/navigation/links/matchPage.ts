@@ -14,8 +14,8 @@ export interface DeepLinkTarget {
 }
 
 /**
- * Removes all segments before "learn" or "confirmations" from a path. Returns undefined if the path contains neither of
- * these segments.
+ * The part of a path from the segment "learn" on, or from "confirmations" on if more segments follow. Undefined if the
+ * path has no such part.
  */
 export function cutPath(path: string): string | undefined {
   const segments = path.split("/");

@@ -15,8 +15,8 @@ export interface SchoolPageProps {
   /** The complete URL, including the learner's data. */
   address: string;
   /**
-   * Handlers for events that the page sends, by event name. By default, the page's request to go back does
-   * the same as the back key.
+   * Handlers for events that the page sends, by event name. By default, the page's event for going back does the same
+   * as the back key.
    */
   events?: PageEvents;
   /** Called when the learner leaves the screen. By default, the app goes back to the previous screen. */

@@ -17,7 +17,8 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
   const feeds = data.feedsBundleData;
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = feeds;
   const { pageNumber, totalMatchedPages } = bookmarks.bookMarksSummary;
-  // If a post has just been bookmarked, its data may only be in `feedsAllPostDetailedData`.
+  // The data of a newly bookmarked post is in `feedsAllPostDetailedData`, but possibly not yet in
+  // `feedsBookMarkedPostDetails`.
   const posts = bookmarks.bookMarkIds
     .map((id) => feeds.feedsAllPostDetailedData[id] ?? feeds.feedsBookMarkedPostDetails[id])
     .filter(Boolean);

@@ -133,7 +133,7 @@ declare global {
       postId?: number | null,
       kind?: number,
     ): Promise<void>;
-    /** Both bookmark actions resolve to whether the server accepted the change. */
+    /** `doAddFeedsBookmark` and `doDeleteFeedsBookmark` resolve to whether the server accepted the change. */
     doAddFeedsBookmark(postId: number, notes?: string): Promise<boolean>;
     doDeleteFeedsBookmark(bookmarkId: number, postId: number): Promise<boolean>;
     doSetCurrentFeedsSelectedCategory(categoryId: number | null): void;

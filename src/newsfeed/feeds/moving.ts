@@ -30,7 +30,7 @@ function anew<List extends { postIds: number[] }>(list: List, isEmptied = false)
   };
 }
 
-/** Screens that can change a post. After a quiz, its post shows the result. */
+/** Screens on which the learner can change a post. After a quiz, the post that contains the quiz shows the result. */
 const changing: readonly (string | null)[] = [screens.TEST_PLAYER];
 const detailScreens: readonly string[] = [screens.NEWSFEED_DETAILS, screens.NEWSFEED_POST_DETAILS];
 

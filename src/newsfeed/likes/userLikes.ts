@@ -22,7 +22,8 @@ export const constructUserLikesData = (values: Connected<(typeof userLikesNames)
 export type UserLikesData = ReturnType<typeof constructUserLikesData>;
 
 /**
- * Callbacks for like buttons. They handle newsfeed posts, and community posts on the screen of liked community posts.
+ * Callbacks for like buttons. On the screen of liked community posts, they change likes of community posts, and on all
+ * other screens, likes of newsfeed posts.
  */
 export function userLikesCallbacks(app: AppStore) {
   return {

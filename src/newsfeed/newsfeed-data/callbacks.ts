@@ -35,7 +35,10 @@ const listCallbacks = (app: AppStore) => ({
     const [step, segmentId] = [app.selectNewsfeedState(), app.selectUserSegmentId()];
     await app.doFetchNewsfeedPosts(null, step, page, undefined, undefined, postTypeId, segmentId);
   },
-  /** Selects a category or clears the selected one. A screen without posts opens the newsfeed with the category. */
+  /**
+   * Selects a category or clears the selected one. On a screen that shows no posts, opens the newsfeed with this
+   * category instead.
+   */
   onHandleChangeCategory: (id: number) => {
     const [status, step] = [app.selectNewsfeedNewFetchStatus(), app.selectNewsfeedState()];
     if (step === NewsfeedStates.FETCH_BOOKMARKS && status === fetchStatus.IDLE)

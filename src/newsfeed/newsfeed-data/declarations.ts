@@ -123,7 +123,7 @@ declare global {
       postId?: string | number | null,
       productType?: number,
     ): Promise<void>;
-    /** Both bookmark actions resolve to whether the server accepted the change. */
+    /** `doAddNewsfeedBookmark` and `doDeleteNewsfeedBookmark` resolve to whether the server accepted the change. */
     doAddNewsfeedBookmark(postId: number, notes?: string): Promise<boolean>;
     doDeleteNewsfeedBookmark(bookmarkId: number, postId: number): Promise<boolean>;
     doSetCurrentNewsfeedCategory(categoryId: number | null): void;

@@ -127,7 +127,7 @@ export const reactors = {
     "selectNewsfeedState",
     (screen, status, step) => {
       if (status !== IDLE || step !== steps.FETCH_POST_TYPES || !screen) return undefined;
-      // On the phone, only the list of liked posts needs the post types, because it shows their names.
+      // On the phone, only the list of liked posts needs the post types, because it shows the name of each post's type.
       if (!isWebPlatformBasedApp && screen !== NEWSFEED_LIKES) return undefined;
       return isOn([screen], screen)
         ? { actionCreator: "doFetchAllPostTypes", args: [!typed.includes(screen)] }

@@ -22,7 +22,7 @@ export interface NewsfeedData {
   newsfeedLikes: NewsfeedLikes;
   contentSignedUrl: string | null;
   newsfeedState: NewsfeedStep;
-  /** Status of all requests except the one for a single post. */
+  /** Status of the latest request. Requests for a single post have their own status, `newsfeedPostFetchStatus`. */
   fetchStatus: FetchStatus;
   newsfeedPostFetchStatus: FetchStatus;
   error: RequestFailure | null;

@@ -12,7 +12,7 @@ interface PostRowProps {
   typeName?: string;
   /** How long ago the post was published. Empty for posts without a date. */
   age: string;
-  /** Whether the list shows likes or bookmarks. */
+  /** The kind of list that contains the row: liked posts or bookmarked posts. */
   mark: RowMark;
   iconColor?: ColorToken;
   onPress: () => unknown;

@@ -44,7 +44,7 @@ function count(sum: Analytics, question: ReportQuestion, answer?: GivenAnswer): 
   if (outcome === "correct") sum[marks] += mark;
 }
 
-/** All time that wasn't spent on answered questions counts as time for skipped ones. */
+/** All time that wasn't spent on answered questions counts as time for skipped questions. */
 export function calculateTimeSpent(answers?: string | null, timeTaken?: number | string) {
   const times = { correct: 0, wrong: 0, skipped: 0 };
   const given = Object.values(readAnswers(answers) ?? {});

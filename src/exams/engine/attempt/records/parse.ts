@@ -13,6 +13,6 @@ export function readList(text: unknown): unknown[] {
   return Array.isArray(value) ? value : [];
 }
 
-/** Parses the number at the beginning of a text. NaN if there is none. */
+/** Parses the number at the beginning of a text. NaN if the text doesn't begin with a number. */
 export const leadingInteger = (value: unknown): number => Number.parseInt(String(value), 10);
 export const leadingNumber = (value: unknown): number => Number.parseFloat(String(value));

@@ -7,7 +7,7 @@ import { leadingInteger, leadingNumber, readList, readRecord } from "./parse";
 
 const withTables = (text: string) => appendTavoTableClassToText(text);
 
-/** The group's instruction takes precedence over the question's own ones. */
+/** If the question's group has an instruction, it replaces the instructions of the question itself. */
 function instructionsOf(sent: QuestionAnswer, group?: GroupAnswer): Instruction[] | null {
   if (group?.instruction) return [{ label: "", common_text: withTables(group.instruction) }];
   if (sent.instructions?.length) {

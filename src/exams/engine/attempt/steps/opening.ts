@@ -59,7 +59,7 @@ const noQuestions = () =>
 
 /**
  * Whether the test starts without showing the instructions first. Schools can configure this for practice tests. If the
- * learner has navigated back to the page, the test doesn't start by itself.
+ * learner has navigated back to the page, the test doesn't start automatically.
  */
 const beginsAtOnce = ({ test_type }: QuizAnswer, { isReturning }: TestData): boolean =>
   !isReturning &&

@@ -1,7 +1,7 @@
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { CourseType, LessonPositionType } from "@/core/enums";
 
-/** Test id that is used when there is no test. */
+/** Placeholder for the test id if the id is unknown. */
 const NO_TEST = 999_999;
 
 /** Settings and texts of the watermark. */

@@ -83,7 +83,7 @@ export const setError = ({ errorCode, head, errorMessage }: NamedFailure) => ({
   error: { errorCode, errorHead: head, errorMessage },
 });
 
-/** Whether the test starts with an acknowledgement screen, which only one type of test does. */
+/** Whether the test starts with an acknowledgement screen. Only tests of one type have this screen. */
 export const isAcknowledgemetScreenRequired = (testType?: number): boolean => testType === quizTypes.KESTRA;
 
 const REPLIES: readonly string[] = [
