@@ -43,8 +43,8 @@ export function useEmbeddedCallbacks(
       changePlayerOrientation: () => void turnFullScreen(),
       onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
       onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
-      // On other pages, a video can have several bookmarks. In the embedded player, the button adds or removes a single
-      // one.
+      // In the embedded player, the button adds or removes a single bookmark. In the course player, a video can have
+      // several bookmarks.
       playerBookMarkCallBack: (isMarked, noteId) => latest.current.bookmark(isMarked, noteId, false, []),
       navigateToSuperLivePlayer: (joinUrl) =>
         navigateToSuperLivePage(joinUrl, { currentLessonId: host().sourceLessonId ?? 0 }),

@@ -35,8 +35,8 @@ function OffAir({ status }: { status: LiveStatus }) {
 }
 
 /**
- * Shows the player for one of the school's own live streams only while the stream is running or interrupted. Otherwise,
- * a message with the state of the stream is shown.
+ * Shows the player for one of the school's own live streams only while the stream is running or interrupted. At all
+ * other times, a message with the state of the stream is shown.
  */
 export function connectTavoroLiveStatus<Props extends LiveSlideProps>(Player: ComponentType<Props>) {
   function StreamOnAir(props: Props) {

@@ -3,7 +3,10 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/** Records a bandwidth of 0 if the learner stays on the slide for some seconds. */
+/**
+ * Adds an entry to the bandwidth history if the learner stays on the slide for some seconds. The entry has a bandwidth
+ * of 0, because nothing is measured on this slide.
+ */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

@@ -11,7 +11,8 @@ const VIMEO_SITE = buildValues.VIMEO_URL ?? "https://vimeo.com";
 
 type Slide = Pick<SlideData, "uri" | "type" | "contentPath">;
 /**
- * Ids that identify the owner of the video. If another school shares the lesson, `schoolId` is the id of that school.
+ * Ids that identify the owner of the video. If the video belongs to another school, which shares it with this school,
+ * `schoolId` is the id of the other school.
  */
 export type Owner = Pick<LessonData, "schoolId" | "courseId" | "lessonId" | "questionId">;
 

@@ -8,7 +8,10 @@ import {
   usePlayerStore,
 } from "../core";
 
-/** Index of the slide whose video is playing. Podcasts are left out, because they keep playing under other pages. */
+/**
+ * Index of the slide whose video is playing. Undefined for podcasts, because they keep playing when another page covers
+ * the player.
+ */
 function playingFilm(store: PlayerStore): number | undefined {
   const { sliderState, playerState } = store.getState();
   const { mySlideId, myType, state } = playerState[sliderState.current_slide];

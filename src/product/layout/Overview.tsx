@@ -82,7 +82,7 @@ interface OverviewProps {
   hasSellingPoints?: boolean;
 }
 
-/** All sections of a product page below each other. */
+/** All sections of a product page in one column. */
 export function Overview({ view, product, screen, children, hasSellingPoints }: OverviewProps) {
   const { t } = useTranslation("product");
   const textsOf = (keys: BuiltKey[]) => keys.map((key) => ({ text: t(key) }));

@@ -5,8 +5,8 @@ import type { ProductPageData } from "./model";
 const { SUCCESS, IN_PROGRESS } = fetchStatus;
 
 /**
- * Loaded details stay visible while they are fetched again, unless they are stale because the learner has enrolled
- * in the product or bought it since.
+ * Loaded details stay visible while they are fetched again. They are hidden only if they are stale, because the learner
+ * has enrolled in the product or bought it after they were loaded.
  */
 const isKnown = (product: CourseDetails | null) => Boolean(product && !product.isDirtyData);
 

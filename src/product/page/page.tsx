@@ -33,8 +33,8 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
 );
 
 /**
- * Page of a single product. The adapters pass on the product that the learner opened last. `navigationGate` is inside
- * the adapters, so that a page in the background isn't re-rendered with the product of the page above it.
+ * Page of a single product. The adapters pass on the store's current product, which belongs to the page in front.
+ * `navigationGate` is inside the adapters, so that a page in the background isn't re-rendered with that product.
  */
 export default SearchAdapter<PageProps<"courseDetails"> & { data?: object }>(
   AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),

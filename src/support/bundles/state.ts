@@ -2,7 +2,7 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { SupportStates, TroubleShootResults, TroubleShootStates } from "@/core/enums";
 import type { CurrentTicketDetails, SupportTicket, SupportType, TicketData } from "../models";
 
-/** Results of a diagnosis so far. */
+/** The results that the latest diagnosis has returned so far. */
 export interface DiagnosisResults {
   /** The step that has most recently reported its state. */
   troubleShootState: TroubleShootStates;

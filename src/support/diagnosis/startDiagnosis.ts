@@ -56,8 +56,9 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Returns the action that starts a diagnosis. A new diagnosis cancels an earlier one. Without `runChecks`, the action
- * sends a ticket that the learner has already submitted, so it is cancelled only if another learner signs in.
+ * Returns the action that starts a diagnosis. A new diagnosis cancels an earlier one. If `runChecks` is false, the
+ * action sends a ticket that the learner has already submitted. Such an action is cancelled only if another learner
+ * signs in.
  */
 export function startDiagnosis() {
   let latest = 0;

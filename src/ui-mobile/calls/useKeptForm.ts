@@ -23,7 +23,7 @@ interface KeptForm<Written> {
 /**
  * A form whose draft is stored until the server has accepted the text. Each change is stored, because the page or the
  * app may be closed at any time. If the form edits an existing entry, and the entry has changed on the server since the
- * draft was stored, the draft is ignored. It would overwrite the newer version of the entry.
+ * draft was begun, the draft is ignored. It would overwrite the newer version of the entry.
  */
 export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   const { key, begun, of, send, finish, tell } = form;

@@ -7,7 +7,7 @@ import { errorType, type SlideProps } from "../../core";
 import { isReady, type LiveClass, readLiveClass } from "./details";
 import type { ReportError } from "./useErrorReport";
 
-/** Delay before the request, so that slides the learner only swipes past don't send one. */
+/** Delay before the request. If the learner leaves the slide within this time, no request is sent. */
 const DELAY_MS = 2000;
 const TIMEOUT_MS = 20_000;
 
