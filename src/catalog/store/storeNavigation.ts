@@ -2,7 +2,7 @@ import { navigatorScreens as screens } from "@/core/constants";
 import { navigate, navigateBack } from "@/navigation";
 import type { CategoryToView } from "../lists";
 
-/** A category whose products are opened on a separate page. */
+/** A category whose products are listed on a separate page. */
 export interface CategoryTarget extends CategoryToView {
   name?: string;
 }

@@ -161,7 +161,7 @@ test("a pressed live class opens its lesson, unless the learner has left the scr
 test.each([
   [["promo-1", "alerts-1", "categories_product_variant-1"], true, 3],
   [["promo-1", "alerts-1", "categories_product_variant-1"], false, 2],
-  // The kind of "adverts-1" is unknown, and "recents-1" has no height before it was first measured.
+  // There is no kind of widget called "adverts", and "recents-1" has the height 0 until it has been measured.
   [["adverts-1", "recents-1"], true, 0],
 ])(
   "until the widgets' code has loaded, %j with categories %s has %i placeholders",

@@ -23,7 +23,7 @@ export interface AddressNavigatorProps {
     onShippingAddressChange: OpenForm;
     fetchAgain: () => void;
   };
-  /** Whether to mark missing addresses, because the learner has tried to pay. */
+  /** True after the learner has tried to pay. Missing addresses are then marked. */
   showErrorForAddress?: boolean;
   /** Called before the learner leaves the screen for an address form. */
   onNavigationChange?: () => void;

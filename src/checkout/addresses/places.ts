@@ -5,7 +5,7 @@ export const nowhere: Place = { key: "", value: "" };
 
 const textOf = (value: unknown): string => (typeof value === "string" ? value : "");
 
-/** Parses the country or state of an address, which is stored as JSON text. */
+/** Parses an address's country or state. Each of them is stored as JSON text. */
 export function readPlace(text: string | null | undefined): Place {
   const read = safeJsonParse(text);
   return isRecord(read) ? { key: textOf(read.key), value: textOf(read.value) } : nowhere;

@@ -29,7 +29,7 @@ export interface ServerAddressRecord extends AddressTexts {
   is_set_default?: boolean;
 }
 
-/** An address in the app's store. A visitor's address has no id. */
+/** An address in the app's state. A visitor's address has no id. */
 export interface Address extends ServerAddressRecord {
   addressType?: number;
   schoolId?: number | string;

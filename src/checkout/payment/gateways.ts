@@ -13,7 +13,7 @@ export interface GatewayBuyer {
   name?: string | null;
   email?: string | null;
   mobile?: string | null;
-  /** The state that the tax depends on. */
+  /** The region (`state` in the buyer's address) that the tax depends on. */
   state: string;
 }
 

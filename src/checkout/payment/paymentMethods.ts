@@ -137,7 +137,7 @@ async function payWithKit(
 // To add a gateway, add its SDK to `kits` or its payment page to forms.ts. Each way of paying stores the order before
 // the gateway opens, and then what the gateway reports. With these records, ledger.ts finds unconfirmed payments and
 // decides when a learner may pay for the same product again. e2e/ways-to-pay.spec.ts covers all ways of paying.
-/** Pays the order in the store through its gateway. Free orders are already `paid` and are skipped. */
+/** Pays the current order through its gateway. Free orders are already `paid` and are skipped. */
 export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData();
   if (!order || app.selectPurchaseStage() !== "ordered") return;

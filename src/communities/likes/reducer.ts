@@ -42,8 +42,8 @@ export interface UserLike {
 }
 
 /**
- * Likes by content type and content id. Null means that the learner doesn't like the content, undefined that it
- * hasn't been fetched.
+ * Likes by content type and content id. Null means that the learner hasn't liked the content. Undefined means that the
+ * app hasn't fetched yet whether there is a like.
  */
 export type LikedContentsMap = Partial<Record<LikeContentType, Record<number, UserLike | null>>>;
 

@@ -50,7 +50,7 @@ export interface CommunityProps {
   route?: PageRoute;
 }
 
-/** Passes the communities from the store, and the actions on them, to a page. */
+/** Passes the communities in the app's state, and the callbacks that change them, to a page. */
 export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
   const CommunityAdapterComponent = ({ route }: { route?: PageRoute }) => {
     const app = useAppStore();

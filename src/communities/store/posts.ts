@@ -7,7 +7,7 @@ import type { CommunityState } from "./state";
 type Held = Pick<CommunityState, "currentCommunityContents" | "currentCommunityPost">;
 type Change = (post: CommunityPostRecord) => CommunityPostRecord;
 
-/** Changes matching posts in the list and the post that is open. */
+/** Applies `change` to each post for which `isMeant` returns true, both in the list and on the open post's page. */
 export function changePosts(
   { currentCommunityContents: contents, currentCommunityPost: open }: Held,
   isMeant: (post: CommunityPostRecord) => boolean,

@@ -1,4 +1,7 @@
-/** The `errorCode` values that the app handles. Any HTTP status can occur. Codes from 600 up are defined by the app. */
+/**
+ * The `errorCode` values that the app handles in a special way. `errorCode` can also be any other HTTP status. Codes
+ * from 600 up are defined by the app.
+ */
 export const apiErrorCodes = Object.freeze({
   UNAUTHORIZED: 401,
   FORBIDDEN: 403,

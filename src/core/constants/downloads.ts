@@ -45,7 +45,7 @@ export const DownloadTypes = Object.freeze({
   ATTACHMENT_CONTENT: 11,
 } as const);
 
-/** State of the search for earlier downloads on the phone. */
+/** State of the search for files that were downloaded to the phone earlier. */
 export const scanDownloadState = Object.freeze({
   NOT_SCANNED: 1,
   SCANNING: 2,

@@ -27,7 +27,7 @@ function readAlert(text: unknown): AlertData {
 }
 
 /**
- * Converts the alerts, in the order of the response. Throws if the response contains no list, so that the request
+ * Converts the alerts in a response and keeps their order. Throws if the response contains no list, so that the request
  * counts as failed.
  */
 export const setAlertsData = ({ upcoming_events: events }: AlertsAnswer): EventData[] =>

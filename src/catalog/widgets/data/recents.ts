@@ -82,7 +82,7 @@ function toRecentProduct(access: RecentAccess): RecentProduct {
   };
 }
 
-/** A course that was opened inside a product bundle is listed as the bundle. */
+/** If a course was opened inside a product bundle, the list contains the bundle and not the course. */
 const keyOf = ({ bundleId, courseId, currentCourseDetails }: RecentAccess): number =>
   bundleId && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE ? bundleId : courseId;
 

@@ -160,7 +160,10 @@ declare global {
     doPaymentFailure(error: unknown): void;
     /** Asks the server whether a payment has arrived. */
     doVerifyPayment(payment: VerificationRequest): Promise<void>;
-    /** Reports a successful payment. `address` is the URL of the status page, which contains the receipt. */
+    /**
+     * Call this after the status page has reported a successful payment. `address` is the URL of the status page, which
+     * contains the receipt.
+     */
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;
     doRedirectWebPayment(purchase: WebsitePurchase): Promise<void>;
