@@ -44,7 +44,7 @@ export const InstalmentTableHeader = Object.freeze({
   PLAN: "Plan",
 } as const);
 
-/** Whether a course is paid for through the phone's app store or elsewhere. */
+/** Whether a course is paid for through the phone's app store (`INAPP`) or not (`EXTERNAL`). */
 export const PricingType = Object.freeze({
   INAPP: 0,
   EXTERNAL: 1,

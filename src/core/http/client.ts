@@ -29,7 +29,10 @@ export interface HttpReply {
   writtenAt?: number;
 }
 
-/** A request that failed. Any other exception is a bug in building the request or in reading its response. */
+/**
+ * The error of a failed request. Any other exception means that the code for building requests or reading responses has
+ * a bug.
+ */
 export class HttpFailure extends Error {
   constructor(
     readonly kind: "cancelled" | "errorReply" | "noReply",

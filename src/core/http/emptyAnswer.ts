@@ -16,7 +16,8 @@ const NEEDED = [
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
 /**
- * Whether a GET request returned no usable data, or a request with another method never reached the school's server.
+ * For a GET request, returns whether the response contains no usable data. For all other methods, returns whether the
+ * request never reached the school's server.
  */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;

@@ -14,7 +14,7 @@ const network = fakeFetch();
 let now = Date.parse("2030-01-01T00:00:00Z");
 
 beforeEach(() => {
-  // The request budget is per minute, so each test runs in a minute of its own.
+  // The request budget is per minute, so each test starts in a new minute.
   now += 120_000;
   jest.useFakeTimers({ now });
   network.sent.length = 0;

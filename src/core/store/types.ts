@@ -20,7 +20,7 @@ declare global {
   interface StoreMessages {
     /** Dispatched when further bundles have joined the store. */
     BUNDLES_JOINED: Bare;
-    /** Dispatched when there was no other action for a while, so that reactors that depend on the time run again. */
+    /** Dispatched after a period without actions, so that reactors that depend on the time run again. */
     APP_IDLE: Bare;
   }
   /** Services that bundles provide to all action creators. */

@@ -95,8 +95,8 @@ export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
 }
 
 /**
- * Full seconds between two times. A missing time means now. If there is an offset, it is subtracted, and the result is
- * never negative.
+ * Full seconds between two times. A missing time means now. If `offset` isn't 0, it is subtracted from the difference,
+ * and a negative result becomes 0.
  */
 export function getTimeDifference(
   from?: MaybeTime,

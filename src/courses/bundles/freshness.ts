@@ -6,8 +6,8 @@ interface Fetched {
 }
 
 /**
- * Whether to fetch data: for the first time, or again if it is older than `FETCH_TIME_INTERVAL` and the
- * network is good.
+ * Whether data has to be fetched. Data that was never requested is always fetched. Loaded data is fetched again if it
+ * is older than `FETCH_TIME_INTERVAL` and the network is good.
  */
 export function isFetchDue(held: Fetched | null | undefined, now: number, isNetworkGood: boolean): boolean {
   if (!held) return true;

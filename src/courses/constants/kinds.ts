@@ -88,7 +88,10 @@ export const hasSyllabus = isOneOf([
 /** Whether products of the given kind contain other products. */
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
 
-/** Translation keys for the names of product types, in the namespace `common`. Only these four types have one. */
+/**
+ * Translation keys for the names of product types, in the namespace `common`. Only these four types have a translated
+ * name.
+ */
 export const titleKeys: Lookup<number, "course" | "mockTest" | "bundle" | "series"> = {
   [COURSE]: "course",
   [CourseType.TEST]: "mockTest",

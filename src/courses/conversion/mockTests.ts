@@ -79,7 +79,10 @@ const noAttempts: AttemptStats = Object.freeze({
   latestSubmittedStatus: TestSubmittedStatus.NOT_ATTEMPTED,
 });
 
-/** The average speed of other learners. If it is unknown, the speed that the test's duration requires. */
+/**
+ * Returns the average speed of other learners. If it is unknown, returns the speed at which a
+ * learner answers all questions within the test's duration.
+ */
 const averageSpeed = (known: number | null | undefined, { duration, qcount }: QuizAnswer) =>
   known || round2(ratio(toNumber(qcount), toNumber(duration) / 60));
 

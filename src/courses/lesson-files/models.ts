@@ -22,7 +22,7 @@ export interface SlidePlayRecord {
 export interface LessonChapter {
   startTime: string;
   name: string;
-  /** `timeFrame` is the chapter's start in seconds, `position` is the same as a fraction of the lesson. */
+  /** `timeFrame` is the chapter's start in seconds, `position` is the start as a fraction of the lesson's duration. */
   timeFrame: number;
   position: number;
 }

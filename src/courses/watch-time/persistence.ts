@@ -31,8 +31,8 @@ export function readPlayTime(courseId: number, learnerId: number): Partial<PlayT
 }
 
 /**
- * Caches the scrambled play time of each course, so that a watch time report only scrambles the play time of its own
- * course again.
+ * Caches the scrambled play time of each course, so that after a watch time report, only the play time of the reported
+ * course is scrambled again.
  */
 const scrambled = new WeakMap<PlayTimeRestrictions, string | null>();
 

@@ -68,7 +68,7 @@ async function fetchSubscription(
 
 /**
  * The id of the subscription or tier that the learner bought for the product, or else of the subscription that contains
- * the product. 0 if there is none, or if the learner bought the product by itself.
+ * the product. Returns 0 if there is no such subscription, or if the learner bought the product by itself.
  */
 function planOf(subscription?: SubscriptionAccessDetails): number {
   if (!subscription || subscription.isIndividualPurchased) return 0;

@@ -94,8 +94,8 @@ function titlesInView({ courseType, productSeo, subProductSeo }: Route, { curren
 }
 
 /**
- * Returns the products whose names are in the route, if all of them are loaded. Their ids don't have to be fetched
- * then.
+ * Returns the products whose names are in the route, if all of them are loaded. In this case, the ids of the products
+ * don't have to be fetched.
  */
 function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSeo }: Route): NamedProduct[] {
   const titles = [productSeo, subProductSeo].filter((title) => title !== null);

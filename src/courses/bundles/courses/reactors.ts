@@ -40,7 +40,10 @@ const COURSE_SCREENS: readonly (string | null)[] = [
   screens.BATCH_LEADERBOARD,
 ];
 
-/** Whether a product was never requested, is marked as stale, or is old while the connection is good. */
+/**
+ * Whether a product has to be fetched, because it was never requested, is marked as stale, or is due according to
+ * `isFetchDue`.
+ */
 function isProductDue(entry: Course | undefined, now: number, isNetworkGood: boolean): boolean {
   if (!entry || entry.fetchStatus === IDLE) return true;
   const { fetchStatus: status, courseDetails: details } = entry;
