@@ -1,6 +1,6 @@
 /**
- * Actions of the sign-in. There are none for a successful sign-in or sign-out, because these are dispatched as the
- * app-wide notifications `USER_SIGNEDIN` and `USER_SIGNEDOUT`.
+ * Actions of the sign-in. A successful sign-in or sign-out has no action in this list, because it is dispatched as the
+ * app-wide notification `USER_SIGNEDIN` or `USER_SIGNEDOUT`.
  */
 export const authActions = Object.freeze({
   AUTH_FETCH_CONFIG_DATA: "@auth/fetchConfigData",

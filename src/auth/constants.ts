@@ -41,7 +41,10 @@ export const signupTypes = Object.freeze({
 /** How the school verifies e-mail addresses. */
 export const emailVerificationType = Object.freeze({ EMAIL_LINK: 1, EMAIL_OTP: 2 } as const);
 
-/** The numbers by which the school's server identifies the providers. `userLoginType` has other numbers. */
+/**
+ * The numbers by which the school's server identifies the providers. `userLoginType` has different numbers for the same
+ * providers.
+ */
 export const socialLoginType = Object.freeze({
   FACEBOOK_LOGIN: 1,
   GOOGLE_LOGIN: 2,

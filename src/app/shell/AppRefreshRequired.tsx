@@ -11,7 +11,9 @@ import { useTheme } from "@/ui-mobile/theme";
 
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
 
-/** Asks the learner to reopen the app, because the school's settings have changed since the app was opened. */
+/**
+ * Asks the learner to close and reopen the app, because its screens were created before the school's settings changed.
+ */
 export default function AppRefreshRequired(_: PageProps<"appRefresh">) {
   const { isPricingModelChanged, isThemeConfigChanged, isSegmentConfigChanged, doRemoveLocalSegment } =
     useStore(

@@ -99,8 +99,8 @@ interface NewLearner {
 }
 
 /**
- * Signs up. If the response is lost, the account may already exist, and a second sign-up would be rejected. In this
- * case the learner is signed in instead.
+ * Signs up. If the response is lost, the server may already have created the account, and would reject another sign-up.
+ * The app then tries to sign in to this account.
  */
 async function signUp(httpApi: HttpApi, { user, password, fields }: NewLearner) {
   try {

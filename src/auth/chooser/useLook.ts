@@ -1,7 +1,7 @@
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { ChooserData } from "./constructData";
 
-/** Colours that are readable on the school's picture, which can be light or dark. */
+/** Text and button colours that are readable on the school's background picture, which can be light or dark. */
 export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData) {
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const theme = useKittenTheme();

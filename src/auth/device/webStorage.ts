@@ -18,7 +18,7 @@ function attempt<Result, None>(failure: string, use: () => Result, none: None): 
   }
 }
 
-/** Returns the value under a key, or null. Values that have another version or are too old are removed. */
+/** Returns the value under a key, or null. A value that is too old, or whose version isn't `version`, is removed. */
 const read = (key: string, version?: number, maxAgeInHrs?: number) =>
   attempt(
     `Failed to get persisted data for key: ${key}`,

@@ -44,8 +44,8 @@ function nextAfterOtp(situation: SignInSituation) {
 }
 
 /**
- * Requests and submits codes. While a request is pending, the submitted number and the type of code stay the
- * same.
+ * Returns a function that requests or submits a code, with the state of this operation and the phone number that it was
+ * started with.
  */
 function useRequests(type: OtpType | 0) {
   const store = useAppStore();

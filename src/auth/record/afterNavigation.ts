@@ -47,8 +47,8 @@ const reasonAfter = ({ isAuthTokenExpired }: AuthData, { currentScreen, prevScre
 });
 
 /**
- * Opening one of these screens doesn't cancel a sign-in. `DEEPLINK_PUSH` only forwards a link, and the other two only
- * interrupt the sign-in.
+ * Opening one of these screens doesn't cancel a sign-in. `DEEPLINK_PUSH` only forwards a link. After `SCHOOL_LOCKED` or
+ * `APP_UPDATE`, the sign-in can continue.
  */
 const onTheWay: readonly unknown[] = [DEEPLINK_PUSH, SCHOOL_LOCKED, APP_UPDATE];
 

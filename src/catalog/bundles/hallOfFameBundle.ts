@@ -83,7 +83,7 @@ const placeOf = (postTypeId?: number, segmentId?: number | null) => `${postTypeI
 
 /**
  * If a request is pending when a widget needs posts, the widget waits for the response. A second request only follows
- * if the widget shows a different post type than the one that was requested.
+ * if the widget shows a post type that the pending request doesn't include.
  */
 const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
   state.fetchStatus === IN_PROGRESS

@@ -7,7 +7,7 @@ import { AllCategories } from "./all-categories/AllCategories";
 import { categoryLists } from "./category-products/categoryLists";
 
 beforeAll(() => loadPageTexts());
-// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// Lists use timers to measure their rows after the first render. With fake timers, these timers can't fire after a test
 // has ended.
 beforeEach(() => jest.useFakeTimers());
 

@@ -19,7 +19,7 @@ import { productStatusHelpers } from "./productStatusHelpers";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
-// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// Lists use timers to measure their rows after the first render. With fake timers, these timers can't fire after a test
 // has ended.
 beforeEach(() => jest.useFakeTimers());
 

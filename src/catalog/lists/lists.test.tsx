@@ -15,7 +15,7 @@ import {
 } from ".";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
-// Lists use timers to measure their rows after the first render. Fake timers keep them from running after a test
+// Lists use timers to measure their rows after the first render. With fake timers, these timers can't fire after a test
 // has ended.
 beforeEach(() => jest.useFakeTimers());
 

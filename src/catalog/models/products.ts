@@ -2,7 +2,7 @@ import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
 
-/** A product as lists and cards show it. The type of the same name in `courses` has all details. */
+/** A product as lists and cards show it. The type `CourseDetails` in `src/courses` contains all details. */
 export interface CourseDetails {
   courseType: CourseType;
   coursePaymentMode: CoursePaymentMode;

@@ -1,8 +1,8 @@
 import type { CourseDetails, RecentAccess } from "@/courses";
 
 /**
- * These fields are not stored, because the list of recent products doesn't need them, many of them are large, and
- * signed URLs expire.
+ * The fields of a product that are not stored in the list of recent products. The list doesn't need them, many of them
+ * are large, and signed URLs expire.
  */
 export type Unkept =
   | ("sections" | "lessons" | "curriculumData" | "bundleCourses" | "codeChallenges" | "joinLink")

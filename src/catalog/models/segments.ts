@@ -29,7 +29,7 @@ export interface SegmentsData {
   segmentList: SegmentList;
   /** The order of all segments in the school. */
   segmentOrder: number[];
-  /** Status of the latest request, which either fetched the segments or stored the learner's choice. */
+  /** Status of the latest request, which either fetched the segments or changed the learner's segment. */
   fetchStatus: FetchStatus;
   error: RequestFailure;
   segmentState: (typeof segmentStates)[keyof typeof segmentStates];

@@ -27,7 +27,7 @@ type Known = {
   [Name in Names as Name extends `select${infer Rest}` ? Uncapitalize<Rest> : never]: StoreSelectors[Name];
 };
 
-/** Where the learner has opened the page from. */
+/** The page from which the learner has opened the page for choosing a segment. */
 export interface SegmentParams {
   isFromProfile?: boolean;
   isFromStartupScreen?: boolean;

@@ -51,7 +51,7 @@ export const setSegmentsList = ({ all_segments }: SegmentsAnswer): SegmentList =
 
 export const setSegmentOrder = ({ segment_order }: SegmentsAnswer): number[] => segment_order ?? [];
 
-/** The school's settings for what learners may change about their segment. */
+/** The school's settings for learners' segments, for example whether learners can choose their segment themselves. */
 export function parseLearnerSegmentConfig({ learner_segment }: Pick<CustomerConfig, "learner_segment">): {
   allow_learner_selection?: boolean;
 } {

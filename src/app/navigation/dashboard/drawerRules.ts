@@ -6,7 +6,7 @@ interface SegmentSettings {
   learner_segment_enabled?: boolean;
 }
 
-/** Whether learners may change their segment from the drawer. */
+/** Whether the drawer lets learners change their segment. */
 export function getSegmentStatus({ learner_segment, segment_enabled }: Partial<CustomerConfig>): boolean {
   try {
     const settings: SegmentSettings | null = learner_segment ? JSON.parse(learner_segment) : null;

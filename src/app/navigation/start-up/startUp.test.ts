@@ -45,7 +45,7 @@ async function startApp(facts: Facts, school: object = {}, launchLink: string | 
     front,
     alerts: shown,
     route,
-    /** Opens a link. From then on the system also returns it as the launch link. */
+    /** Opens a link. After this, the simulated system also returns the link as the launch link. */
     follow: (url: string) => {
       latest = url;
       follow(url);

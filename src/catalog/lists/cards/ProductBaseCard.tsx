@@ -5,7 +5,7 @@ import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
 import { CardTypes, type SxStyle, useTheme } from "@/ui-mobile/theme";
 
-/** A text, or a function that renders an element in the text's place. */
+/** A text, or a function that returns an element to render in place of a text. */
 type Words = string | (() => ReactNode);
 
 export interface ProductBaseCardProps {
