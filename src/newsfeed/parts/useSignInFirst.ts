@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { newsfeedNavigation as ways } from "@/catalog";
 import { useAppStore } from "@/core/store";
 
-/** Opens the sign-in page for visitors. If a visitor returns without signing in, the page that uses this hook closes. */
+/** Opens the sign-in page for visitors. If a visitor returns without signing in, the page with this hook closes. */
 export function useSignInFirst(isDue: boolean): void {
   const app = useAppStore();
   const isInFront = useIsFocused();

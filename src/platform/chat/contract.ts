@@ -58,8 +58,8 @@ export interface Chat {
     onLost?: () => void,
   ): End;
   /**
-   * Resolves once the message is stored in the room. If the device is offline, the message is sent when it is online
-   * again. Sending a message twice with the same id creates no duplicate.
+   * Resolves once the message is stored in the room. If a phone is offline, the message is sent when the connection
+   * returns. Sending a message twice with the same id creates no duplicate.
    */
   send(chatId: string, roomId: string, id: string, message: ChatMessage): Promise<void>;
 }

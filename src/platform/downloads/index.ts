@@ -18,8 +18,8 @@ const unheard: TransferHandlers = { onProgress: ignore, onDone: ignore, onError:
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
 /**
- * The library's code for any exception. Only the error message tells what went wrong. Codes other than these three are
- * treated as HTTP statuses.
+ * The library's code for any exception. Only the error message tells what went wrong. All codes other than these three
+ * are HTTP statuses.
  */
 const EXCEPTION = -1;
 

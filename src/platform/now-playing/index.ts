@@ -8,7 +8,7 @@ const ignore = () => undefined;
 
 let last: Promise<unknown> = Promise.resolve();
 /**
- * Runs the tasks one after the other, so that the calls for the previous lesson end before those for the next lesson.
+ * Runs the tasks one after the other, so that the tasks for one lesson have ended before those for the next lesson.
  */
 const inTurn = (task: () => Promise<unknown>) => {
   last = last.then(task).catch(ignore);

@@ -24,9 +24,9 @@ export interface Pickers {
   /** Picks a document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;
   /**
-   * Must be called when the system has recreated the app's activity. Returns whether the app was waiting for a photo. If
-   * it was, the picker's result never arrives, and the JavaScript must be restarted before another photo can be taken.
-   * A photo that was already taken is returned by the next call of `pickPhoto`.
+   * Must be called when the system has recreated the app's activity. Returns whether the app was waiting for a photo.
+   * If so, the picker's result never arrives, and the JavaScript must be restarted before another photo can be taken.
+   * The next call of `pickPhoto` returns the photo if the learner had already taken it.
    */
   giveUpPhoto(): Promise<boolean>;
   /** Must be called after a sign-out, so that the next learner doesn't get a photo that the previous learner took. */

@@ -46,7 +46,7 @@ export interface DeviceControls {
   /** Chat rooms of live classes, by "chat id/room id". `change` notifies everyone who follows the room. */
   chat: {
     rooms: Record<string, ChatRecord>;
-    /** If this is set, signing in to the chat and sending messages fail with this error message. */
+    /** If this is set, every request to the chat fails with this error message. */
     refusal: string | null;
     change(path: string, record: ChatRecord): void;
     /** Fetches the room from the chat server, if there is one. */

@@ -41,7 +41,7 @@ export interface VideoProps {
   onBuffer?(isBuffering: boolean): void;
   /** The rate is in bits per second. */
   onBandwidth?(rate: number): void;
-  /** Called with false when the system interrupts playback, for example for a call, and with true when it may resume. */
+  /** Called with false when the system interrupts playback, such as for a call, and with true when it may resume. */
   onInterruption?(isPlaying: boolean): void;
   onEnd?(): void;
   onError?(fault: VideoFault): void;
