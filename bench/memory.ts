@@ -6,8 +6,8 @@ import type { SampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 
 /**
- * Switches the compilers of the JavaScript engine off, so that it only interprets the code, because the memory for
- * compiled code would hide a leak in the app.
+ * Disables the compilers of the JavaScript engine, because the memory for compiled code would hide a leak in the app.
+ * The engine then only interprets the code.
  */
 const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 

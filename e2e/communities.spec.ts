@@ -54,8 +54,8 @@ test("an unsent post is restored after a restart, and a lost response doesn't pu
   page,
 }) => {
   const { title, body, post } = await writePost(app, school, "Two moons", "One was a lamp");
-  // The response is lost, and the request that looks for the new post fails, too. So the app doesn't know whether the
-  // post was stored when it restarts.
+  // The response is lost, and the request that looks for the new post fails, too. So after its restart, the app doesn't
+  // know whether the post was stored.
   school.fault({ kind: "half", method: "POST", path: "/community_contents", times: 1 });
   school.fault({ kind: "status", method: "GET", path: "/community_contents", times: 1 });
   await post.click();

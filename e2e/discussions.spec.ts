@@ -208,8 +208,8 @@ test("a lost response doesn't post a question twice, and an unsent question is r
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 
-  // The response is lost, and the request that looks for the new question fails, too. So the app doesn't know whether
-  // the question was stored when it restarts.
+  // The response is lost, and the request that looks for the new question fails, too. So after its restart, the app
+  // doesn't know whether the question was stored.
   school.fault({ kind: "half", method: "POST", path: "/discussion_boards", times: 1 });
   school.fault({ kind: "status", method: "GET", path: "/discussion_boards", times: 1 });
   await field.fill("Is it cold?");

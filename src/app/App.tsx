@@ -21,7 +21,7 @@ import { getKvoStore } from "./store/kvoStore";
 
 /**
  * Runs when the first screen is shown. Before this point, an uncaught error must crash the app, so that the phone
- * notices a broken code update and rolls it back. Push messages are set up last, since no screen waits for them.
+ * notices a broken code update and rolls it back. Push messages are set up last, because no screen needs them.
  */
 function onScreensMounted(): void {
   splash.hide();

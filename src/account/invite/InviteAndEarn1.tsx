@@ -58,7 +58,7 @@ function Invitation({ referral }: { referral: Partial<ReferralData> }) {
   );
 }
 
-/** The learner's referral code, and the rewards that it has earned. */
+/** Shows the learner's referral code, and the rewards that the learner has earned by inviting friends. */
 export function InviteAndEarn1() {
   const { t } = useTranslation("invite");
   const store = useStore("selectReferralData", "selectReferralFetchStatus", "selectReferralDataError");

@@ -15,7 +15,7 @@ const leaver = (learnerId: number): UserProperties => ({
   s_mobile_num: UNAVAILABLE,
 });
 
-/** Whether the event belongs to another learner than the current one. */
+/** Whether the event belongs to a learner who is not the current user. */
 const isOfAnother = (known: UserProperties | undefined, { n_id }: UserProperties): known is UserProperties =>
   known?.n_user_type === LEARNER && known.n_id !== n_id;
 
