@@ -2,7 +2,7 @@ import { deleteFile } from "@/core/files";
 import { KvoLogger } from "@/core/log";
 import { removeFromScannedFiles } from "./scannedFiles";
 
-/** Deletes files and folders. If one can't be deleted, the others are still deleted. */
+/** Deletes files and folders. If one of them can't be deleted, the function continues with the next one. */
 export async function deleteFiles(paths: (string | null | undefined)[] | null | undefined): Promise<void> {
   if (!paths?.length) KvoLogger.info("downloads", "deleteFiles", "nothing to delete");
   const named = (paths ?? []).flatMap((path) => path?.trim() || []);

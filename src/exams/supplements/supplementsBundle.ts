@@ -77,8 +77,8 @@ function reducer(state = initial, action: Action): SupplementsInitialState {
 export const supplementsBundle: Bundle = {
   name: "supplements",
   getReducer: () => reducer,
-  // The lesson id is kept when the learner signs in. The details are fetched again, because the learner may have
-  // access to more content now.
+  // When the learner signs in, the lesson id is kept, but the details are fetched again, because a signed-in learner
+  // may have access to more content.
   learnerState: { members: ["fetchStatus", "error", "supplementsDetails"], stored: [] },
 
   selectSupplementsDetails: (state) => state.supplements.supplementsDetails,

@@ -27,7 +27,7 @@ export const notificationData: NotificationData = {
 
 /**
  * The push token that should be registered on the server. Null if notifications are not permitted. Undefined if the
- * token is unknown, at the start or after an error. The registration then stays as it is.
+ * token is unknown, at the start or after an error. In this case, the registration on the server isn't changed.
  */
 export function currentDeviceToken(): string | null | undefined {
   const { hasNotificationPermissions, fcmToken } = notificationData;

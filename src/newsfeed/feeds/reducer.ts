@@ -50,7 +50,7 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
   // The response for a single post doesn't contain its bookmark. The `newsfeedData` bundle therefore fetches the newest
-  // bookmarks when a post is opened, and this bundle adds them, too.
+  // bookmarks when a post is opened, and this bundle stores these bookmarks as well.
   [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,

@@ -71,8 +71,8 @@ export const requests = {
       context.dispatch({ type: actions.FEEDS_BOOKMARKS_FETCH_SKIP });
       return;
     }
-    // The bookmark list shows the post types, which aren't loaded yet if it is opened before the rest of the
-    // newsfeed.
+    // The bookmark list shows the post types, which aren't loaded yet if the learner opens this list before any other
+    // page of the newsfeed.
     const areTypesDue = context.store.selectPostTypesDetailsFetchStatus() === fetchStatus.IDLE;
     const types = areTypesDue
       ? reads

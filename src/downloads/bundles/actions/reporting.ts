@@ -14,8 +14,8 @@ function findFormer({ getState }: Pick<ActionContext, "getState">): string | und
 }
 
 /**
- * Dispatches the downloader's reports as actions. If a download fails because the phone is offline, it stays first in
- * the queue and is restarted when the phone is online again.
+ * Dispatches the downloader's reports as actions. If a download fails because the phone is offline, the file stays
+ * first in the queue and its download is restarted when the phone is online again.
  */
 export const reportTo =
   ({ dispatch, getState, store }: Pick<ActionContext, "dispatch" | "getState" | "store">): DownloadReport =>
