@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { files, toPath } from "@/platform/files";
 
-/** URL that can be used to show a picture from the web or the device. Undefined until it is known. */
+/** URL with which a picture from the web or from the device can be shown. Undefined until the URL is known. */
 export function useFileAddress(uri: string | undefined): string | undefined {
   const path = toPath(uri);
   const [found, setFound] = useState<{ path: string; address?: string }>();

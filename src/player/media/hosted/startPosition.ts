@@ -1,4 +1,4 @@
-/** Videos that were left this close to the end start from the beginning. */
+/** If the learner left a video this close to its end, the video starts from the beginning the next time. */
 const LAST_SECONDS = 60;
 
 export interface Start {

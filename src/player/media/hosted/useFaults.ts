@@ -18,8 +18,8 @@ import { logLinesOf } from "../logLines";
 const PATIENCE_MS = 30_000;
 
 /**
- * Reports an error if a hosted video can't be shown. Errors of the provider's player are ignored once that player is
- * ready, because it then shows them itself.
+ * Reports an error if a hosted video can't be shown. Once the provider's player is ready, it shows its errors itself,
+ * so they are no longer reported.
  */
 export function useFaults({ mySlideId, uri }: SlideData) {
   const { dispatch } = usePlayerStore();

@@ -77,7 +77,7 @@ export const canOpen = ({ leastVersion }: LiveClass, appVersion = getAppVersion(
 
 export type WayIn = "link" | "meeting" | "webinar" | "room" | "page";
 
-/** How learners join the class. If the app can't open meetings, it uses the meeting's link. */
+/** How learners join the class. If the app can't open meetings, learners join with the meeting's link. */
 export function wayInto({ meeting, provider, roomUrl }: LiveClass, hasMeetings: boolean): WayIn {
   if (meeting.number) return meeting.isElsewhere || (!hasMeetings && meeting.joinUrl) ? "link" : "meeting";
   if (roomUrl && provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR) return "webinar";

@@ -29,7 +29,7 @@ const over = {
   justifyContent: "center",
 } as const;
 
-/** Records the bandwidth of the document's download, or 0 if it takes too long. */
+/** Records the bandwidth of the document's download, or 0 if the download takes too long. */
 function useBandwidth() {
   const [openedAt] = useState(Date.now);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,7 +3,7 @@ import { updateBandwidthData } from "../../core";
 
 const PATIENCE_MS = 10_000;
 
-/** Records the bandwidth of the picture's download, or 0 if it takes too long. */
+/** Records the bandwidth of the picture's download, or 0 if the download takes too long. */
 export function useLoadTime() {
   const [openedAt] = useState(Date.now);
   const [timer] = useState<{ id?: ReturnType<typeof setTimeout> }>({});

@@ -5,7 +5,10 @@ const DOUBLE_TAP_SCALE = 1.5;
 const ENLARGED_FROM = 1.2;
 const NATURAL = { from: 0.9, to: 1.1 };
 
-/** A double tap enlarges the picture and hides the controls. Pinching it back to its normal size shows them again. */
+/**
+ * A double tap enlarges the picture and hides the controls. Pinching the picture back to its normal size shows the
+ * controls again.
+ */
 export function useZoom(slideId: number) {
   const { dispatch } = usePlayerStore();
   const isZoomed = useSlideState(slideId, (_, slider) => slider.slide_zoomed);

@@ -11,7 +11,10 @@ interface ArtworkProps {
   artwork?: string;
 }
 
-/** Artwork of an audio slide. Until it has loaded, or if there is none, the title is shown on the school's colour. */
+/**
+ * Artwork of an audio slide. Until the artwork has loaded, or if the slide has none, the title is shown on the school's
+ * colour.
+ */
 export function Artwork({ side, title, artwork }: ArtworkProps) {
   const colors = useKittenTheme();
   const [light, strong] = [colors["color-primary-200"], colors["color-primary-600"]];

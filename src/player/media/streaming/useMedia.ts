@@ -26,7 +26,7 @@ import { kindOfFault } from "./faults";
 
 const LOADING_MS = 15_000;
 const LONGEST_WAIT_MS = 9_000_000;
-/** Videos that were left this close to the end start from the beginning. */
+/** If the learner left a video this close to its end, the video starts from the beginning the next time. */
 const LAST_SECONDS = 60;
 const BEST_HEIGHT_WITHOUT_1080 = 1079;
 

@@ -58,8 +58,8 @@ function stageOf(quiz: Quiz, { publication, isFirstHandedIn, isResultLater }: St
   if (publication === SCHEDULED) return "scheduled";
   if (!isFirstHandedIn && publication !== EXPIRED) return "facts";
   const isMissed = publication === EXPIRED && quiz.attempts < 1;
-  // The text which says that the results are published later also thanks the learner for taking the test. It isn't
-  // shown for a missed test.
+  // The text which says that the results are published later also thanks the learner for taking the test. If the
+  // learner has missed the test, this text isn't shown.
   if (isResultLater && !(isMissed && !isHandedIn(quiz.latest))) return "resultLater";
   return isMissed ? "expired" : "scores";
 }
