@@ -8,7 +8,7 @@ import { updates } from "@/platform/updates";
 
 const BACKGROUND_BEFORE_RESTART = 300_000;
 
-/** Device settings and listeners that the app needs as long as it is shown. */
+/** Sets up the device settings and listeners that the app needs from its first render on. */
 export function useDeviceSetup(): void {
   useEffect(() => {
     orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));

@@ -3,7 +3,7 @@ import { PanStatus } from "@/core/enums";
 import type { AuthData } from "@/core/identity";
 import { apiStatus, authState, signupTypes, userLoginStatus, userLoginType } from "../constants";
 
-/** Creates the initial sign-in data, while nobody is signed in. */
+/** Creates the sign-in data for the state in which nobody is signed in. */
 export const createAuthData = (): AuthData => ({
   authState: authState.IDLE,
   apiStatus: apiStatus.IDLE,

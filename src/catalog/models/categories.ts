@@ -21,7 +21,7 @@ export interface CategoriesList {
   categoryCustomNameToIdMap: Record<string, number>;
 }
 
-/** The categories are missing while they are being fetched. */
+/** The categories of products and of posts. Until the first response arrives, `data` contains no categories. */
 export type AllCategories = Partial<
   Record<CategoryContentTypes, { data: Partial<CategoriesList>; fetchStatus: FetchStatus }>
 >;
