@@ -24,7 +24,7 @@ interface LongProduct<Answer> {
   id: number;
   /** The path of the product's page on the school's site. */
   path: string;
-  /** Changes the server's response so that the product has this many rows. */
+  /** Changes the server's response so that the product has `count` rows. */
   fill(answer: Answer, count: number): object;
   /** Text of the first row. */
   first: string;

@@ -9,7 +9,7 @@ interface Answer {
   quizzes: { id: number }[];
 }
 
-/** Changes a response so that the first section of the test series has this many tests. */
+/** Changes a response so that the test series has a single section with `count` tests. */
 function withTests({ sections: [section], lessons: [lesson], quizzes, ...rest }: Answer, count: number) {
   const quiz = quizzes.find(({ id }) => id === lesson.quiz_id);
   const numbers = Array.from({ length: count }, (_, index) => index);

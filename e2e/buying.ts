@@ -18,7 +18,7 @@ export async function openGatewayForm(app: App, school: SampleSchool) {
 }
 
 interface KitAnswer {
-  /** Every payment fails with this error. */
+  /** The error with which every payment fails. If it is null, payments succeed. */
   refusal: { code: number | string } | null;
   isSilent?: boolean;
 }

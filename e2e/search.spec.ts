@@ -34,8 +34,8 @@ test("found lessons load page by page, stay in the list after opening one, and a
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
   }).toPass();
-  // The first page is requested three times: the first request fails, its repetition after the tab is selected fails,
-  // too, and the second search succeeds.
+  // The first page (offset 0) is requested three times: by the first search and by the selected tab, which both fail,
+  // and by the second search, which succeeds.
   expect(askedFor()).toEqual([0, 0, 0, 10, 20]);
 
   await page.getByText("Soil").click();

@@ -65,7 +65,7 @@ test("a payment is confirmed at once if the gateway's form was closed too early"
   const { page } = app;
   const { form } = await openGatewayForm(app, school);
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
-  // The gateway receives the money, but the learner closes the form before the app is told.
+  // The gateway receives the money, but the learner closes the form before the app learns of the payment.
   await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
   await page.goBack();
   await page.getByRole("button", { name: "Go Back" }).click();

@@ -8,7 +8,7 @@ export type { Fault, FaultKind } from "./kernel/faults";
 export type { ReceivedRequest } from "./kernel/requestLog";
 
 export interface SampleSchoolOptions {
-  /** 0, the default, takes a free port. */
+  /** With 0, the default, the system chooses a free port. */
   port?: number;
   /** The name of a scene, or several names. Later scenes override earlier ones. */
   scene?: string | string[];

@@ -38,8 +38,8 @@ const report = {
 };
 
 /**
- * Compares the time of the player's regular progress report for a learner with 500 courses with the time for a learner
- * with 5 courses.
+ * Measures how long the store takes to process the player's regular progress report. Compares a learner who has 500
+ * courses with a learner who has 5.
  */
 export async function reportPlayTime() {
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_watchtime_restriction_enabled: true } });

@@ -57,5 +57,5 @@ const PlainPosts = () => (
   </ScrollView>
 );
 
-/** Compares 60 posts of the newsfeed with the same posts built from plain React Native components. */
+/** Compares the time to render 60 newsfeed posts with the time for the same posts in plain React Native components. */
 export const postsOfKit = () => ratio(timed(<KitPosts />), timed(<PlainPosts />), 24);

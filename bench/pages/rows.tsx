@@ -34,5 +34,5 @@ const PlainRows = () => (
   </ScrollView>
 );
 
-/** Compares 400 rows of the UI kit's texts and buttons with the same rows built from plain React Native components. */
+/** Compares the time to render 400 rows with the UI kit with the time for the same rows in plain React Native. */
 export const rowsOfKit = () => ratio(timed(<KitRows />), timed(<PlainRows />), 16);

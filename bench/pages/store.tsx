@@ -80,7 +80,7 @@ const timed = (store: AppStore) => async () => {
 };
 
 /**
- * Compares a dispatch to a store with all bundles and 300 connected views with a dispatch to a store with 10 bundles.
+ * Compares the time of a dispatch in two stores: one with all bundles and 300 connected views, and one with 10 bundles.
  */
 export async function dispatchInApp() {
   const app = open([...[...firstBundles({}), ...laterBundles()], cells]);

@@ -1,7 +1,7 @@
 const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
-// Built with the framework's default settings, so all libraries run at the start.
+// The reference app is built with Expo's default settings, so it runs the code of all its libraries when it starts.
 const root = resolve(__dirname, "../..");
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [resolve(root, "node_modules")];

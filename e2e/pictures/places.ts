@@ -32,8 +32,8 @@ const lesson = (section: number, id: number, press: string): Way => ({
 const affiliate = "affiliate@lumen.school";
 
 /**
- * How to reach the screen of each route. The type requires every route, so that no screen is forgotten. If a screen
- * can't be reached in a browser, a text says why.
+ * How to reach the screen of each route. The type requires every route, so that no screen is forgotten. For a screen
+ * that can't be reached in a browser, the value is a text with the reason.
  */
 export const places: Record<RegisteredRoute, Way | string> = {
   [routes.STORE]: { press: ["Explore"] },

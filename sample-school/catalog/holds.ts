@@ -8,7 +8,7 @@ export interface Hold {
   learner: number;
   product: number;
   as: keyof typeof activation;
-  /** The access ends a day after this time. Null if the access never ends. */
+  /** The end date that the API returns. The access still works for one more day. Null if the access never ends. */
   endsAt: number | null;
   /** The price plan by which the learner pays in instalments. */
   plan?: number;

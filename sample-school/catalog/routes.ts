@@ -19,7 +19,7 @@ import { search } from "./search";
 const college = 8;
 const soldAgain = 3001;
 
-/** Products of the requesting school, limited to a learner segment if the request names one. */
+/** Products of the school that the request names. If it also names a learner segment, only the segment's products. */
 function productsFor({ school, query }: Call) {
   const own = Number(query.get("school_id")) === college ? college : 7;
   const group = school.segments.products.get(Number(query.get("segment_id")));

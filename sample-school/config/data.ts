@@ -108,7 +108,7 @@ const buildsFolder = join(__dirname, "../../schools");
 
 /**
  * Adds the school of a build file in `schools`, so that its app can be tried before the school exists on a real server.
- * The files are read on each call, because they may be newer than the server's start.
+ * The files are read on each call, because they may change while the server is running.
  */
 export function addBuiltSchool(configurations: Configurations, id: number): void {
   const texts = readdirSync(buildsFolder)

@@ -51,7 +51,7 @@ function add(call: LearnerCall) {
     user_id: learner.id,
     name: learner.name,
   };
-  // A learner has one review for each course.
+  // A learner can have only one review of a course, so the new review replaces an earlier one.
   const isOwn = (one: Review) => one.user_id === learner.id && one.course_id === review.course_id;
   school.courses.reviews = [...school.courses.reviews.filter((one) => !isOwn(one)), review];
   return json(toAnswer(review));

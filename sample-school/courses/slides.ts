@@ -70,7 +70,7 @@ export interface LessonRecord {
   /** The id of another school's lesson that this lesson displays. */
   resource_lesson_id: number | null;
   thumbnail_file_name: string | null;
-  /** The lesson opens for its batch this many hours after the server's start. */
+  /** The number of hours from the server's start until the lesson opens. */
   opensAfter?: number;
 }
 

@@ -31,7 +31,7 @@ const bookmark = (id: number, lesson: number, link: string, tag: string, created
   created_at: new Date(createdAt).toISOString(),
 });
 
-/** Creates this many bookmarks in a video, three seconds apart. */
+/** Creates `count` bookmarks in a video, at positions three seconds apart. */
 const marked = (id: number, lesson: number, file: string, tag: string, count: number, startedAt: number) =>
   Array.from({ length: count }, (_, index) =>
     bookmark(id + index, lesson, `0:${index * 3}:${file}`, tag, startedAt - (50 + index) * hour),

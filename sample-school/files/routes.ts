@@ -8,7 +8,7 @@ import { signFolder } from "./data";
 
 const profilePhoto = 8;
 
-/** The folder for each kind of upload, and the field of the request that names the owner. */
+/** For each kind of upload: its folder, and the request field with the id that names the subfolder. */
 const purposes: Record<number, [folder: string, member: string]> = {
   2: ["questions", "question_id"],
   4: ["discussions", "course_id"],

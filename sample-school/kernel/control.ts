@@ -58,7 +58,8 @@ export interface ControlCall {
 }
 
 /**
- * The endpoints that control the sample school. Faults don't affect them, and the request log doesn't contain them.
+ * The endpoints that control the sample school. Simulated faults don't affect these endpoints, and the request log
+ * doesn't contain calls to them.
  */
 export function answerControl(running: RunningSchool, call: ControlCall): Reply {
   switch (`${call.method} ${call.path}`) {

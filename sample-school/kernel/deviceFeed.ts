@@ -7,7 +7,7 @@ import { fillAddresses, settingsFor } from "./services";
  */
 export type DeviceEvent = { push: Record<string, string> } | { link: string } | { chat: string };
 
-/** Sends device events to all apps that run in a browser. */
+/** Sends device events to every app that runs in a browser and is connected to this server. */
 export function createDeviceFeed() {
   const apps = new Set<ServerResponse>();
   return {

@@ -58,7 +58,7 @@ class DeviceFilesModule : Module() {
       File(path).walk().filter { it.isFile }.map { it.length() }.sum().toDouble()
     }.runOnQueue(looks)
 
-    // A file of another app may have to be downloaded from the cloud first, which takes time.
+    // Runs in the background, because the other app may have to download the file from the cloud first.
     AsyncFunction("fetch") { address: String ->
       fetch(Uri.parse(address)).absolutePath
     }.runOnQueue(looks)
