@@ -34,7 +34,8 @@ for (const size of [
 
     await test.step("studies", async () => {
       await openSignedIn(app, school);
-      const course = page.getByText("Field Biology").last();
+      // The exact case tells the card from a banner's caption in capitals, which can appear before the card.
+      const course = page.getByText("Field Biology", { exact: true }).last();
       await find(course);
       await press(course);
       await press(page.getByRole("button", { name: "What to Take Along" }));
@@ -52,7 +53,7 @@ for (const size of [
 
     await test.step("buys a course", async () => {
       await press(tab("Explore"));
-      const course = page.getByText("Field Astronomy").last();
+      const course = page.getByText("Field Astronomy", { exact: true }).last();
       await find(course);
       await press(course);
       await find(button("BUY NOW").first());
