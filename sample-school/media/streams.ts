@@ -20,7 +20,7 @@ export function stretch(manifest: string, seconds: number): string {
   return `${timed}${periods.join("\n")}</MPD>`;
 }
 
-/** Numbers in the demo video's file names (`part4.mp4`), by quality level of a download. */
+/** For each quality level, the number in the name of the demo video's file, such as 4 in `part4.mp4`. */
 const parts = { H: 4, M: 3, A: 1, L: 0 } as const;
 const soundPart = 5;
 

@@ -79,8 +79,8 @@ const lessonAnswer = (course: number, place: number) => ({
 });
 
 /**
- * The content of a post, such as its product or question, with the learner's access to the product and attempts at the
- * test.
+ * The content of a post, such as a product, a test or a question. It also says whether the learner has access to the
+ * product.
  */
 export function contentDetails(call: Call, post: Post) {
   const type = post.post_type_id;

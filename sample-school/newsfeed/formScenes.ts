@@ -4,7 +4,7 @@ import { article, film, promo, question, sheet } from "./posts";
 
 type Screens = Record<string, { header?: object; content?: object[]; config?: object }>;
 
-/** Changes the layout settings for posts of the given types. */
+/** Changes the template's layout settings for posts. The keys of `screens` are post types. */
 const forms = (screens: Screens) =>
   template(({ screen }) => void Object.assign(screen.posts, screens as never));
 

@@ -20,7 +20,7 @@ export interface Post {
   published_at: string | null;
 }
 
-/** The ids match those in the school's template. The template also contains 9, the id of a deleted type. */
+/** The ids match those in the school's template, which also contains the id 9 of a deleted type. */
 export const postTypes = [
   { id: 1, type_name: "Highlights", content_type: "promo_type", icon: "Star" },
   { id: 2, type_name: "Articles", content_type: "article_type", icon: "File-text" },

@@ -80,7 +80,7 @@ export const createNotifications = (startedAt: number) => ({
   general: toMessages(general, 3025, startedAt),
   /** Announcements by batch id. */
   batches: new Map([[1701, toMessages(announcements, 3103, startedAt)]]),
-  /** When a learner last looked at a batch's announcements, as "learner/batch". */
+  /** When a learner last looked at a batch's announcements. The keys have the form "learnerId/batchId". */
   lastLooks: new Map<string, number>(),
   /** Devices that registered for push messages, newest last. */
   devices: [] as Record<string, unknown>[],

@@ -100,7 +100,7 @@ function takeOrder(call: Call) {
   if (judged && "refusal" in judged) return refuse(422, judged.refusal[1], { err_code: judged.refusal[0] });
   const terms = termsOf(product);
   const priced = priceOf(plan, code, creditsFor(call, body.wallet_credits_used));
-  // Staff take a course without choosing a plan.
+  // Staff pay nothing if they order a course without choosing a plan.
   const isForStaff = Boolean(learner && isStaff(learner) && !body.pricing_id);
   const amount = terms.isGift || isForStaff ? 0 : priced.amount;
   const order = createOrder(school, {

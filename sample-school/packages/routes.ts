@@ -6,7 +6,7 @@ import { packagePages } from "./pages";
 
 export const createPackageRecords = () => ({
   key: randomBytes(16),
-  /** Stored values of web packages, by path. */
+  /** Data that web packages have stored on the server, by path. */
   values: new Map<string, Buffer>(),
   /** Statements that web packages have reported. */
   statements: [] as unknown[],

@@ -1,6 +1,6 @@
 /**
- * Draws the packaged pictures that don't exist yet: those of every app, and those of the school that SCHOOL_BUILD
- * names. To redraw a picture, delete it first.
+ * Creates the app's built-in pictures that don't exist yet: those that all schools share, and those of the school that
+ * SCHOOL_BUILD names. To redraw a picture, delete its file first.
  */
 import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";

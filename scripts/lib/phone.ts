@@ -204,7 +204,7 @@ const scheduler = {
 
 /**
  * After an update of the app's code, `expo-updates` maps the app's built-in pictures to addresses like these. Image
- * views can't open such addresses.
+ * views can't open such addresses, so `check-start.ts` checks that the app doesn't use them.
  */
 const localAssets = new Proxy(
   {},

@@ -19,8 +19,8 @@ function read(source) {
 
 /**
  * Reads the build that SCHOOL_BUILD names, or else the sample school's. Throws if anything is missing or invalid,
- * because the app would otherwise show another school's values. With `isDrawn`, pictures may be missing, because they
- * are about to be drawn.
+ * because the app would otherwise show another school's values. With `isDrawn`, picture files may be missing, because
+ * the calling script creates them.
  */
 exports.readSchoolBuild = (
   name = process.env.SCHOOL_BUILD || "schools/sample.json",

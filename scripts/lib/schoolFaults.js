@@ -125,7 +125,7 @@ function missingValues(given, isForOne) {
   ];
 }
 
-/** Loads the built-in texts, which show whether a key has one text or several. */
+/** Loads the app's built-in texts. They show whether a key contains a text or a group of further keys. */
 function builtInTexts() {
   const { buildSync } = require("esbuild");
   const entryPoints = [resolve(ROOT, "src/i18n/en/legacy.ts")];
@@ -242,8 +242,8 @@ function faultsOfServices(path, { APP_PACKAGE_NAME: own }) {
 }
 
 /**
- * Returns all errors in a school's file. `files` holds absolute paths by name. With `isDrawn`, pictures may be missing,
- * because they will be drawn.
+ * Returns all errors in a school's file. `files` holds absolute paths by name. With `isDrawn`, picture files may be
+ * missing, because the calling script creates them.
  */
 exports.faultsOf = (source, given, files, isDrawn) => {
   const isForOne = given.IS_PELLUMO_APP !== "true";

@@ -20,8 +20,8 @@ import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
 /**
- * Runs when the first screen is shown. Before this point, an uncaught error must crash the app, so that the phone
- * notices a broken code update and rolls it back. Push messages are set up last, because no screen needs them.
+ * Runs when the first screen is shown. Before this point, an uncaught error must crash the app, so that a broken update
+ * of the app's code is noticed and rolled back. Push messages are set up last, because no screen needs them.
  */
 function onScreensMounted(): void {
   splash.hide();

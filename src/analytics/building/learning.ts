@@ -90,7 +90,7 @@ export const questionEvent: Build<QuestionAction> = ({ type, payload = {} }, sta
   );
 };
 
-/** The type of the learner's access to a course. The default is the course that is open. */
+/** The type of the learner's access to a course. Without a `courseId`, the currently open course is used. */
 function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?? 0): number {
   const { enrollmentState } = courses?.coursesDetails?.[courseId]?.courseDetails ?? {};
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;

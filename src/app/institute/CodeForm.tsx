@@ -14,7 +14,7 @@ interface CodeFormProps {
   /** The code that the learner typed before the form was last unmounted. */
   defaultValue: string;
   schoolConfigError: SchoolConfigError;
-  /** True while an institute is being connected. */
+  /** True while the app is connecting to an institute. */
   disabled: boolean;
   onChangeCode: (code: string) => void;
   onSumbit: (code: string) => void;

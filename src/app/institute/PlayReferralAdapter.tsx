@@ -4,8 +4,9 @@ import { persist } from "@/core/storage";
 import { referrer } from "@/platform/referrer";
 import { parseQueryString, type Referral } from "./invitation";
 
-/** The install referrer from the app store. Empty until the app store responds, and after it was used. */
+/** The install referrer from the app store. */
 export interface PlayStoreReferral {
+  /** Empty until the app store has responded, and again after the app has used the referrer. */
   current: Referral;
   /** Resolves when the store has responded or the request has failed. */
   isRead: Promise<void>;

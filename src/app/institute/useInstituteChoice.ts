@@ -36,8 +36,8 @@ function reasonOf({ pellumoErrorMsg }: InstituteRefusal): string {
 let isLaunchLinkHandled = false;
 
 /**
- * Connects the app to the institute that a code, QR code, link or install referrer names. While an institute is being
- * connected, further attempts are ignored.
+ * Connects the app to the institute that a code, QR code, link or install referrer names. While the app is connecting
+ * to an institute, further attempts are ignored.
  */
 export function useInstituteChoice(props: InstituteChoiceProps) {
   const { getSchoolConfigData, setConfigData, doSigninUser, networkReturnedAt } = props;

@@ -11,7 +11,7 @@ declare global {
   interface StoreActions {
     /**
      * Changes the learner's profile. Values that are missing or empty are not changed. If the request fails, the
-     * promise resolves to the error. This also applies to the next two action creators.
+     * promise resolves to the error, as with `doModifyPassword` and `doUpdateMarketingEmailSubscription`.
      */
     doEditProfile(
       name: string | null,

@@ -83,8 +83,8 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
 const HeldDrawer = heldPage(DrawerPage);
 
 /**
- * The drawer's content. If the drawer is closed at the start, its first render is deferred until the first screen is
- * rendered.
+ * The drawer's content. When the app starts, it is rendered after the first screen, so that the first screen appears
+ * sooner.
  */
 export function CustomDrawerPage(props: DrawerContentComponentProps) {
   const isTurn = useDeferredValue(true, false);
