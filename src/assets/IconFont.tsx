@@ -29,7 +29,7 @@ export const iconNamed = (name?: string | null): IconName | undefined =>
 
 const looks = new Map<string, TextStyle>();
 
-/** Caches the style for each pair of size and colour, because a school uses only a few. */
+/** Returns the text style for an icon's size and colour. The app uses only a few such styles, so they are cached. */
 function lookOf(fontSize: number, color: TextStyle["color"]): TextStyle {
   const key = `${fontSize} ${String(color)}`;
   const known = looks.get(key);

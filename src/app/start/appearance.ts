@@ -14,7 +14,7 @@ export interface Appearance {
   kittenTheme: ColorTheme;
 }
 
-/** The learner's stored choice has priority over the school's default. */
+/** Whether the app starts in dark mode. The learner's stored choice has priority over the school's default. */
 export const isDarkAtStart = (configuration: SchoolConfiguration, stored?: boolean): boolean =>
   stored ?? configuration.mobileCustomizationConfigs?.defaultColorMode === "dark";
 

@@ -115,7 +115,7 @@ function useRefusals({ data, callbacks }: ChooserProps) {
   });
 }
 
-/** The first screen for a new learner: the school, and the ways to sign in. */
+/** The first sign-in screen, with a button for each way to sign in. */
 export function AuthScreen1(props: ChooserProps) {
   const { data, callbacks } = props;
   const look = useLook(data);

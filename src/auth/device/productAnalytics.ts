@@ -4,7 +4,7 @@ import { socialLoginType, userLoginType } from "../constants";
 const { AUTH_PROVIDER_EMAIL, AUTH_PROVIDER_FB, AUTH_PROVIDER_GOOGLE, IIT_EXAM_YEAR } =
   mixpanelPeopleProperties;
 
-// This app doesn't report to a product analytics service. Other builds replace these functions.
+// These functions do nothing, because this app doesn't report to a product analytics service.
 export const addMixPanel = (): void => {};
 export const sendMixPanelEvent = (_eventName: ProductEventName, _properties?: object): void => {};
 export const mixpanelAddUserIdentifier = (): void => {};

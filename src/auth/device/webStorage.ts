@@ -38,7 +38,7 @@ const remove = (key: string, failure = `Failed to remove persisted data for key:
 
 const keysWith = (prefix: string) => Object.keys(browserStorage()).filter((key) => key.startsWith(prefix));
 
-/** A key-value store for data that a browser keeps for all schools. On phones, nothing is stored. */
+/** Stores data that doesn't belong to a single school in the browser's `localStorage`. On phones, nothing is stored. */
 export const localWebStorage = {
   setValue: (key: string, data: unknown, version?: number) =>
     inBrowser(

@@ -55,7 +55,7 @@ function useLanguages(): LanguageProps {
   };
 }
 
-/** Connects a template for choosing the language with the language data in the store, if there is any. */
+/** Passes the store's language data to a template. Data that no bundle provides is undefined. */
 export function LanguageAdapterFunction(Template: ComponentType<LanguageProps>): ComponentType {
   const LanguageAdapter = () => <Template {...useLanguages()} />;
   return LanguageAdapter;

@@ -1,7 +1,7 @@
 import type { OtpType } from "../constants";
 import type { constructData } from "./constructData";
 
-/** The phone number field, as the screen's callbacks read and set it. */
+/** Lets the screen's callbacks read and change the text of the phone number field. */
 export interface PhoneReference {
   /** The number with its calling code and without spaces. */
   getValue(): string;

@@ -82,7 +82,10 @@ function TextAnswer(props: AnswerFieldProps) {
   );
 }
 
-/** The field for the question's type. A field stores its text itself, so each question needs a new field. */
+/**
+ * The field for the question's type. It needs a different `key` for each question. Otherwise the text that the learner
+ * has typed would stay in the field when the next question is shown.
+ */
 export function AnswerField(props: AnswerFieldProps) {
   const { data } = props;
   if (data.isPhoneType) return <PhoneAnswer {...props} />;

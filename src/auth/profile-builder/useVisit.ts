@@ -26,8 +26,8 @@ const isFetched = (store: AppStore) =>
   store.selectProfileFieldsFetchStatus() === apiStatus.SUCCESS;
 
 /**
- * Keeps the visit in a ref as well as in the state, because a single press can store an answer and open the next
- * question before the next render.
+ * Keeps the current question and the answers in a ref as well as in the state, because a single press can store an
+ * answer and open the next question before the next render.
  */
 function useCurrentVisit() {
   const [visit, draw] = useState<Visit>();
@@ -40,7 +40,7 @@ function useCurrentVisit() {
 }
 
 /**
- * Starts the visit when the questions arrive. If they are fetched again later, the current question stays.
+ * Shows the first question when the questions have been fetched. If they are fetched again, the current question stays.
  */
 function useStart({ latest, change }: ReturnType<typeof useCurrentVisit>) {
   const store = useAppStore();

@@ -13,7 +13,10 @@ const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 const WHOLE_NUMBER = /^[+-]?\d+$/;
 const LONGEST = 1000;
 
-/** Returns the limit for an answer. Returns undefined if the school has set no limit, which is stored as 0. */
+/**
+ * Reads a limit for the length of a text or for the value of a number. Returns undefined if the limit is 0, which means
+ * that the school has set no limit.
+ */
 const boundOf = (bound: Bound | undefined): number | undefined =>
   Number.parseInt(String(bound), 10) || undefined;
 
@@ -66,8 +69,8 @@ export function getNewValidationRuleForProfileField(attribute: ProfileAttribute,
 }
 
 /**
- * Returns false if the answer is valid, or else an error message. The message starts with a space, because it is
- * appended to another text.
+ * Returns false if the answer is valid, or else an error message. The message starts with a space, which is removed
+ * before the message is shown.
  */
 export function validateField(answer: unknown, attribute: ProfileAttribute, t: T): string | false {
   for (const rule of getNewValidationRuleForProfileField(attribute, t)) {

@@ -41,7 +41,7 @@ export function abandonSignIn(record: AuthData): AuthData {
 export const resumeSignIn = (record: AuthData): AuthData =>
   record.unfinished && !learnerOf(record) ? { ...record.unfinished, segmentId: record.segmentId } : record;
 
-/** Starts signing in from the beginning, without earlier errors. */
+/** Resets the sign-in and its errors, so that a new attempt can start. Signed-in learners stay signed in. */
 export const restart: Rule = (record) =>
   isSignedIn(record)
     ? { ...record, authState: authState.IDLE, apiStatus: apiStatus.IDLE, refusal: null }

@@ -24,8 +24,8 @@ function loginTypeOf(provider: number) {
 }
 
 /**
- * Starts an operation of a new sign-in. Learners who are already signed in, and have opened the sign-in screens through
- * an invite, for example, stay signed in.
+ * Starts an operation, and abandons an earlier sign-in that still needs a confirmation. Learners who are completely
+ * signed in stay signed in.
  */
 const begin =
   (operation: AuthState) =>

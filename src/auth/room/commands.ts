@@ -6,7 +6,10 @@ import type { Reply, RoomCall, SocketCommand } from "./models";
 const isReady = ({ userData, roomData }: RoomCall): boolean =>
   Boolean(userData?.studentId && userData.studentName) && roomData?.roomId !== 0;
 
-/** Sends a command for a room. Without a learner or a room, nothing is sent, and `getResponse` is never called. */
+/**
+ * Sends a command for a chat room or a notification room to the socket server. If the learner is unknown or the room's
+ * id is 0, nothing is sent, and `getResponse` is never called.
+ */
 function send(call: RoomCall, command: number, getResponse?: Reply, more?: Partial<SocketCommand>): void {
   const { userData, roomData, schoolId } = call;
   if (!isReady(call) || !userData) return;

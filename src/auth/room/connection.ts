@@ -6,7 +6,7 @@ export type Connection = Socket;
 export const SHORTEST_WAIT = 3000;
 export const LONGEST_WAIT = 5000;
 
-/** Opens a connection with the learner's token. The server sets the ping interval. */
+/** Opens a socket connection. The token tells the server which learner has opened it. */
 export const openConnection = (token: string): Connection =>
   io(urls.WEBSOCKET_URL, {
     transports: ["websocket"],

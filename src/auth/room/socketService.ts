@@ -36,7 +36,7 @@ function isOtherDevice({ notification, join_data, user_data }: RoomNotification,
   );
 }
 
-/** The single connection to the service for real-time rooms. */
+/** Manages the app's only socket connection, through which the server sends chat messages and notifications. */
 export class SocketService {
   private socket: Connection | null = null;
   private authToken: string | null = null;
@@ -72,7 +72,7 @@ export class SocketService {
       });
   }
 
-  /** Joins the learner's room again after every reconnect. */
+  /** Joins the room for the learner's notifications whenever the connection opens, also after a reconnect. */
   handleSchoolLevelSocketConnectEvent({ authToken, studentId, studentName, deviceId, schoolId }: Member) {
     const socket = this.getSocket();
     if (!socket || this.schoolLevelEvents.connectEvent) return;

@@ -7,12 +7,12 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface SignInFrameProps {
   title: string;
-  /** Called by the back arrow in the bar and by the hardware back key. */
+  /** Called by the back arrow, and by the hardware back key unless `leavesBackKey` is set. */
   onBack: () => void;
-  /** Keeps the default behaviour of the hardware back key. */
+  /** If true, the hardware back key doesn't call `onBack` and keeps its default behaviour. */
   leavesBackKey?: boolean;
   /**
-   * Shown at the bottom of the page. If the content is higher than the screen, the footer scrolls with it.
+   * Shown at the bottom of the page. If the content doesn't fit on the screen, the footer scrolls with it.
    */
   footer?: ReactNode;
   /** Shown below the scroll view, so it doesn't scroll. */

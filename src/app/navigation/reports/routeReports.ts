@@ -7,7 +7,7 @@ export interface RouteTree {
   routes: { name: string; params?: object; state?: RouteTree }[];
 }
 
-/** Returns the parameters of the visible screen, not those of the dashboard that contains it. */
+/** Returns the parameters of the screen `target`, which may be in a nested navigator such as the dashboard's tabs. */
 export function getAllParams(state: RouteTree | undefined, target: string): SomeParams {
   if (!state) return {};
   const found = state.routes.filter(({ name }) => name === target).at(-1);

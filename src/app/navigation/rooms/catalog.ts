@@ -1,4 +1,4 @@
-// The main screens with products. They share most of their code, so all of them are part of the first download.
+// The main screens with products. They share most of their code, so they are not loaded on demand one by one.
 export { default as classes } from "@/catalog/classes/page";
 export { default as home } from "@/catalog/home/page";
 export { default as practise } from "@/catalog/practise/page";

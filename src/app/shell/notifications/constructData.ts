@@ -25,7 +25,7 @@ function newIds(
   });
 }
 
-/** The data that templates of the notifications screen render. */
+/** The data that the notifications screen shows. */
 export const constructData = (inputs: InAppNotificationsInputs) => ({
   inAppNotificationsFetchStatus: inputs.inAppNotificationsFetchStatus,
   inAppNotificationsData: inputs.inAppNotificationsData,

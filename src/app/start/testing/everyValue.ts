@@ -36,7 +36,7 @@ const SHARES = 6;
 
 /**
  * Generates copies of a document in which some values are replaced by `replacement`. To be quick, each copy replaces
- * many values at once: either a share of all texts, numbers and booleans, or all objects and arrays at the same depth.
+ * many values at once: either some of the texts, numbers and booleans, or all objects and arrays at the same depth.
  * Different depths need different copies, because replacing an object also removes the objects inside it.
  */
 export function* brokenCopies<Document>(

@@ -15,8 +15,8 @@ const dots = () =>
   at(50, 318, path("M-9 0H9M0-9V9", pen(brand, 4)));
 
 /**
- * The frame of every illustration: a soft background shape in the brand's colour, a shadow on the ground, and a few
- * dots.
+ * Creates an illustration from the given shapes. Behind them, every illustration has a soft shape in the brand's
+ * colour, a shadow on the ground, and a few dots.
  */
 export const scene = (turn: number, ...shapes: string[]) =>
   drawing(
