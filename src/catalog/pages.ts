@@ -18,7 +18,7 @@ interface Labelled {
   screenLabel?: string;
 }
 
-/** Selects the part of a list that is shown. */
+/** Route parameters that limit a page to one list of products, or to one section of a list. */
 interface ListFilter {
   entityFilter?: string;
   sectionFilterKey?: string;

@@ -18,8 +18,8 @@ const steps = {
   emailOtp: navigateToEmailOtpConfirmation,
   mobileOtp: navigateToMobileOtpConfirmation,
   /**
-   * Signing in is complete. The learner returns to the previous screen, unless the school has profile
-   * questions.
+   * Signing in is complete. The learner returns to the previous screen, unless another screen has to open first, such
+   * as the school's profile questions.
    */
   back: navigateBack,
 } satisfies Record<string, (isUserLoggedIn: boolean) => void>;

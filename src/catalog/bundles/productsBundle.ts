@@ -70,7 +70,7 @@ declare global {
     [SHOWN_ON]: { screen: string };
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
-    /** The learner's own products, which are kept if only the request for prices has failed. */
+    /** The learner's own products. Only set if they have been fetched, but the request for prices has failed. */
     [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[] };
   }
 }

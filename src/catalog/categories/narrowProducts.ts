@@ -6,8 +6,8 @@ import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";
 
 /**
- * The kinds of products on the page with all products. After the type, each row contains the kind's name in the lists
- * of ids, in the page's props, in list names such as `enrolledCourse`, and in categories.
+ * The kinds of products on the page with all products. Each row contains the type of the products, the key of their ids
+ * in `CoursesIds`, the endings of names such as `enrolledCourseIds` and `enrolledCourse`, and their key in a category.
  */
 const listedKinds = [
   [CourseType.COURSE, "courseIds", "CourseIds", "Course", "courses"],

@@ -3,7 +3,7 @@ import type { PageRoute } from "@/navigation";
 /** Route parameters from a link can have any type, so anything other than text is ignored. */
 const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
 
-/** The part of a list that the page's route selects. */
+/** Returns the route parameters that limit a page to one list of products, or to one section of a list. */
 export function listFilterOf(route?: PageRoute) {
   const { entityFilter, sectionFilterKey, sectionFilterValue } = route?.params ?? {};
   return {

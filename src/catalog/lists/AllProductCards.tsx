@@ -17,8 +17,8 @@ export interface AllProductCardsProps extends Given {
 }
 
 /**
- * The card of a product, depending on the entity of its list. Must be rendered inside a `PlainStoreProvider` with
- * the page's props.
+ * Renders the card of a product. `entity` is the kind of list that contains the card, and determines the card's texts.
+ * Must be rendered inside a `PlainStoreProvider` with the page's props.
  */
 export function AllProductCards({ entity, onCoursePress, ...given }: AllProductCardsProps) {
   const newest = usePlainState(({ data }: { data?: ProductCardData }) => ({

@@ -8,7 +8,7 @@ type Section = CollectionSection<OrganismEntry["records"][number]>;
 
 const strips: readonly (string | undefined)[] = ["hCollection", "sectionHCollection"];
 
-/** One entry of a screen's configuration, in the layout that the entry selects. */
+/** Renders one of the product lists that the school has configured for a screen. `organism` is the list's layout. */
 export function OrganismRow({ entry, records, source }: OrganismEntry & { source: OrganismSource }) {
   const { entity, organism, sectionKey, config = {} } = entry;
   const { categoryFilterId } = config;

@@ -25,8 +25,8 @@ interface ProductCellProps extends CardSource {
 }
 
 /**
- * Approximate sum of the margins beside a card's picture. Because the value is not exact, pictures may be slightly
- * higher than necessary.
+ * Approximate sum of the margins to the left and right of a card's picture. Because the value is not exact, pictures
+ * may be slightly taller than necessary.
  */
 const MARGINS = 16;
 

@@ -32,8 +32,8 @@ export type ProductRenderData = Readonly<Record<string, Ids | undefined>>;
 const kinds = 6;
 
 /**
- * Expects the lists in the order of `idLists`. An entity for all kinds of products gets the ids from the lists of all
- * kinds.
+ * Returns the product ids for each entity. The arguments must have the same order as `idLists`. The entities
+ * `unEnrolledProducts`, `enrolledProducts` and `products` each contain the ids of all kinds of products.
  */
 export function constructRenderData(...lists: (Ids | undefined)[]): ProductRenderData {
   const given = idLists.map((_, place) => lists[place] ?? []);

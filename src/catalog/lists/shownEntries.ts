@@ -18,7 +18,7 @@ export interface ShownEntry {
   ids: readonly number[];
   /** If the school has configured sections, they replace `ids`. */
   sections?: readonly ProductSection[];
-  /** The number of products or of sections. An entry without any isn't shown. */
+  /** The number of sections, or of products if there are no sections. If it is 0, the entry isn't shown. */
   count: number;
 }
 

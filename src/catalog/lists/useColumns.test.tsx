@@ -25,7 +25,7 @@ test.each([
     { 390: ["text", 1], 1280: ["text", 1] },
   ],
   ["rows", [list("enrolledCourse")], { 390: ["text", 1], 1280: ["text", 1] }],
-  // All lists of a screen start at the same left edge.
+  // All lists of a screen have the same page width, so that their left edges are aligned.
   [
     "rows and big cards",
     [list("enrolledCourse"), list("course")],

@@ -116,7 +116,7 @@ function Notice(props: BannerCardProps) {
   );
 }
 
-/** A message above a screen's content, with buttons. */
+/** A message with buttons, either inside a list or above a screen's content. */
 export function BannerCard(props: BannerCardProps) {
   const { variant = "listViewBanner" } = props;
   if (variant === "gridViewBanner") return <Bar {...props} />;

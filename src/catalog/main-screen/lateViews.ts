@@ -1,4 +1,4 @@
-// Components that main screens load by name, see `lateView`. Their code isn't part of the first download.
+// Components that main screens load by name with `lateView`. Their code loads right after the first screen.
 export { InstituteSheet as instituteSheet } from "../institute/InstituteSheet";
 export { MainContent as categoryStoreContent } from "../store/category-based/MainContent";
 export { HeroHeader as heroHeader } from "../store/HeroHeader";

@@ -17,7 +17,7 @@ export interface GlobalSearchListProps
   extends Pick<ListCollectionsProps<Hit>, "onScroll" | "keyboardShouldPersistTaps"> {
   searchData: Hits & { globalSearchFetchStatus: FetchStatus; search: string };
   searchCallbacks: Pick<SearchCallbacks, "onLoadMore" | "navigateToCourse">;
-  /** The list only has rows if this is a search for lessons. */
+  /** The list shows results only if this is `SearchTypes.LESSONS`. For other types, it is empty. */
   searchType?: SearchTypes;
   currentFilter?: CourseType;
   allBundleCoursesIds?: readonly number[];
@@ -53,7 +53,10 @@ function HitRow({ hit, onPress }: { hit: Hit; onPress: (hit: Hit) => void }) {
   );
 }
 
-/** Shown at the end of the list. `ListView` itself shows the state of requests for further pages. */
+/**
+ * Shown below the results: a loading state until the first page arrives, or a message if there are no results or no
+ * further pages. While a further page loads, `ListView` shows the loading state.
+ */
 function ListEnd({ searchData }: Pick<GlobalSearchListProps, "searchData">) {
   const { globalSearchFetchStatus: status, hitsData, summary } = searchData;
   const { t } = useTranslation("product");

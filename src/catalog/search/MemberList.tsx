@@ -23,12 +23,12 @@ function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"prod
 
 interface MemberListProps {
   members: readonly ProductSummary[];
-  /** Hides the number of free lessons. Products without a picture show the school's picture. */
+  /** Hides the number of free lessons, and shows the school's picture for products that have no picture. */
   isPlain?: boolean;
   onOpen: (type: CourseType, id: number, seoTitle: string | null, isDarkMode?: boolean) => unknown;
 }
 
-/** The products of a bundle: all of them, or the search results. */
+/** Lists products of a bundle: either all products, or those that match a search. */
 export function MemberList({ members, isPlain, onOpen }: MemberListProps) {
   const { t } = useTranslation("product");
   const { height } = useWindowDimensions();

@@ -31,7 +31,7 @@ export const searchNames = [
   "doSendNavChangeEvent",
 ] as const;
 
-/** The page's own `data`, `callbacks` and `helpers`. They are passed on together with the data of the search. */
+/** The props of a page with a search. The page also gets them in `searchData.allCoursesScreenData`. */
 export interface PageParts<Data = unknown, Callbacks = unknown, Helpers = unknown> {
   data?: Data;
   callbacks?: Callbacks;

@@ -7,7 +7,7 @@ import { type SxStyle, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile
 import type { Segment } from "../models/segments";
 import { SegmentCard } from "./SegmentCard";
 
-/** The layout of the cards in the school's template. */
+/** Layout settings for the segments' cards, from the school's template. */
 export interface SegmentLayout {
   cardContainerStyle?: SxStyle;
   numberOfColumns?: number;

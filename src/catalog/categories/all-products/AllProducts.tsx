@@ -42,7 +42,7 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
     <Layout level="4" style={styles.page}>
       <TopNavBar
         ref={bar}
-        // The title of the requested section takes precedence over the list's own title.
+        // If the page shows only one section of a list, the section's name is the title.
         title={sectionFilterValue || title}
         navigationIcon="back"
         navigationAction={callbacks.navigateBack}
