@@ -6,7 +6,10 @@ import { getLocalisedCurrency } from "@/core/utils";
 export const getDefaultCountry = (): string =>
   countryAbbrevation[Number(getCustomerConfig().CURRENCY)] ?? "IN";
 
-/** Formats the digits as is usual in `country`. The currency symbol is always that of the school's currency. */
+/**
+ * Formats an amount with the separators that are usual in `country`. The currency symbol is always that of the school's
+ * currency.
+ */
 export function currencyFormatter(
   amount: number | string,
   _currency?: unknown,

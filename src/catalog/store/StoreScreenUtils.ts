@@ -27,8 +27,8 @@ export const storeNames = [
 type StoreValues = Connected<(typeof storeNames)[number]>;
 
 /**
- * Whether the school rewards learners for inviting others. Rewards aren't available with purchases through the
- * phone's app store.
+ * Whether the school rewards learners for inviting others. There are no rewards on iOS, and none if the school sells
+ * its products through the phone's app store.
  */
 export function checkIfReferralCodeRequired(): boolean {
   const { is_wallet_enabled, is_referral_enabled } = getSchoolConfig();

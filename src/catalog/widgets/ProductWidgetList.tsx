@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-// The code of the placeholders is loaded together with the product lists, so that the first screen needs less code.
+// Placeholders that are shown until the widgets' code has loaded. Their own code loads with the product lists.
 const WidgetsRoom = lateView("widgetsRoom");
 
 /** The widgets in a screen's header. Must be rendered inside a page with `withWidgets`. */

@@ -27,7 +27,7 @@ export interface WidgetExport {
   pageData?: {
     /** Whether the newsfeed is loading its posts. Taps on the post types are ignored during this time. */
     POST_TYPES_WIDGET?: { showWidgetLoading?: boolean };
-    /** Selects the banners that the widget shows. */
+    /** `idx` is the id of the post type whose posts are shown as banners. */
     PROMO_WIDGET?: { idx?: number | string };
   };
   onUIStateChange?: OnUIStateChange;

@@ -6,8 +6,8 @@ import { constructFormObject } from "./constructFormObject";
 import { writePlace } from "./places";
 
 /**
- * Saves the buyer's state if the product needs the address only for the tax. If the learner had no address before, the
- * order is created again, so that its price includes the tax.
+ * If the product needs an address only to calculate the tax, this saves the Indian state in which the buyer lives. If
+ * the learner had no address before, the order is created again, so that its price includes the tax.
  */
 export async function submitGstAddress(app: AppStore, state: Place) {
   if (app.selectOrderSummaryData()?.addressConfig !== AddressConfiguration.GST) return undefined;

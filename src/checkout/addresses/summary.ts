@@ -7,7 +7,7 @@ import { readPlace } from "./places";
 
 /** The learner's addresses as the checkout and the settings show them. */
 export interface CheckoutAddressData {
-  /** Whether no address is needed. */
+  /** True if the purchase needs no address. */
   isAddressNotAvailable: boolean;
   isAddressBundleFetching: boolean;
   /** True until the addresses have loaded. Until then, it is unknown whether the learner has any. */
@@ -17,10 +17,7 @@ export interface CheckoutAddressData {
   /** Whether only the state is needed, because nothing but the tax depends on the address. */
   onlyGstAddressEnabled: boolean;
   isBillingAndShippingDisabled: boolean;
-  /**
-   * `billingAddressText` is empty if the learner has no billing address, and `shippingAddressText` if there is no
-   * shipping address.
-   */
+  /** The learner's billing address as formatted text. Empty if the learner has none. */
   billingAddressText: string;
   shippingAddressText: string;
 }

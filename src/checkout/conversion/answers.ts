@@ -100,7 +100,10 @@ export interface CouponAnswer extends OrderDetailsAnswer {
   message?: string;
 }
 
-/** A verified payment, from the server or from the URL of a status page. */
+/**
+ * A verified payment. The data comes from the server, or from the URL of the school's web page to which gateways send
+ * the learner after the payment (the status page).
+ */
 export interface VerificationAnswer {
   payment_time?: string;
   payment_date?: string;

@@ -14,7 +14,7 @@ function read(value: string): string | undefined {
   }
 }
 
-/** Reads the payment details from the URL of a status page. */
+/** Reads the payment details from the URL of the web page to which a gateway sends the learner after the payment. */
 export function getDataFromUrl(address = ""): VerificationAnswer {
   const fields: Record<string, string | undefined> = {};
   for (const [, name, value] of address.matchAll(FIELD)) fields[name] = read(value);
@@ -30,5 +30,5 @@ export function getDataFromUrl(address = ""): VerificationAnswer {
   };
 }
 
-/** Whether the URL of a status page belongs to a failed payment. */
+/** Whether the URL of the web page that the learner sees after a payment says that the payment has failed. */
 export const tellsFailure = (address: string): boolean => /status=false|errormsg/i.test(address);

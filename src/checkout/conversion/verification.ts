@@ -20,7 +20,10 @@ function timeOf({ time, payment_time }: VerificationAnswer): string {
   return text === INVALID ? String(raw) : text;
 }
 
-/** Converts a receipt from the server or from the URL of a status page, which have different field names. */
+/**
+ * Converts a receipt. It comes from the server, or from the URL of the web page that the learner sees after a payment.
+ * The two sources have different field names.
+ */
 export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<VerifyData> => ({
   amount: answer.paidPrice || toNumber(answer.amount),
   courseTitle: answer.courseName || answer.course_title,

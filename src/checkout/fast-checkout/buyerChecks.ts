@@ -37,7 +37,10 @@ const SHORTEST_MOBILE = 7;
 
 const isValidMobile = (number: string): boolean => MOBILE.test(number) && number.length >= SHORTEST_MOBILE;
 
-/** The phone number for the order. It has a calling code only if the buyer has picked a country. */
+/**
+ * The phone number for the order. A calling code is added only if the buyer has picked another country than the
+ * preselected one (`firstCountry`).
+ */
 export function toSentMobile(
   { mobile, country }: Pick<BuyerInput, "mobile" | "country">,
   known?: string | null,

@@ -14,7 +14,7 @@ const { IN_PROGRESS, IDLE } = fetchStatus;
 const INDIA = JSON.stringify({ key: "IN", value: "India" });
 const BILLING = 0;
 
-/** Indian tax depends only on the buyer's state. */
+/** An address with only a country and a state, which are enough to calculate the Indian tax. */
 const toTaxAddress = (state: BuyerForm["buyer"]["gstState"]) => ({
   address_type: BILLING,
   country: INDIA,

@@ -66,7 +66,7 @@ export interface OrderSummaryData {
   isActiveRebuy: boolean;
 }
 
-/** The details on a receipt. If they come from the URL of a status page, all of them are strings. */
+/** The details on a receipt. */
 export interface VerifyData {
   amount: number | string;
   courseTitle: string;

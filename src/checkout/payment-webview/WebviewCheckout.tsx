@@ -38,7 +38,7 @@ const warn = (leave: () => void) =>
     { cancelable: false },
   );
 
-/** Shows the gateway's payment page in a web view. The first outcome closes the screen, and later ones are ignored. */
+/** Shows the gateway's payment page in a web view. The screen closes as soon as the payment succeeds or fails. */
 export function WebviewCheckout() {
   const app = useAppStore();
   const [source] = useState(() => getWebviewSource(app.selectOrderSummaryData()));

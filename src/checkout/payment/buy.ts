@@ -39,9 +39,7 @@ function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: num
   );
 }
 
-/**
- * Asks buyers who already have the product whether they want to pay again. They may have bought it on another device.
- */
+/** Asks buyers who already have the product whether they want to pay for it again. */
 function askWhetherAgain(app: AppStore, payAgain: () => unknown) {
   const isSignedIn = app.selectSharedIsUserLoggedIn();
   const leadToIt = () => {

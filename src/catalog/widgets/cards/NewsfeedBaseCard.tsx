@@ -105,7 +105,7 @@ const Cover = ({ title, image, description, cardSize, style, onPress }: Newsfeed
   />
 );
 
-/** A post, or a learner in the hall of fame. `cardType` selects the card. */
+/** A card for a post, or for a learner in the hall of fame. `cardType` selects the card's layout. */
 export function NewsfeedBaseCard(props: NewsfeedBaseCardProps) {
   const { title, image, description, width, style, containerStyle, variant, onPress } = props;
   switch (props.cardType) {

@@ -9,7 +9,7 @@ export interface NewsfeedCardProps extends Omit<NewsfeedBaseCardProps, "cardType
   cardTypeFromParent?: string;
 }
 
-/** A post in the card that the school's template configures for the post's type. */
+/** Shows a post as a card. The school's template defines for each post type what its cards look like. */
 export function NewsfeedCard(props: NewsfeedCardProps) {
   const { currentPostContentType, postTypeId, cardTypeFromParent, ...card } = props;
   const entity = useScreenOf("posts")[postTypeId ?? 0]?.content?.[0]?.entity;

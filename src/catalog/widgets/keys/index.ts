@@ -24,7 +24,7 @@ export const getWidgetType = (key?: string): WidgetTypes | undefined =>
 
 export const getWidgetTypeIndex = (key?: string): string | undefined => (key ? key.split("-")[1] : "");
 
-/** The settings of a widget. The kind of the widget is the key. */
+/** An object whose only key is the kind of a widget, and whose value contains the widget's settings. */
 export type WidgetDataParams = Partial<Record<WidgetTypes, TemplateRecord>>;
 
 const categoryParams = ({ filter, showViewAll, stateAction }: TemplateRecord = {}): CategoryWidgetParams => {

@@ -33,7 +33,7 @@ export function setAddressList(records: readonly ServerAddressRecord[] | null | 
   return { ...noAddresses, ...Object.fromEntries(placed) };
 }
 
-/** `kind` is the kind of address in the request, because the response may lack it. */
+/** Replaces an address with the saved one. `kind` is the kind of address, in case the response doesn't contain it. */
 export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?: number): Addresses {
   const address_type = saved.address_type ?? kind;
   return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };

@@ -161,8 +161,8 @@ declare global {
     /** Asks the server whether a payment has arrived. */
     doVerifyPayment(payment: VerificationRequest): Promise<void>;
     /**
-     * Call this after the status page has reported a successful payment. `address` is the URL of the status page, which
-     * contains the receipt.
+     * Call this when the gateway has sent the learner back to the school's website after a successful payment.
+     * `address` is the URL of the page there, which contains the receipt.
      */
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;

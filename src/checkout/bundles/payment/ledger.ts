@@ -26,8 +26,8 @@ const NO_AGE_LIMIT = 0;
 const PATIENCE_MS = 5000;
 
 /**
- * Storage keys of the buyers' details. They are removed when the learner signs out, and restored when the learner signs
- * in again after the session has expired.
+ * Storage keys of the buyers' details. The details are deleted when the learner signs out. If the session expires
+ * instead, they are restored when the same learner signs in again.
  */
 export const buyersOfPayments = `${BUYERS}*`;
 
@@ -155,8 +155,8 @@ const notice = (errorHead: string, message: string) => ({
 const afterPatience = () => new Promise<News>((resolve) => setTimeout(resolve, PATIENCE_MS, "unanswered"));
 
 /**
- * Throws an error with a message for the learner if the learner has paid for this product before, or may have.
- * Checks all earlier payments for the product in parallel.
+ * Throws an error with a message for the learner if an earlier payment for this product has arrived, or may still
+ * arrive. This prevents learners from paying twice.
  */
 export async function assertUnpaid(
   context: ActionContext,

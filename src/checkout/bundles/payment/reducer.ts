@@ -166,8 +166,8 @@ function isLate({ stage, courseId, orderSummary, awaitedOrder }: Payment, action
     case actions.ORDERS_API_SUCCESS:
     case actions.ORDERS_API_FAILED:
       return action.params !== awaitedOrder;
-    // A confirmed payment is valid for any purchase of the same product. A denied payment only concerns the order in
-    // the verification request.
+    // A confirmed payment completes any purchase of the same product. A denied payment is ignored if the checkout holds
+    // another order by now.
     case actions.PAYMENT_VERIFY_SUCCESS:
       return Boolean(action.courseId && (stage === "none" || (courseId && courseId !== action.courseId)));
     case actions.PAYMENT_VERIFY_FAILED: {

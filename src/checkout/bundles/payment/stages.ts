@@ -42,7 +42,7 @@ interface Move {
   to: Stage;
   /** Stages in which the action applies. In any other stage the action is stale and ignored. */
   from?: readonly Stage[];
-  /** Stages that don't change, although the action's data is stored. */
+  /** Stages in which the action's data is stored, but the purchase doesn't move on to the stage `to`. */
   stays?: readonly Stage[];
 }
 

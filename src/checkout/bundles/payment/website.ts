@@ -38,8 +38,8 @@ function findAccess(context: ActionContext, productId: number): Promise<Access> 
 }
 
 /**
- * The learner's access to each product, and the number of paid instalments, when the app opened the website. Only a
- * later change counts as a purchase.
+ * For each product, the learner's access and the number of paid instalments at the time when the app opened the
+ * school's website. If they have changed when the learner comes back, the learner has paid there.
  */
 const before = new Map<number, { access: Promise<Access | undefined>; instalments: number }>();
 

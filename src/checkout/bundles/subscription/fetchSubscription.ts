@@ -64,7 +64,7 @@ function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): vo
     }
 }
 
-/** Fetches the school's subscription with its tiers. The prices are dispatched first. */
+/** Fetches the school's subscription with its tiers. The prices are stored before the plans. */
 export const doFetchSubscription = (segmentId?: number | null) => (context: ActionContext) =>
   run<Fetched>(context, {
     start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },

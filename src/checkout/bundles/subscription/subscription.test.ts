@@ -23,8 +23,8 @@ interface Tier {
 }
 
 /**
- * A store with a mocked school that has subscription 1 and these tiers. Each plan has a price, except
- * `unpriced`.
+ * Creates a store with a mocked server that offers the subscription with the id 1 and the given tiers. Each plan has a
+ * price, except the plan with the id `unpriced`.
  */
 function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
   const subscription = { id: 1, title: "Everything", user_course_detail: [bought] };
