@@ -144,7 +144,7 @@ async function walk(seed: number): Promise<void> {
   const takeMoney = (id: number, amount: number) => {
     const order = orders().find((one) => one.id === id);
     if (!order) return void findings.push(`A gateway was opened for an unknown order ${id}`);
-    // Each confirmed instalment makes the next one a separate purchase.
+    // Each instalment is a separate purchase, so `thing` contains the number of instalments that are already confirmed.
     const isSame = (one: typeof order) => one.buyer === order.buyer && one.plan === INSTALMENTS;
     const paid = order.plan === INSTALMENTS ? orders().filter((one) => isSame(one) && one.isVerified) : [];
     const thing = `${order.buyer}/${order.product}/${paid.length}`;
@@ -256,7 +256,8 @@ async function walk(seed: number): Promise<void> {
     if (lostAnswer) steps.push(`  the answer to ${lostAnswer} gets lost`);
     if (chance(0.2)) {
       const path = pick(REQUESTS);
-      // Only price requests may fail with 422. For a payment, the app would read 422 as a denial by the server.
+      // Only price requests may fail with 422. For an order or a payment check, the app takes 422 as a refusal by the
+      // server, not as a temporary failure.
       const status = pick(path === REQUESTS[0] ? [403, 422, 500] : [403, 500]);
       school.fault({ kind: "status", status, path, times: 1 });
       steps.push(`  ${path} answers ${status}`);

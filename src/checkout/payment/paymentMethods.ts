@@ -39,7 +39,7 @@ export async function retryVerifyPayment(app: AppStore): Promise<void> {
 
 const leaving = new WeakSet<AppStore>();
 
-/** Ignores further taps until the browser covers the app. After that, the learner can open the website again. */
+/** Ignores taps that would open the website again, until the browser covers the app or one second has passed. */
 function stayUntilCovered(app: AppStore): void {
   const stop = appState.subscribe((phase) => {
     if (phase === "background") end();
@@ -116,7 +116,7 @@ async function payWithKit(
     let purchase = await unlessSilent(payment);
     if (!purchase) {
       if (isOpen(app, order)) await retryVerifyPayment(app);
-      // The SDK may still respond later, with the gateway's payment details.
+      // The SDK hasn't responded in time, but it may still respond later.
       purchase = await payment;
     }
     if (!purchase) return;

@@ -12,8 +12,8 @@ export const isWalletRequired = (): boolean =>
   !device.isIos && Number(getCustomerConfig().PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT && hasWallet();
 
 /**
- * Whether the learner can use wallet credits for this purchase, and if not, whether to tell the learner so. A
- * learner without credits sees neither the field nor this message.
+ * Whether the learner can use wallet credits for this purchase, and if not, whether a message says so. A learner
+ * without credits sees neither the input field for credits nor this message.
  */
 export function walletUse(creditsAvailable?: number) {
   if (creditsAvailable === 0) return { isWalletEnabled: false, isWalletAvailable: false };

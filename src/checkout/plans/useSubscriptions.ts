@@ -70,8 +70,8 @@ export function useSubscriptions() {
     [app, addPurchaseListner, removePurchaseListner],
   );
   const { currentCourseId: id, subscriptionDetails: master } = store;
-  // After the checkout of a plan, the current course id is the id of that plan, so the learner didn't come
-  // from a course.
+  // After the checkout of a plan, the store holds the plan's id as the current course id. There is no current course
+  // then.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
   // The subscription screens show the payment's status only for in-app purchases, which are made on these screens. All
   // other purchases are made on the checkout screen.

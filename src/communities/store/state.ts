@@ -34,7 +34,9 @@ export interface CommunityState {
   /** Upload token for files of posts. */
   urlToken?: string;
   loads: Partial<Record<LoadName, Load>>;
-  /** The learner's last action, one of `communityStates`, and how it ended. */
+  /**
+   * The learner's last action, one of `communityStates`. `fetchStatus` and `error` contain the result of this action.
+   */
   communityState: number;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;

@@ -82,8 +82,7 @@ export const appConfigBundle: Bundle = {
     async ({ dispatch, httpApi }) => {
       const { SCHOOL_ID } = getCustomerConfig();
       dispatch({ type: APP_CONFIG_API_REQUEST });
-      // Marks the cached response as stale, because it could accept an app version that the school no longer
-      // supports.
+      // Marks the cached response as stale, because it may list an app version that the school no longer supports.
       void setPersistDataToDirty(API_URLS.APP_CONFIG);
       const outcome = await attempt("doFetchVersionData", async () => {
         const { response } = await httpApi.get(API_URLS.APP_CONFIG + SCHOOL_ID);

@@ -13,7 +13,9 @@ import { toDate } from "@/core/utils";
 
 export interface UserRatingDetails {
   id: number;
-  /** Time at which the learner's rating was first loaded after the last reset, or at which loading it last failed. */
+  /**
+   * Time of the first request for the learner's rating. If a later request fails, the time of the failure replaces it.
+   */
   appOpenTimeInMs: number;
   lastReviewDateInMs: number;
   askLaterCount: number;

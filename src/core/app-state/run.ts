@@ -173,8 +173,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
       // This request is unregistered before the action is dispatched. The action may trigger the same request again,
       // and the new request must not join the finished one.
       leave();
-      // `receive` resolves when the views know the new data, so that callers of this request continue with an updated
-      // screen.
+      // `receive` resolves when the views have been notified of the new data. Code that awaits this request continues
+      // only after that.
       await publish(context, action, self.key === undefined ? dispatch : store.receive);
       return true;
     };
@@ -230,9 +230,9 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 }
 
 /**
- * Runs one request: dispatches its start, then its success or failure. Anything thrown leads to the failure action.
- * The response is dropped if the learner has changed or something else was requested in the meantime. A read without
- * a response is retried until it gets one.
+ * Sends a request and dispatches its start action, then its success or failure action. Any thrown error leads to the
+ * failure action. The response is dropped if the learner has changed or a newer request has replaced this one. A read
+ * that gets no response is retried until it gets one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

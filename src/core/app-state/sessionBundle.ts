@@ -77,8 +77,9 @@ const actions = appConfigApiActions;
 const PATIENCE = 5000;
 
 /**
- * The first start shows no products before the viewer's location is known. If the response takes too long, the
- * default location is used until it arrives. Returns a function that cancels the timeout.
+ * At the app's first start, no products are shown before the viewer's location is known. If the response with the
+ * location takes too long, the default location is used until the response arrives. Returns a function that cancels the
+ * timeout.
  */
 function limitWait({ dispatch, store }: ActionContext): () => void {
   if (store.selectViewerLocation() !== undefined) return () => undefined;

@@ -2,8 +2,8 @@ import type { ApiError } from "@/core/http";
 
 /**
  * Combines several requests into one result. If one of them is refused because an equal request is pending, the caller
- * repeats all of them. The returned promise is therefore rejected only after all requests have settled. Otherwise the
- * repeated requests would also be refused, because the first ones would still be pending.
+ * repeats all of them. In this case, the returned promise is rejected only after all requests have settled, so that the
+ * repeated requests aren't refused, too.
  */
 export function together<Answers extends unknown[]>(
   ...requests: { [Index in keyof Answers]: Promise<Answers[Index]> }

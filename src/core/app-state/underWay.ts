@@ -63,8 +63,8 @@ export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
   [...of(store)].some((other) => other !== operation && other.type === operation.type);
 
 /**
- * Registers an operation and marks older ones for the same place as void. Returns a function that unregisters the new
- * operation.
+ * Registers an operation. A new read replaces older reads whose data has the same place in the state. Returns a
+ * function that unregisters the new operation.
  */
 export function enter(store: AppStore, operation: UnderWay): () => void {
   const all = of(store);

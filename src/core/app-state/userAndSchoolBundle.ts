@@ -76,8 +76,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
     getMiddleware: () => tellOthers,
     persistActions: [DISABLE_STORAGE_CONFIG_ALERT, SESSION_LOCATION_INFO_FETCH_SUCCESS],
     persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
-    // The configuration document isn't stored in this entry, because the next start waits until the entry has been
-    // read.
+    // This entry has to stay small, because the next start of the app waits until it has been read. The configuration
+    // document is therefore left out.
     persistFunc: (name, { schoolConfigData, ...state }) => [
       {
         key: `${name}:userAndSchoolData`,

@@ -47,8 +47,9 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
 let tellStored = (_configuration: SchoolConfiguration, _before?: string): void => undefined;
 
 /**
- * Registers a listener that the app's start code uses to prepare the next start. The listener gets the newly stored
- * configuration, and the JSON of the previously stored one.
+ * Registers a listener that is called after a configuration was stored. The app's start code uses it to compute the
+ * themes for the next start in advance. The listener gets the new configuration, and the JSON of the previously stored
+ * one.
  */
 export const onSchoolStored = (listener: typeof tellStored): void => {
   tellStored = listener;

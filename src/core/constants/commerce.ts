@@ -23,7 +23,7 @@ export const couponCode = Object.freeze({
 export const PAN_FORMAT = /[A-Z]{5}[0-9]{4}[A-Z]/;
 export const GSTIN_FORMAT = /[0-9A-Z]{15}/;
 
-/** Error code of the Cashfree checkout if it doesn't accept the store that installed the app. */
+/** Error code of the Cashfree checkout for an app that wasn't installed from an approved app store. */
 export const CASHFREE_NOT_WHITELABELED = "installer_package_not_approved";
 
 export const taxType = Object.freeze({

@@ -5,7 +5,7 @@ export function enterFullScreen() {
   device.setStatusBarHidden(true);
 }
 
-/** Leaves full-screen mode. The status bar stays hidden until the next screen changes it. */
+/** Leaves full-screen mode, but doesn't show the status bar again. */
 export function exitFullScreen() {
   device.setImmersive(false);
 }

@@ -5,7 +5,7 @@ export const liveProviders = Object.freeze({
   ZOOM_WEBINAR: 10,
 } as const);
 
-/** Commands of the real-time rooms service. */
+/** Commands that the app sends over the web socket, for example to join a virtual room or to send a message there. */
 export const WEB_SOCKET_COMMANDS = Object.freeze({
   JOIN_ROOM: 1,
   LEAVE_ROOM: 2,
@@ -38,7 +38,7 @@ export const TAVORO_SOCKET_ROOM_TYPE = Object.freeze({
   CODE_LAB: 7,
 } as const);
 
-/** Messages that the real-time rooms service sends on its "notification" channel. */
+/** Events in a virtual room, which the server sends over the web socket on the "notification" channel. */
 export const TAVORO_SOCKET_NOTIFICATIONS = Object.freeze({
   USER_JOINED: 1,
   USER_LEFT: 2,

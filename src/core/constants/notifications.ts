@@ -48,7 +48,7 @@ declare global {
     /** The server no longer accepts the learner's token. `USER_SIGNEDOUT` follows. */
     [notifications.AUTH_TOKEN_EXPIRED]: Bare;
     /**
-     * The learner has to sign in again with the new password. The learner's unsent drafts are then restored.
+     * The learner has changed the password and has to sign in again. Unsent drafts are kept for this sign-in.
      * `USER_SIGNEDOUT` follows.
      */
     [notifications.PASSWORD_CHANGED]: Bare;

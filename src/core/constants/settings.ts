@@ -14,7 +14,7 @@ export const APP_CONFIG_VERSION = 5;
 /** Course id under which reviews of the school itself are fetched and stored. */
 export const COURSE_ID_FOR_SCHOOL_REVIEW = 0;
 
-/** Storage key that is written at every sign-in. `lastSignedInTS` is its only field. */
+/** Storage key for the time of the last sign-in, which is stored as `{ lastSignedInTS }`. */
 export const USER_SIGNED_IN_VERIFY_PERIOD_PERSIST_KEY = "@user/userSignedInPeriodKey";
 export const USER_SIGN_IN_VALIDITY_PERIOD = ONE_DAY;
 
@@ -25,7 +25,7 @@ export const playStoreReferralPresistKey = "playStoreReferral";
 export const PELLUMO_CONFIG_ERROR_MSG = Object.freeze({
   CONFIG_FAILED: "config_fetch_failed",
   PELLUMO_APP_DISABLED: "tavor_app_disabled",
-  /** The request wasn't refused: there is no network, or the server has a problem. */
+  /** The configuration couldn't be fetched, because there is no network or the server has a problem. */
   NO_ANSWER: "no_answer",
 } as const);
 

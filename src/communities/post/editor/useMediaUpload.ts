@@ -17,7 +17,7 @@ async function getToken(app: AppStore): Promise<string | undefined> {
   return app.selectCommunityUrlToken();
 }
 
-/** Uploads a file to the community's storage. `onDone` receives its URL. */
+/** Uploads a file to the community's storage. `onDone` receives the URL of the uploaded file. */
 export function useMediaUpload(postId: number, onDone: (url: string) => void) {
   const app = useAppStore();
   const { t } = useTranslation("common");
