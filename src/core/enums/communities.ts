@@ -1,6 +1,6 @@
 import { type Lookup, twoWay, type ValueOf } from "./table";
 
-/** The current or last operation of the communities bundle. */
+/** The operation on communities that the store's `communityBundle` started last. */
 export const communityStates = twoWay({
   INITIAL: 0,
   FETCH_COMMUNITIES: 1,

@@ -26,7 +26,7 @@ export const downloadError = Object.freeze({
   NO_WRITE_PERMISSION: 2,
   FILE_NOT_FOUND: 3,
   UNZIP_FAILED: 4,
-  CONTENT_SIZE_MISMATCH: 5, // empty, or not the size announced at the start
+  CONTENT_SIZE_MISMATCH: 5, // the downloaded file is empty, or its size differs from the announced size
   OTHERS: 100, // includes invalid download parameters
   INVALID: 101, // no error is known
 } as const);

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** State of a live class in its room document. It is "Idle" until the document has been read. */
+/** State of a live class, which is read from the class's chat room. Until it has been read, the state is "Idle". */
 export const liveStatus = Object.freeze({
   IDLE: "Idle",
   NOT_STARTED: "NotStarted",

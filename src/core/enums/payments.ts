@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** Step of the payment flow. The payment bundle uses the same numbers. */
+/** Step of the payment flow, as stored in the Redux state. */
 export const PaymentState = Object.freeze({
   INITIAL: 0,
   COURSE_FETCH: 1,

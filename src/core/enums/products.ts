@@ -34,7 +34,7 @@ export const EnrollmentState = Object.freeze({
   PURCHASED: 2,
   FREE_PURCHASE: 3, // counts as a purchase
   INVALID: 100,
-  UNKNOWN: 101, // not yet received
+  UNKNOWN: 101, // not received from the server yet, or the access has expired
 } as const);
 export type EnrollmentState = ValueOf<typeof EnrollmentState>;
 

@@ -14,7 +14,7 @@ export const FetchStatusStringValue = Object.freeze({
   FAILED: "FAILED",
 } as const);
 
-/** State of reading a bundle's data from the storage. */
+/** State of restoring a store bundle's state from the phone's storage. */
 export const CacheRestoreState = cacheRestoreState;
 export type CacheRestoreState = ValueOf<typeof CacheRestoreState>;
 

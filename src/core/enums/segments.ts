@@ -14,8 +14,8 @@ export const SegmentProductType = Object.freeze({
 export type SegmentProductType = ValueOf<typeof SegmentProductType>;
 
 /**
- * URL parameter by product type. The keys 100 and 101 aren't product types, but stand for the lists of all products
- * and of old purchases.
+ * The name of each product type in URLs. The keys 100 and 101 aren't product types: 100 stands for the list of all
+ * products, and 101 for the list of old purchases.
  */
 export const productParamType: Lookup<number, string> = Object.freeze({
   1: "courses",

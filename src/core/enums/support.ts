@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** The current operation of the support bundle. */
+/** The last operation on support tickets. */
 export const SupportStates = Object.freeze({
   IDLE: 0,
   VIEWING_TICKETS: 1,

@@ -35,7 +35,7 @@ export type TestSubmittedStatus = ValueOf<typeof TestSubmittedStatus>;
 /** `TestSubmittedStatus` that also maps each value to its name. */
 export const testSubmittedStatus = twoWay(TestSubmittedStatus);
 
-/** Whether the reports of a test set are available and, if they aren't, the reason. */
+/** Whether the reports for a set of tests are available and, if they aren't, the reason. */
 export const SetReportAndCompletionStatus = twoWay({
   NOT_AVAILABLE: 0,
   NOT_AVAILABLE_NOT_ATTEMPTED: 1,

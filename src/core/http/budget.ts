@@ -2,8 +2,8 @@ const WINDOW = 60_000;
 const API_LIMIT = 200;
 const OTHER_LIMIT = 1000;
 /**
- * After this number of API requests in a window, background requests have to wait for the next window. The rest of the
- * limit is reserved for the pages that the learner opens.
+ * Requests are counted per minute. After this number of API requests in a minute, background requests have to wait for
+ * the next minute. The rest of `API_LIMIT` is reserved for the pages that the learner opens.
  */
 const BACKGROUND_LIMIT = API_LIMIT / 2;
 

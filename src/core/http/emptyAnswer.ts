@@ -3,7 +3,10 @@ import type { HttpReply } from "./client";
 import { isApiHost, isOwnHost, isPlayTimeHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
-/** GET requests whose response is useless without a certain field: a part of the URL, and the field's name. */
+/**
+ * Fields without which the response to a GET request can't be used. Each pair consists of a part of the request's URL
+ * and the field's name.
+ */
 const NEEDED = [
   ["learner/v7/orders", "course"],
   ["/learner/v8/comparison_stat", "section_topper"],

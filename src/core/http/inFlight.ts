@@ -33,7 +33,7 @@ function agrees(wanted: unknown, known: object): boolean {
 const isSame = (entry: InFlight, method: string, url: string, params: unknown, body: unknown) =>
   entry.method === method && entry.url === url && agrees(params, entry.params) && agrees(body, entry.body);
 
-/** Whether an equal request is pending, whoever sent it. */
+/** Whether an equal request is pending, even if it was sent with another learner's token. */
 export const isRequestPresentInQueue = (
   method: string,
   url: string,

@@ -1,6 +1,6 @@
 // Code outside views uses these functions to find out who is signed in, instead of reading the members of `AuthData`.
-// Views use the selectors `selectSharedIsUserLoggedIn` and `selectSignedInLearner`; the latter contains what a web
-// page may know about the learner.
+// Views use two selectors instead: `selectSharedIsUserLoggedIn`, and `selectSignedInLearner`, which returns the data
+// about the learner that may be passed to the school's web pages.
 export {
   type AuthData,
   type ConsentDetails,

@@ -26,6 +26,6 @@ async function askUnlessGranted(kind: PermissionKind) {
 }
 const isGranted = async (kind: PermissionKind) => (await askUnlessGranted(kind)) === "granted";
 
-/** Requests the camera permission for live meetings on iOS. */
+/** Requests the camera permission for live meetings. Resolves to whether it is granted. */
 export const getZoomCameraPermission = () => isGranted("camera");
 export const hasMicrophonePermission = () => isGranted("microphone");

@@ -1,21 +1,21 @@
 import type { ValueOf } from "@/core/constants";
 
-/** A question's `qtype`. */
+/** Question types. The server sends them as a question's `qtype`. */
 export const QN_TYPE = Object.freeze({
   MCQ_QUESTION: 1, // several options can be chosen if the question's `multi_answer` is set
   NUMERIC_QUESTION: 2,
   SUBJECTIVE_QUESTION: 3,
   FEEDBACK_QUESTION: 4,
   FILL_QUESTION: 5,
-  MULTI_SOURCE: 6, // one option for each row of the question
-  TWO_PART_ANALYSIS: 7, // options for labelled columns
+  MULTI_SOURCE: 6, // a table; the learner chooses one option in each row
+  TWO_PART_ANALYSIS: 7, // a table; the learner assigns options to labelled columns
   MULTIPLE_DROPDOWN: 8,
   MCQ_V2_QUESTION: 9, // handled like MCQ_QUESTION
   DROP_DOWN_QUESTION: 10, // handled like MULTIPLE_DROPDOWN
   DRAG_AND_DROP_QUESTION: 11,
 } as const);
 
-/** A question's `level`. */
+/** Difficulty of a question. The server sends it as the question's `level`. */
 export const DIFFICULTY_LEVEL = Object.freeze({
   EASY: 1,
   MEDIUM: 2,

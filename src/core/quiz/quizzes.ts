@@ -45,7 +45,7 @@ export type QuizType = ValueOf<typeof quizTypes>;
 export const randomization = Object.freeze({
   NO_RANDOM_QUIZ: 0, // sorted by `position`
   SHUFFLED_QUIZ: 1, // groups, and questions inside each group, shuffled by a seed
-  RULES_RANDOM_QUIZ: 2, // in the order of the response
+  RULES_RANDOM_QUIZ: 2, // shown in the order in which the server sends them
 } as const);
 
 /** A quiz's `mode`. */

@@ -8,7 +8,7 @@ export const RESULT_STATUS = Object.freeze({ AVAILABLE: 0, EVALUATING: 1, NOT_AN
  */
 export const TEST_REPORT_STATE = Object.freeze({ TEST_RESULT: 0, REVALUATION: 1 } as const);
 
-/** The step that loading the comparison with other learners has reached, for one section of a test. */
+/** Steps of loading the comparison between the learner's result and other learners' results in a section of a test. */
 export const comparisonFetchState = Object.freeze({
   IDLE: 0,
   SET_RESULT_TYPE: 1,
@@ -41,5 +41,5 @@ export const OFFLINE_QUIZ_FILTER_TYPES = Object.freeze({ ALL: 0, CORRECT: 1, INC
 export const OFFLINE_QUIZ_DATA = Object.freeze({ SECTIONS: 1, QUESTIONS: 2 } as const);
 export const QUESTION_NUMBER_IN_ARRAY = Object.freeze({ MAX: 9, MIN: 0 } as const);
 
-/** Group for the questions without a tag. */
+/** Name of the group that contains the questions without a tag. */
 export const OTHERS_TAGS_KEY = "Others";

@@ -13,7 +13,7 @@ export function convertSecToTime(seconds: number) {
   return { hours, minutes, seconds: seconds - hours * HOUR - minutes * MINUTE };
 }
 
-/** Returns "0n" for numbers below 10, and other numbers unchanged. */
+/** Adds a leading zero to numbers below 10, such as "07". Other numbers are returned unchanged. */
 export const AppendSuffixZero = (n: number): string | number => (n < 10 ? `0${n}` : n);
 
 /** Returns a short text such as "1h 2m 5s ", including the trailing space. There is no unit above hours. */

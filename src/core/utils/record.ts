@@ -1,6 +1,6 @@
 export type PlainRecord = Record<string, unknown>;
 
-/** Whether a value is a plain object, not an array, a form or a file. */
+/** Whether a value is a plain object. Arrays and instances of classes such as `FormData` are not plain objects. */
 export function isRecord(value: unknown): value is PlainRecord {
   if (typeof value !== "object" || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
