@@ -21,7 +21,7 @@ const wordsOf = (text: string): string[] => text.split(/[\s\p{P}]+/u).filter(Boo
 interface Sought {
   word: string;
   runs: string[];
-  /** Cache of the differences to words that have already been compared. */
+  /** Caches how much `word` differs from each word that it has been compared with. */
   known: Map<string, number>;
 }
 

@@ -6,7 +6,10 @@ import { isSchoolPage } from "./pageAddress";
 
 type Values = Record<string, unknown>;
 
-/** A message from a web page to the app. Messages that only concern the screen around the page have no `event`. */
+/**
+ * A message from a web page to the app. `event` is missing if the message only reports the page's new URL to the screen
+ * that shows the page.
+ */
 export interface PageToAppMessage {
   event?: string;
   data: Values;

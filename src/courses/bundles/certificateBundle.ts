@@ -18,7 +18,7 @@ type Certificates = Record<number, CourseCertificateDetails>;
 
 interface State {
   certificateCourses: Certificates;
-  /** The test that the current screen is about, from its route parameters. */
+  /** Values about a test, from the route parameters of the current screen. */
   quizDetails: { quizName?: unknown; resultType?: unknown; mockTestId?: unknown };
 }
 
@@ -85,7 +85,7 @@ const fresh: CourseCertificateDetails = {
   uploadUrlToDatabase: noUpload,
 };
 
-/** `my_marks` may be a text. Null counts as 0 marks. */
+/** The server may send `my_marks` as a string. Null counts as 0 marks. */
 const isPassed = ({ my_marks, pass_marks }: CertificateTest) => Number(my_marks) >= pass_marks;
 
 function setCertificateData(answer: CertificateAnswer): CourseCertificateDetails {

@@ -176,7 +176,7 @@ function reducer(state: State = initial, action: Action): State {
   }
 }
 
-/** Adds the completions that have not been sent yet, so that their lessons stay completed. */
+/** Adds unsent completions to the server's list, so that the app still shows these lessons as completed. */
 function withUnsent(told: readonly Completion[]): Completion[] {
   const known = new Set(told.map(({ lesson_id }) => lesson_id));
   const unsent = unsentCompletions.all().filter(({ lessonId }) => !known.has(lessonId));

@@ -13,7 +13,7 @@ import { API_URLS, enrollmentActions as actions } from "../constants";
 
 interface AutoEnrollment {
   isEnrolling: boolean;
-  /** The product that a learner wanted before signing in; 0 for none. */
+  /** Id of the product that a visitor has chosen before signing in, or 0 if there is none. */
   courseId: number;
   bundleCourseIds: number[];
   /** The price plan that the learner chose for the product. */
@@ -117,8 +117,8 @@ export const enrollmentBundle: Bundle = {
       });
       const { store } = context;
       if (failure) {
-        // The learner's session has ended while the request was pending. The product is kept for the next sign-in, as
-        // it is for visitors.
+        // If the learner's session ended while the request was pending, the chosen product is remembered until the
+        // next sign-in.
         if (!store.selectSharedIsUserLoggedIn())
           store.doSetUserEnrollAction(courseId, userEnrollActionType.ENROLL, bundleCourseIds, pricingId);
         return;

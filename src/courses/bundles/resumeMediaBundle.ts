@@ -35,7 +35,7 @@ declare global {
   }
 }
 
-/** The initial playback positions. The object is frozen, because it is shared by all learners. */
+/** The empty initial record. It is frozen, because the reducer mutates later records but must never change this one. */
 const nothing: PositionData = Object.freeze({});
 
 const initial: ResumeMediaData = {
@@ -160,7 +160,7 @@ export const resumeMediaBundle = (): Bundle => ({
 
   persistActions: [courseAnalyticsActions.COURSE_TIME_CONSUMED],
   persistVersion: RESUME_MEDIA_CONFIG.CACHE_VERSION,
-  // Before the stored positions are restored, a write would overwrite them with only the new ones.
+  // Nothing is written until the stored positions have been restored, because the write would delete them.
   persistFunc: (_name, state: ResumeMediaData) =>
     state.cacheRestoreState === cacheRestoreState.RESTORED ||
     state.cacheRestoreState === cacheRestoreState.RESTORE_FAILED

@@ -55,7 +55,7 @@ declare global {
 
 type Reviews = Record<number, SetReviewDetails>;
 
-/** Half stars are rounded up. The views show the shares in this order. */
+/** Ratings with half a star are rounded up. The screen shows the percentages in the order of this object. */
 const steps: Record<keyof RatingShares, [string, string]> = {
   five: ["4.5", "5.0"],
   four: ["3.5", "4.0"],

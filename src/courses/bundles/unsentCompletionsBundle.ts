@@ -16,8 +16,7 @@ declare global {
 }
 
 /**
- * Unsent completions are due at each start, whenever the network returns, and some time after a request has
- * failed.
+ * Unsent completions are sent when the app starts, when the network returns, and some time after a request has failed.
  */
 const initial = { isDue: true, triedAt: 0 };
 const RETRY = 60_000;

@@ -13,7 +13,7 @@ export const CONTENT_ROOT_PATH = Object.freeze({
 /** What a signed URL is requested for. */
 export const SIGNED_URL_REQUEST_CONTENT_TYPE = Object.freeze({ LESSON: 1, QUESTION: 2 } as const);
 
-/** Providers of live classes in the school's own rooms. `liveProviders` contains the other providers. */
+/** The school's own online rooms for live classes. `liveProviders` contains the external services. */
 export const LIVE_CLASS_PROVIDERS = Object.freeze({ LIVE_WEBINAR: 11, SUPER_LIVE: 12 } as const);
 
 export const LIVE_CLASS_STATUS = Object.freeze({
@@ -52,7 +52,7 @@ export const segmentStates = Object.freeze({
   SET_GUEST_SEGMENT: 5,
 } as const);
 
-/** The batch request that is pending. */
+/** Identifies the latest request for data of a batch. */
 export const BatchState = Object.freeze({ ...batchPages, LEARNER_ACHIEVEMENTS: 5 } as const);
 
 export const recentsBundleState = Object.freeze({ IDLE: 0, LOAD_RECENT_PRODUCTS: 1 } as const);

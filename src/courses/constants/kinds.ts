@@ -33,7 +33,7 @@ export {
   userEnrollActionType,
 } from "@/core/enums";
 
-/** Kinds of lessons. Attachments have a shorter name here than in `lessonKinds`. */
+/** Kinds of lessons. `ATTACHMENT` is a second name for `ATTACHMENT_LESSON`. */
 export const lessonsType = Object.freeze({ ...lessonKinds, ATTACHMENT: lessonKinds.ATTACHMENT_LESSON });
 
 /** Kinds of a slide's file. */
@@ -58,7 +58,7 @@ export const courseAvailabilityMode = Object.freeze({
 /** Values of a plan's `pricing_type`. */
 export const coursePricingType = Object.freeze({ FREE: "free", PAID: "paid" } as const);
 
-/** Kinds of price plans by the server's names. Unknown names count as `otp`. */
+/** Kinds of price plans by the server's names. Unknown names count as `otp`, a one-time payment. */
 export const PRICING_PLAN_TYPE = Object.freeze({
   otp: 0,
   free: 1,

@@ -62,8 +62,8 @@ export const isTrialOver = ({ enrollmentState, studentCourseExpiryDate, testEndT
   !checkIsCourseExpired(null, testEndTime);
 
 /**
- * Returns the learner's activation type according to a fetched product. A learner with only a trial or a free product
- * doesn't count as a paid user.
+ * Returns whether a fetched product makes the learner a trial user or a paid user. Only a purchased product that isn't
+ * free makes the learner a paid user.
  */
 export function getUserActivationType(product?: ProductAnswer | null) {
   const nobody = { isTrialUser: false, isPaidUser: false };

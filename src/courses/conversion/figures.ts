@@ -1,4 +1,4 @@
-/** Converts a number from the school's server, which may be a text. Anything invalid becomes 0. */
+/** Converts a value from the server's response, such as 5 or "5", to a number. Invalid values become 0. */
 export function toNumber(value: unknown): number {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;

@@ -14,8 +14,8 @@ const liveSlide = (kind: Slide["fileType"]) =>
   makeSlides([{ fileName: API_URLS.LIVE_URL, fileType: kind, slideState: SlideState.READY }]);
 
 /**
- * Whether a class takes place in the school's own room and isn't over. The lesson's only slide is then the room. After
- * the class, the slides are the lesson's files.
+ * Whether a live class uses the school's own online room and isn't over. Until the class is over, the lesson's only
+ * slide is the web page of this room. Afterwards, the slides are the lesson's files.
  */
 const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer) =>
   lesson_type === lessonsType.LIVE &&

@@ -44,7 +44,7 @@ export const testsForSlides = ({ mockTestDetails, mockTestIds }: MockTests): Tes
   );
 
 /**
- * The file name of a test slide contains the test and the learner's attempts. `readTestSlideName` parses it.
+ * Encodes a test and the learner's attempts in the file name of the test's slide. `readTestSlideName` decodes them.
  */
 export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
   const test = slide.state === SlideState.READY ? tests.get(Number(slide.url)) : undefined;

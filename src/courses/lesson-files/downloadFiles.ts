@@ -12,8 +12,8 @@ const packages: number[] = [fileType.ENCRYPTED_SCORM, fileType.ENCRYPTED_TINCAN]
 const streams: number[] = [ENCRYPTED_VIDEO, ENCRYPTED_AUDIO];
 
 /**
- * The school, course and lesson to which the content originally belongs. If another school shares the lesson, these are
- * the ids in that school.
+ * The ids under which the content host stores a lesson's files. If the lesson reuses the content of an original lesson,
+ * these are the ids of the original lesson, its course and its school.
  */
 export interface ContentOwner {
   schoolId: number | string;
@@ -41,7 +41,8 @@ export interface RemoteFile {
 const isBought = (base: string) => base.indexOf("paid") > 0;
 
 /**
- * The beginning of all file names on the device: the kind of copy, and the ids of course, lesson and file.
+ * The beginning of a file's name on the device. The prefix stands for the newest content layout (6), or else for a
+ * purchased or a trial copy.
  */
 function localStem({ fileId }: ContentSlide, { base, scheme, courseId, lessonId }: LessonDownload) {
   const prefix = scheme === 6 ? "RARAD" : isBought(base) ? "PTAVO" : "TTAVO";
@@ -73,8 +74,8 @@ const variantOf = (scheme: Scheme) => {
 };
 
 /**
- * A slide's folders on the host. `stream` contains the files of a stream, and is a separate folder while the stream is
- * still being transcoded. `whole` contains completely transcoded streams, `single` contains all other files.
+ * A slide's folders on the content host. `whole` is the folder for completely transcoded streams. `stream` is the same
+ * folder, or a separate one while the slide is still being transcoded. `single` contains files that aren't streams.
  */
 function foldersOf(slide: ContentSlide, { base, scheme, owner }: LessonDownload) {
   const variant = variantOf(scheme);

@@ -1,7 +1,7 @@
 import { downloadQuality } from "@/core/enums";
 import { persist } from "@/core/storage";
 
-/** The sizes of a video from largest to smallest, with the host's names for them. */
+/** Video sizes from largest to smallest. File names on the content host contain the letter or the word. */
 const sizes = [
   { letter: "H", word: "High" },
   { letter: "M", word: "Medium" },

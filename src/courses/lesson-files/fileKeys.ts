@@ -11,7 +11,7 @@ export function getCourseidFromVirtualId(id: number): number {
   return id > PAID_OFFSET ? id - PAID_OFFSET : id;
 }
 
-/** The key of a file in the download records. All variants of a stream have the same key. */
+/** The key of a file in the download records. Differently encrypted copies of a stream have the same key. */
 export const getFileId = (courseId: number, sectionId: number, lessonId: number, fileName: string): string =>
   [courseId, sectionId, lessonId, fileName.replace(/[^A-Za-z0-9]/g, "_")]
     .join("_")

@@ -99,7 +99,6 @@ export function v6Addresses(slide: ContentSlide, base: string): Addresses {
   };
 }
 
-/** The URL of a lesson's live stream on the school's own service. */
 export const liveStreamAddress = (courseId: number, lessonId: number): string =>
   [
     `${urls.CDN_BASE_URL}/tavorolive`,

@@ -74,7 +74,7 @@ export interface LessonPlayerData {
   courseId: number;
   courseSeoTitle: string;
   bundleId?: number;
-  /** The query of the signed URL in use. */
+  /** The query string of the signed URL for this learner's files. */
   queryparams: string | null;
   isTrialLesson: boolean;
   /** 0 if the learner has full access to the course, otherwise 1. */

@@ -49,7 +49,7 @@ export interface ProductIdentity {
   testStartTime: PlatformTime | null;
   testEndTime: PlatformTime | null;
   masterSchoolId: number | null;
-  /** The school that shares the content; 0 for the school's own content. */
+  /** Id of the school that created the content, or 0 if it is the learner's own school. */
   resourceSchoolId: number;
   resourceCourseId: number;
 }

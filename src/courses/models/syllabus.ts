@@ -41,7 +41,7 @@ export type LessonAttachment = Record<string, unknown>;
 
 export interface Lesson {
   id: number;
-  /** The original lesson's id if another school shares the lesson, otherwise 0. */
+  /** Id of the original lesson if this lesson reuses its content, otherwise 0. */
   resourceLessonId: number;
   lessonTitle: string;
   lessonType: LessonsType;

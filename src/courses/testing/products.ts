@@ -24,7 +24,7 @@ export const lessonAnswer = (
   ...more,
 });
 
-/** Course 512 with two sections of two lessons. */
+/** Course 512 with two sections, each with two lessons. */
 export const courseAnswer = (more: Partial<ProductAnswer> = {}): ProductAnswer => ({
   id: 512,
   course_type: 1,

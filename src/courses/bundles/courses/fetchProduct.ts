@@ -17,7 +17,7 @@ type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
 
 interface Fetched {
   product: ProductAnswer;
-  /** The result of `planOf`, or 0 if the product was opened in a bundle. */
+  /** Id of the subscription that `planOf` finds for the product, or 0 if the product was opened in a bundle. */
   accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
   /** Products of the phone's app store, by their ids in the app store. */
@@ -120,7 +120,7 @@ async function request(
   }
 }
 
-/** Fetches a product with its content, then dispatches its prices and the learner's activation type. */
+/** Fetches a product, then dispatches its prices and whether the learner is a trial user or a paid user. */
 export async function fetchProduct(context: ActionContext, courseId: number): Promise<void> {
   const { dispatch, store } = context;
   const circumstances = circumstancesOf(context, courseId);

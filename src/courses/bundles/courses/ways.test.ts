@@ -101,7 +101,7 @@ const offer = [NOT_ENROLLED, false];
 const held = [PURCHASED, false];
 
 /**
- * For each case, the expected bundle (0 for none) and access: with the course opened by itself, and inside a bundle.
+ * `alone` is the expected result of `open` if the course is opened by itself, `inside` if it is opened in a bundle.
  */
 const cases: [name: string, Holds, alone: unknown[], inside: unknown[]][] = [
   ["not purchased at all", {}, [0, ...offer], [OTHER, ...offer]],
