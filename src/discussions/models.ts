@@ -3,7 +3,7 @@ export interface NoteBookData {
   noteBookId: number;
   /** One of the values of `noteBookType`. */
   noteBookType: number;
-  /** 0 lesson, 1 question, 2 article, 4 product. */
+  /** What the entry refers to: 0 is a lesson, 1 a test question, 2 an article, 4 a product. */
   productType: number;
   courseId: number | null;
   sectionId: number | null;

@@ -3,7 +3,7 @@ import type { DownloadError, DownloadQuality, DownloadState, ReattachState } fro
 
 /** One file of a lesson. */
 export interface DownloadSlideData {
-  /** Empty once the file has been downloaded or has failed for good. */
+  /** URL from which the file is downloaded. Empty once the download has succeeded or failed. */
   onlineUrl: string;
   downloadPath: string;
   downloadState: DownloadState;

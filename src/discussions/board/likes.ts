@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 
 const { DISCUSSION_BOARD, COMMENT } = likeContentTypes;
 
-/** Actions for the like buttons of questions and replies. They resolve to whether the server accepted the change. */
+/** Actions for the like buttons of questions and replies. They resolve to true if the server accepted the change. */
 export const discussionLikes = (app: AppStore) => ({
   toggleLikeDiscussion: async (discussionId: number) => {
     const question = app.selectDiscussionData()?.discussionDetails[discussionId];

@@ -107,8 +107,8 @@ declare global {
       discussionType?: DiscussionTypes,
     ): Promise<void>;
     /**
-     * For new questions and replies, `note` remembers a sent entry whose response was lost, so that a retry doesn't
-     * create a duplicate.
+     * For new questions and replies, `note` records that the entry was sent, so that a retry after a lost response
+     * doesn't create a duplicate.
      */
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;

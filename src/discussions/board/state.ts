@@ -8,8 +8,8 @@ export interface AllDiscussiondata {
   loadingType: FlatListLoadType;
   discussionData: Discussiondata | null;
   /**
-   * Key of the lesson, course or post whose list is loaded, as returned by `subjectOf`. Null if no list is loaded, or
-   * only a single question.
+   * Key of the lesson, course or post whose list is loaded, as returned by `subjectOf`. Null if no list is loaded. A
+   * single question can be loaded without a list.
    */
   listOf: string | null;
   /** Key of the latest request, as returned by `subjectOf`. */

@@ -52,7 +52,10 @@ declare global {
       typeOfRequest: FlatListLoadType,
       page: number,
     ): Promise<void>;
-    /** `note` remembers a sent entry whose response was lost, so that a retry doesn't create a duplicate. */
+    /**
+     * `entry` is the learner's note or bookmark. `note` only records that it was sent, so that a retry after a lost
+     * response doesn't create a duplicate.
+     */
     doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;

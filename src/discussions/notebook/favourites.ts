@@ -22,7 +22,7 @@ declare global {
   }
   interface StoreActions {
     doFetchFavourites(page: number, kind?: number): Promise<void>;
-    /** `doAddFavoritesCourse` and `doDeleteFavouritesCourse` resolve to whether the server accepted the change. */
+    /** `doAddFavoritesCourse` and `doDeleteFavouritesCourse` resolve to true if the server accepted the change. */
     doAddFavoritesCourse(courseId: number): Promise<boolean>;
     doDeleteFavouritesCourse(favouriteId: number, courseId: number): Promise<boolean>;
   }

@@ -138,7 +138,8 @@ export const setPage = (
     const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
-    // The list already shows the cached response, and `answer` is the fresh response that follows it.
+    // A request can deliver two responses: first the cached one, which the list already shows, then the server's
+    // current one. `answer` is the second response.
     if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
       return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);

@@ -296,7 +296,7 @@ test("a lesson can be cancelled while its URL is being signed, and the next less
 });
 
 test("deleting a lesson removes its files, old versions and running transfer", async () => {
-  // An old copy of a file, which the school has replaced in the meantime.
+  // The device still has an old version of a file that the school has updated since.
   stored.set(`/phone/courseDownloads/9/${SHEETS}/RARAD_9_${SHEETS}_1_2_lenc.pdf`, "replaced");
   const app = await openApp();
   await app.queue(SHEETS);
@@ -338,8 +338,8 @@ test("a lesson that the school has changed is outdated, and each old file stays 
   expect([stateIn(later), played()]).toEqual([INPROGRESS, [one, two]]);
   await later.store.doCancelDownload(target(SHEETS));
   expect([stateIn(later), names()]).toEqual([OUTDATED_VERSION, [one, two]]);
-  // An update that fails after the first file, or is interrupted by the end of the app, keeps the previous copies of
-  // the other files.
+  // If an update fails after the first file, or the app is closed during the update, the previous copies of the other
+  // files are kept.
   await later.queue(SHEETS, undefined, news());
   await end();
   expect(played()).toEqual([newOne, two]);

@@ -71,8 +71,8 @@ export function handleDownloadProgress(
 }
 
 /**
- * Ends the download of the first file in the queue. For a package, `targetPath` is the folder into which it was
- * unpacked.
+ * Updates the records when the download of the first file in the queue has succeeded or failed. If the file was an
+ * archive, `targetPath` is the folder into which it was unpacked.
  */
 export function handleDownloadResult(
   fileId: string,

@@ -1,7 +1,10 @@
 /** Describes the last scan of the storage. This data isn't persisted. */
 export interface CourseScannedData {
   userSelectedDir: string | null | undefined;
-  /** For each course id, the fetch time of the course data with which the download records were last compared. */
+  /**
+   * By course id, the `lastFetchTime` that the course had when its download records were last updated. If the course
+   * has another `lastFetchTime` now, its records must be updated again.
+   */
   courseVersionMap: Record<number, number | undefined>;
 }
 

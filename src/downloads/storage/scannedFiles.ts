@@ -1,7 +1,7 @@
 import { getFileSize } from "@/core/files";
 import { keysOf, nameOf } from "./storedNames";
 
-/** The lesson files that the latest scan found on the device. The app has a single list. */
+/** The lesson files that the latest scan found on the device. `scannedFileList` is the only instance. */
 export interface ScannedFileList {
   /** Paths of files and of unpacked packages, by keys such as "PAID_120_4501_88120-5". */
   fileListByFileId: Record<string, string>;

@@ -6,8 +6,8 @@ const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "j
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
 const PICTURE = /_[hmal]q$/i;
 /**
- * Prefix of files that several courses share. The name of such a file doesn't always contain the ids of the course and
- * the lesson. The names of its folders contain them in this case.
+ * Prefix of files that several courses share. If the name of such a file doesn't contain the ids of the course and the
+ * lesson, the names of its folders contain them.
  */
 const SHARED = "RARAD_";
 

@@ -67,7 +67,10 @@ function keepPicture({ fileName }: Slide, lesson: SyncedLesson, files: Files): v
   if (picture) files[idOf(lesson, pictureName)] = { ...picture, fileType: fileType.THUMBNAIL };
 }
 
-/** Adds a slide's files to the lesson's files. Returns whether any of them is on the device or was requested. */
+/**
+ * Adds the records of a slide's files to `files`. Returns whether any of these files is stored on the device or already
+ * had a download record.
+ */
 export function addSyncedFiles(
   slide: Slide,
   sets: SlideFileSet[],

@@ -60,8 +60,8 @@ function makeSyncedSection(sectionId: number, { sections, lessons }: Details, co
 }
 
 /**
- * Whether any file of a course is stored or was requested. If not, the lessons of the course are skipped, because it
- * takes long to process them.
+ * Whether a course has files on the device or lessons with download records. If not, the lessons of the course are
+ * skipped, because it takes long to process them.
  */
 function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): boolean {
   const sections = Object.values(data.courses[virtualId]?.sections ?? {});

@@ -5,7 +5,7 @@ type Status = typeof downloadStatus;
 
 /**
  * Reports the state of a download. The value is the expected size in bytes for STARTED, the progress from 0 to 1 for
- * INPROGRESS, the folder of an unpacked package for SUCCESS, and a `downloadError` code for FAILED.
+ * INPROGRESS, the folder with the unpacked files of an archive for SUCCESS, and a `downloadError` code for FAILED.
  */
 export type DownloadReport = (
   ...report:

@@ -8,8 +8,8 @@ import type { SignedUrlWish } from "./models";
 const isByPath = (url: string) => url.indexOf("/v6/") > 0;
 
 /**
- * Returns a text that tells the server which file is requested by whom. The text is no credential: the server checks
- * the learner's session.
+ * Returns a text that tells the server for which learner and lesson the URL is signed. The text is no credential: the
+ * server checks the learner's session.
  */
 const requestTokenFor = ({ userId, courseId, lessonId }: SignedUrlWish) =>
   userId ? [getCustomerConfig().SCHOOL_ID, userId, courseId || 0, lessonId || 0].join("_") : undefined;

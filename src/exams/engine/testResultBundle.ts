@@ -67,7 +67,7 @@ declare global {
     selectIsCourseCertificateEnabled: boolean;
   }
   interface StoreActions {
-    /** Makes the lesson player show the result of the given test. */
+    /** Selects the test whose result is shown. After a navigation, the route parameters select it. */
     doSetQuizIdInResultBundle(testId: number, attemptCount?: number): void;
     doChangeResultType(attemptCount: number): void;
     doFetchTestResult(quizId: number, resultType: number, sectionId?: number): Promise<void>;

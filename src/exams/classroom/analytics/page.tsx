@@ -1,7 +1,7 @@
 import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { segment, useTestPage } from "../useTestPage";
 
-/** Shows the analytics of a test series on the school's web page. */
+/** Embeds the school's web page with the analytics of a test series. */
 function TestAnalytics({ route }: { route: PageRoute<"testAnalytics"> }) {
   const { currentCourseSeo: series, currentBundleSeo: bundle } = route.params ?? {};
   const names = bundle && series ? `${segment(bundle)}/${segment(series)}` : segment(series);

@@ -9,7 +9,7 @@ interface TestPlayerProps {
   isSecureTest?: boolean;
 }
 
-/** Shows a test on the school's web page. */
+/** Embeds the school's web page on which the learner takes a test or sees its solutions. */
 function TestPlayer({ route, isSecureTest = false }: TestPlayerProps) {
   const page = useTestPage({ ...testAddress(route.params ?? {}), changesCourse: true });
   const paper = <SchoolPage {...page} hearsOfBackground />;

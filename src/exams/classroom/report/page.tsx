@@ -2,7 +2,7 @@ import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { queryOf, segment, useTestPage } from "../useTestPage";
 
 /**
- * Shows the report of a test on the school's web page. The page expects the number of attempts as `resultType`. If
+ * Embeds the school's web page with the report of a test. The page expects the number of attempts as `resultType`. If
  * `resultType` is 1, the page shows the first attempt, otherwise the latest one.
  */
 function TestReport({ route }: { route: PageRoute<"testResult"> }) {

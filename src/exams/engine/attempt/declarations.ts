@@ -80,7 +80,7 @@ declare global {
     selectAnswerExplaiationFetchStatus: FetchStatus;
     selectSelectedQuestion: number;
     selectHideKeyBoardTimeStamp: number;
-    /** What the lesson player shows of a test inside a lesson. */
+    /** Whether the lesson player shows the test of a lesson, its solutions, its result, or none of these. */
     selectCurrentLessonPlayerQuizState: LessonPlayerQuizState;
     selectIsViewingAnswerExplaination: boolean;
     selectTestInstruction: string | null;
@@ -98,7 +98,7 @@ declare global {
     selectUserCanAnswerCurrentQuestion: boolean;
   }
   interface StoreSelectors extends TestSelectors {}
-  /** Requests that load, save and submit a test. */
+  /** Actions for the requests that load, save and submit a test. */
   interface StoreMessages {
     [actions.REQUESTING_DATA]: Stamped;
     [actions.FETCHING_FAILED]: Stamped & { error: NamedFailure };
@@ -117,7 +117,7 @@ declare global {
     [explanationAction.EXPLANATION_API_SUCCESS]: { response: { content_signed_url?: string } };
     [explanationAction.EXPLANATION_API_FAILURE]: { error: NamedFailure };
   }
-  /** Actions of the learner and the screens. */
+  /** Actions that the screens dispatch, for example when the learner answers a question. */
   interface StoreMessages {
     [actions.CHANGE_TESTPLAYER_STATE]: {
       payload: TestData;

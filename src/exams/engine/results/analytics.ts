@@ -31,7 +31,10 @@ const levels = {
 } as const;
 const hardest = ["timeSpentIntense", "securedMarksOnIntenseQuestion"] as const;
 
-/** Adds a question to the marks and to the totals of its difficulty level. */
+/**
+ * Adds a question's mark to the total score of correct, wrong or skipped questions. If the question has an answer, the
+ * totals of its difficulty level are updated, too.
+ */
 function count(sum: Analytics, question: ReportQuestion, answer?: GivenAnswer): void {
   const outcome = answer ? outcomeOf(answer) : "skipped";
   const mark = toMark(answer?.mark);

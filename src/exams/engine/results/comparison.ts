@@ -21,7 +21,7 @@ import type {
 } from "./models";
 import { byPosition, getQsnIdsForSec, isInOrder } from "./rows";
 
-/** A question with the results of all learners. */
+/** A question with the number of learners who answered it correctly, wrongly or not at all. */
 interface ClassQuestion extends ReportQuestion {
   no_of_corrects?: number;
   no_of_incorrects?: number;
@@ -58,7 +58,7 @@ export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {
   };
 }
 
-/** Questions in the order that is used for both the topper and the class. */
+/** The questions, in the same order for the topper's results and for the averages of all learners. */
 const rowsOf = ({ quiz, questions }: ComparisonAnswer): ClassQuestion[] =>
   isInOrder(quiz) ? byPosition(questions) : questions;
 
@@ -69,8 +69,8 @@ function unreadable(what: string): Unreadable {
 }
 
 /**
- * The sections that the topper has submitted. If they are missing, the comparison only has tags and difficulty
- * levels.
+ * The sections that the topper has submitted. If they are missing, results can only be compared by tag and by
+ * difficulty level, not by section.
  */
 function sectionsOf({ topper }: ComparisonAnswer): ReportSection[] | undefined {
   const sections = readRecord(topper.submitted_sections)?.sections;
@@ -133,7 +133,7 @@ export const setAverageTimeSpent = (rows: readonly ClassQuestion[]) =>
 export const setAverageScore = (rows: readonly ClassQuestion[]) =>
   forEach(rows, (row) => rightShare(row) * Number(row.pmark ?? 0));
 
-/** Averages of the class. A question that nobody answered counts as 0 in each average. */
+/** Average results of all learners. A question that nobody answered counts as 0 in each average. */
 function summarise(rows: ClassQuestion[]): AverageBreakdownStats {
   const answered = rows.filter((row) => answeredBy(row) > 0);
   const mean = (figure: (row: ClassQuestion) => number) =>

@@ -40,7 +40,7 @@ export interface ContentLeaderBoardAnswer {
   my_leader_board_data?: OwnScores[] | null;
 }
 
-/** Number of learners in the server's leaderboard response. */
+/** The server's leaderboard lists only the 10 best learners. */
 const LISTED = 10;
 
 const toItem = (entry: RankedAnswer, { userId }: Onlooker): LeaderItemDetails => ({

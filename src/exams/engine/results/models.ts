@@ -255,7 +255,7 @@ export interface ComparisonStats {
   speed: Stats;
 }
 
-/** Replaces data that can't be parsed, so that it isn't mistaken for an empty result. */
+/** Stored in place of results that can't be parsed, so that they aren't mistaken for empty results. */
 export interface Unreadable {
   fetchStatus: FetchStatus;
   error: ResultError;

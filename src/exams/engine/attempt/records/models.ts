@@ -47,7 +47,7 @@ export interface TestInfo {
   bottomCTA: boolean;
   isGeneralQuiz: boolean;
   initialSlideValue: number;
-  /** True if the test hasn't opened yet or has closed. */
+  /** True if the test can't be taken now, because its start time is in the future or its end time has passed. */
   isTestScheduled: boolean;
   remainingDuration: number;
   showQuestionMarks?: boolean | number;

@@ -15,8 +15,8 @@ export const groupsOf = ({ question_groups }: QuestionsAnswer): Record<number, G
 function byPosition(ids: readonly number[], questions: Record<number, Known>): number[] {
   const placed: number[] = [];
   for (const id of ids) placed[questions[id].position - 1] = id;
-  // `Array.from` turns gaps into undefined entries. Array methods would skip gaps, and a missing question would go
-  // unnoticed.
+  // If no question has a certain position, `placed` has a gap there. `Array.from` turns gaps into undefined entries,
+  // because array methods such as `map` skip gaps, and the missing question would go unnoticed.
   return Array.from(placed);
 }
 
