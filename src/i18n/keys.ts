@@ -49,7 +49,7 @@ declare const built: unique symbol;
 /** Type for a key that is built at run time. The compiler can't check whether there is a text for it. */
 export type BuiltKey = string & { readonly [built]: true };
 
-/** Allows keys that come from the server or a school's configuration. */
+/** Converts a key from the server or a school's configuration to the type that lookups accept. */
 export const builtKey = (key: string): BuiltKey => key as BuiltKey;
 
 /**

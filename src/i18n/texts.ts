@@ -14,7 +14,7 @@ const isTable = (value: unknown): value is Table =>
 
 const tableOrEmpty = (value: unknown): Table => (isTable(value) ? value : {});
 
-// The build may contain its own English texts for the default namespace.
+// English texts from the build's settings. They override the built-in texts of the default namespace.
 const buildTexts = tableOrEmpty(tableOrEmpty(safeJsonParse(buildValues.Languages)).en);
 const withBuildTexts = (tables: typeof builtInTexts) => ({
   ...tables,

@@ -28,8 +28,8 @@ const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
 /**
- * Returns the root stack's route for a screen. Uses the navigation plan for signed-in learners, because it contains
- * every route. A route has the same place in the plan for visitors.
+ * Returns the root stack's route for a screen. Always uses the navigation plan for signed-in learners, because it
+ * contains every route. The plan for visitors nests the screens in the same way.
  */
 const placeOf = (routeName: Route, params?: object): RootRoute =>
   rootRouteOf(getNavigationConfigs(true), routeName, visit(params));

@@ -1,6 +1,6 @@
 import type { NewsfeedPost } from "@/catalog";
 
-/** Empty until the first page has loaded. */
+/** The current page and the totals of a list. The object is empty until the list's first page has loaded. */
 export interface NewsfeedSummary {
   pageNumber?: number;
   totalMatchedPages?: number;

@@ -45,7 +45,7 @@ const initial: SupplementsInitialState = {
 
 type Change<Told> = (state: SupplementsInitialState, told: Told) => Partial<SupplementsInitialState>;
 
-/** Ignores responses for a lesson from an earlier visit. */
+/** Ignores the response to a request if the learner has opened another lesson in the meantime. */
 const ifWanted =
   <Told extends OfLesson>(change: Change<Told>): Change<Told> =>
   (state, told) =>

@@ -328,7 +328,7 @@ export const enCommon = {
   noCameraHint: "Codes can be scanned on a device with a camera that no other app is using.",
   cantGetQrCode: "Can't get the QR Code",
 
-  // App promotion, desktop apps and the console link
+  // App promotion, desktop apps and the link to the admin console
   brandedAppBannerText: "Download {{schoolName}}'s official app for a seamless learning experience!",
   downloadAppText: "Download App",
   getApp: "Get App",

@@ -9,8 +9,8 @@ interface HeldProps<Props> {
 }
 
 /**
- * A page that isn't re-rendered while it is out of sight. `memo` compares with the props of the last
- * committed render, so a render that React discards has no effect.
+ * A page that isn't re-rendered while another screen covers it. `memo` keeps the content that React committed last.
+ * Content from a render that React has discarded is never shown.
  */
 export const heldPage = <Props extends object>(Page: ComponentType<Props>) =>
   memo(

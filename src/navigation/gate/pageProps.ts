@@ -9,7 +9,7 @@ export interface PageProps<Name extends RegisteredRoute> {
   route: PageRoute<Name>;
 }
 
-/** A function or class component that accepts these props. It needn't use all of them. */
+/** A function or class component that can be rendered with `Props`, even if it doesn't use all of them. */
 type Drawn<Props> = ((props: Props) => unknown) | (new (props: Props) => unknown);
 
 /**

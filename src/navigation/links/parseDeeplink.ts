@@ -49,8 +49,7 @@ function parsePage(cut: string, link: string, query: string): DeepLinkTarget | n
  * contain a path that looks like one of the school's pages.
  */
 function isPageAddress(link: string): boolean {
-  // Matches any characters before the colon, because browsers also run "java script:" with a line break in
-  // it.
+  // Matches any characters before the colon, because browsers also run "javascript:" if the word contains a line break.
   const scheme = /^([^/?#]*?):/.exec(link)?.[1].trim().toLowerCase();
   return (
     scheme === undefined || ["http", "https", buildValues.APP_PACKAGE_NAME?.toLowerCase()].includes(scheme)

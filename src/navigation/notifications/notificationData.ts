@@ -2,7 +2,10 @@ type Remove = () => void;
 
 /** The state of the push client on this device. It is kept as long as the process runs. */
 export interface NotificationData {
-  /** True as soon as the initialisation has started, so that it never runs twice at the same time. */
+  /**
+   * Despite its name, this is true as soon as the initialisation has started, so that it never runs twice at the same
+   * time.
+   */
   isInitCompleted: boolean;
   /** Null until the system has responded. Null doesn't mean that the permission was denied. */
   hasNotificationPermissions: boolean | null;

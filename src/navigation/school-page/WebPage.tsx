@@ -29,8 +29,8 @@ interface WebPageProps extends WebFrameProps {
   /** The message that is shown if the page can't be loaded. By default, this is a general message. */
   failure?: string;
   /**
-   * Leaves a full-screen page, even if it hasn't loaded. A page with this callback is also loaded again when
-   * the network returns.
+   * Only set for a full-screen page. If the page is late or fails to load, the error message has a back button that
+   * calls this function, and the page is loaded again when the network returns.
    */
   onLeave?: () => unknown;
 }

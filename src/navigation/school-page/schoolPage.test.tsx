@@ -22,7 +22,7 @@ jest.mock("@/platform/interactions", () => ({
   },
 }));
 
-// A host with several schools, each below its own path.
+// The school's URL has a path, because several schools can share a host.
 const SCHOOL = "https://school.test/site";
 const PAGE = `${SCHOOL}/learn/account/affiliate-bank`;
 const Stack = createNativeStackNavigator();

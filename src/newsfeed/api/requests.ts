@@ -51,7 +51,7 @@ const read = <Reply>({ httpApi }: ActionContext, url: string, query: Record<stri
   request: () => httpApi.get<Reply>(url, query),
 });
 
-/** Read requests of the newsfeed, as the `key` and `request` of an operation. */
+/** The newsfeed's read requests. Each function returns the fields `key` and `request` for an `Operation`. */
 export const reads = {
   posts: (context: ActionContext, filter: PostsFilter) =>
     read<PostsAnswer>(context, paths.NEWSFEED_API, postsQuery(filter)),

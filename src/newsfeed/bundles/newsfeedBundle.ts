@@ -5,7 +5,10 @@ import { reactors } from "../newsfeed-data/reactors";
 import { reducer } from "../newsfeed-data/reducer";
 import { requests } from "../newsfeed-data/requests";
 
-/** Posts for the screens of likes, live videos, widgets and explanations, and bookmarks of community posts. */
+/**
+ * Contains the posts for widgets and for the screens with liked posts, live videos and answer explanations, and the
+ * bookmarks of community posts.
+ */
 export const newsfeedData: Bundle = {
   name: "newsfeedData",
   getReducer: () => reducer,

@@ -9,7 +9,7 @@ import { type FeedsHelper, feedsHelper } from "./feedsHelper";
 import { constructFeedsData, type FeedsScreenData, feedsNames } from "./screenData";
 
 export interface FeedsProps {
-  /** Pages with widgets also have the data of the widgets. */
+  /** Contains the data of widgets only on pages that have widgets. */
   data: FeedsScreenData & Partial<WidgetPageData>;
   callbacks: FeedsCallbacks & Partial<WidgetPageCallbacks>;
   helpers: FeedsHelper;

@@ -17,7 +17,7 @@ import type {
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-/** A page of posts, and the post types if they were requested, too. */
+/** A page of posts. `types` is null if the post types weren't fetched together with the posts. */
 export interface Page {
   posts: PostsAnswer;
   types: PostTypesAnswer | null;

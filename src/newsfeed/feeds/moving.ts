@@ -30,7 +30,10 @@ function anew<List extends { postIds: number[] }>(list: List, isEmptied = false)
   };
 }
 
-/** Screens on which the learner can change a post. After a quiz, the post that contains the quiz shows the result. */
+/**
+ * When the learner returns from one of these screens to a post, the post is fetched again. After a quiz, for example,
+ * the post that contains the quiz shows the result.
+ */
 const changing: readonly (string | null)[] = [screens.TEST_PLAYER];
 const detailScreens: readonly string[] = [screens.NEWSFEED_DETAILS, screens.NEWSFEED_POST_DETAILS];
 

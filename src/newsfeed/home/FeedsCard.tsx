@@ -70,5 +70,5 @@ export function FeedsCard({ postId }: { postId: number }) {
   );
 }
 
-// Adds the space before the picture, because `NewsfeedBaseCard` has none.
+// `NewsfeedBaseCard` has no space before its picture, so this padding adds it.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

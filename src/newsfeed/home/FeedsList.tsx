@@ -49,7 +49,7 @@ function Nothing() {
   );
 }
 
-/** Defined outside the component, because a new function would re-render all cards. */
+/** Defined outside the component, because a new function at each render would re-render all cards. */
 const drawCard = ({ item }: { item: number }) => <FeedsCard postId={item} />;
 
 /** All posts except promos. */

@@ -13,7 +13,7 @@ interface AdapterProps extends Partial<UserLikesProps> {
 }
 
 export interface NewsfeedProps extends AdapterProps {
-  /** Pages with widgets also have the data of the widgets. */
+  /** Contains the data of widgets only on pages that have widgets. */
   data: NewsfeedPageData & Partial<WidgetPageData>;
   callbacks: NewsfeedCallbacks & Partial<WidgetPageCallbacks>;
   categoryWidgetConfig?: WidgetConfig;

@@ -38,7 +38,7 @@ export const newsfeedActions = Object.freeze({
 
 /** The steps in which a screen loads its data. The state contains the current step. */
 export const NewsfeedStates = Object.freeze({
-  /** The post types have been loaded. */
+  /** Despite its name, this isn't the first step. It is reached when the post types have been loaded. */
   INITIAL: 0,
   /** The screen was opened, and its bookmarks are fetched first. */
   FETCH_BOOKMARKS: 1,

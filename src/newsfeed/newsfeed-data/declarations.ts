@@ -52,7 +52,7 @@ declare global {
     [actions.FETCH_SIGNED_URL_SUCCESS]: Answer<{ data: string }>;
     [actions.FETCH_SIGNED_URL_FAILURE]: Failure;
   }
-  /** Changes by the learner. */
+  /** Actions for changes that the learner makes. */
   interface StoreMessages {
     [actions.ADD_BOOKMARK_REQUEST]: Bare;
     [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: { notebook: BookmarkAnswer } }>;

@@ -161,7 +161,8 @@ export const reactors = {
     "selectUserSegmentId",
     "selectNavigationData",
     (status, screen, step, category, tags, type, segment, data) => {
-      // The screen with live videos loads neither post types nor categories.
+      // The screen with live videos loads neither post types nor categories, so its posts are fetched right after the
+      // bookmarks.
       const isDue =
         filterSteps.includes(step) || (screen === VIDEO_VIEW_ALL && step === steps.FETCH_POST_TYPES);
       return isDue && status === IDLE && isOn(filtered, screen)

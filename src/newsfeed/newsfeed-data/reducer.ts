@@ -97,7 +97,7 @@ const filter =
   <Told>(newsfeedState: NewsfeedStep, change: Change<Told>): Change<Told> =>
   (state, told) => ({ fetchStatus: IDLE, newsfeedState, ...change(state, told) });
 
-/** Events that count regardless of the current screen. */
+/** Actions that change the state even if the learner has opened another screen in the meantime. */
 const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.ADD_BOOKMARK_SUCCESS]: ({ newsfeedBookmarks }, { data }) => ({
     newsfeedBookmarks: marks.updateAddBookmark(newsfeedBookmarks, data),
@@ -113,7 +113,7 @@ const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
     currentNewsfeedCategoryId: data,
     newsfeedAllPosts: noPosts,
   })),
-  // The old posts stay visible until the filtered ones have loaded.
+  // If only the tags change, the old posts stay visible until the filtered ones have loaded.
   [actions.SET_CURRENT_TAG]: filter(steps.CHANGE_TAG, (_, { data }) => ({ currentNewsfeedTagIds: data })),
   [actions.SET_CURRENT_TAG_AND_CATEGORY]: filter(steps.CHANGE_TAG_AND_CATEGORY, (_, { data }) => ({
     currentNewsfeedCategoryId: data.category,

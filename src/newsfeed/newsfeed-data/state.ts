@@ -5,7 +5,7 @@ import type { NewsfeedAllPosts, NewsfeedBookmarks, NewsfeedCategories, NewsfeedL
 import { NewsfeedStates, type NewsfeedStep } from "./constants";
 
 export interface NewsfeedData {
-  /** Post type of the list in the current route. */
+  /** The post type whose posts the current route lists. */
   currentPostType: number | null;
   currentContentTypeId: string | null;
   /** The slug or id of the post in the current route. */

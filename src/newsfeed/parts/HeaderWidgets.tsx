@@ -25,8 +25,8 @@ interface HeaderWidgetsProps {
 const none: readonly string[] = [];
 
 /**
- * Widgets above the posts. The settings of a widget are stored under its key, or under the part of its key before the
- * "-".
+ * Widgets above the posts. If `header.list` has no settings for a widget's full key, the settings for the part of the
+ * key before the "-" are used.
  */
 export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(

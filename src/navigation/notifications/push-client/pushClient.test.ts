@@ -18,7 +18,7 @@ jest.mock("../../service", () => ({ navigate: jest.fn() }));
 
 const LINK = "https://school.test/learn/a";
 
-/** The phone's push services. The tests send their events. */
+/** The simulated state of the phone's push services. */
 const phone = {
   isPermitted: true,
   token: "T1" as string | null,

@@ -65,7 +65,10 @@ async function openInitialMessage(): Promise<void> {
   openPressed(message);
 }
 
-/** Messages in the background need no listener here. The app's entry has already registered their handler. */
+/**
+ * Registers the listeners for push messages. The handler for messages that arrive in the background is registered in
+ * `src/app/entry.ts`.
+ */
 async function setupListeners(): Promise<void> {
   try {
     notificationData.messageListener = push.onMessage(onDisplayNotification);

@@ -4,7 +4,7 @@ import type { PushMessage } from "@/platform/push";
 
 const EVENT_VERSION = 5;
 
-/** Parses properties, which a message contains as JSON text. */
+/** Parses the properties that a push message contains as JSON text. */
 function readProperties(text?: string): Record<string, unknown> {
   const value = text ? safeJsonParse<Record<string, unknown>>(text) : null;
   return typeof value === "object" && value !== null && !Array.isArray(value) ? value : {};

@@ -73,7 +73,7 @@ export const updateDeleteLike = (held: NewsfeedLikes, contentId: number): Newsfe
   likedIds: held.likedIds.filter((id) => id !== contentId),
 });
 
-/** Adds the likes of a page. Likes that are already known keep their id. */
+/** Adds the likes that a page of posts contains. Likes that are already stored keep their id. */
 export const setAllNewsfeedLikes = (page: PostsAnswer, held: NewsfeedLikes): NewsfeedLikes =>
   entriesOf(page.liked_posts)
     .filter(({ content_id: id }) => id && !held.likedIds.includes(id))
