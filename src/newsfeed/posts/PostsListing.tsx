@@ -5,7 +5,7 @@ import { PostsCollection } from "./collection/PostsCollection";
 import { PostsGalleryList } from "./gallery/PostsGalleryList";
 import { type PostsListingProps, usePostScreen } from "./listing";
 
-/** The posts of a type in the layout that the school's template configures. */
+/** Shows the posts of one type. The school's template configures the layout of the list. */
 export function PostsListing(props: Omit<PostsListingProps, "data" | "callbacks" | "helpers">) {
   const screen = usePlainState(({ data, callbacks, helpers }: FeedsProps) => ({ data, callbacks, helpers }));
   const { organism = "" } = usePostScreen(props.postTypeId).content;

@@ -13,7 +13,7 @@ import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { HeaderWidgets } from "../parts/HeaderWidgets";
 
-/** A main screen that contains only widgets, in the school's order. */
+/** A main screen that contains only widgets. The school configures the widgets and their order. */
 export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
   const bar = useRef<TopNavBarHandle>(null);
   const { doRetryWidgets } = useAppStore();

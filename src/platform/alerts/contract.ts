@@ -5,7 +5,7 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** Whether a press outside or the back key closes the alert. */
+  /** Whether the learner can close the alert with the back key or by pressing outside it. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }

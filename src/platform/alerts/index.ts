@@ -11,8 +11,8 @@ let latest = {};
 let isAway = AppState.currentState === "background";
 
 /**
- * Android shows only one alert at a time. A second alert would close the first, whose buttons could then never be
- * pressed. Android also drops alerts without an event while another app or a system dialog is in front of this app.
+ * Shows the oldest alert that isn't closed yet. Android shows only one alert at a time, and a new alert would close the
+ * open one. While another app or a system dialog is in front of this app, Android ignores new alerts without an error.
  */
 function show(): void {
   const [first] = asked;

@@ -1,4 +1,4 @@
-/** The data of a live class, which the school's server stores in the chat room of the class. */
+/** Data about a live class. The school's server stores this data in the chat room of the class. */
 export type ChatRoom = Readonly<Record<string, unknown>>;
 
 export interface ChatMessage {

@@ -14,12 +14,12 @@ const TIMEOUT_MS = 20_000;
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };
 const followers = new Set<Follower>();
-/** Messages from this page that are not stored in the room yet, by room. They are shown immediately, as on phones. */
+/** Messages from this page that aren't stored in their room yet, but are already shown. The keys are room paths. */
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
-// The page keeps the rooms in memory. If there is a chat server, `refresh` is called when a room has changed on the
-// server, and fetches this room again.
+// The page keeps the rooms in memory. When a room has changed on the chat server, `simulated-device` calls `refresh`,
+// which fetches the room again.
 const controls = exposeControls("chat", {
   rooms: {},
   refusal: null,

@@ -36,7 +36,7 @@ jest.mock("@react-native-firebase/crashlytics", () => {
 const reported = () => mockSystem.recordErrorPromise.mock.calls.map(([{ message }]) => message);
 
 /**
- * Mock of the system's error handler. Firebase adds its own handler only once, and that handler runs before this one.
+ * Mock of the system's error handler. Firebase replaces it with a handler of its own, which then calls this mock.
  */
 const system = jest.fn();
 ErrorUtils.setGlobalHandler(system);

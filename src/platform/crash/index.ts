@@ -6,7 +6,7 @@ type Kit = typeof import("@react-native-firebase/crashlytics");
 let hasStarted = false;
 let isKeptAlive = false;
 
-/** Runs `task` with the crash reporter. In a build without Firebase's settings, this fails and is only logged. */
+/** Runs `task` with the crash reporter. Builds without Firebase's settings have no crash reporter. */
 async function use(task: (kit: Kit, reporter: Crashlytics) => unknown) {
   try {
     const kit = await import("@react-native-firebase/crashlytics");

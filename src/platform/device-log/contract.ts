@@ -5,7 +5,7 @@ export interface LogAnswer {
 }
 
 export interface DeviceLog {
-  /** Throws if the native module is missing. The log is passed to the listeners. */
+  /** Starts to read the log, which is later passed to the listeners. Throws if the native module is missing. */
   collect(request: { numOfLines: number }): void;
   /** Returns a function to unsubscribe. */
   listen(listener: (answer: LogAnswer) => void): () => void;

@@ -141,7 +141,7 @@ const transferOf = (task: Task): Transfer => ({
 export const transfers: Transfers = {
   start: ({ id, url, destination }, handlers) => {
     setConfig({ maxParallelDownloads: 1, progressMinBytes: LEAST_NEWS });
-    // For a compressed response, the server would announce the compressed length instead of the file's.
+    // Requests an uncompressed response. For a compressed one, the server would not announce the length of the file.
     const headers = { "Accept-Encoding": "identity" };
     const task = createDownloadTask({ id, url, destination, headers });
     follow(task, handlers);

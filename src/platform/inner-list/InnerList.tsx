@@ -9,8 +9,8 @@ interface Frame extends HTMLElement {
 }
 
 /**
- * In browsers, `measureLayout` measures the list's offset from the visible top of the page, not from the top of its
- * content. On a scrolled page, the list would therefore render distant rows and leave the visible ones empty.
+ * In browsers, `measureLayout` ignores how far the page is scrolled, so this function adds the page's scroll offset.
+ * Without this offset, the list would render the wrong rows on a scrolled page, and the visible part would stay empty.
  */
 function measureFromBeginning(frame: Frame, onMeasured: (width: number, height: number) => void): void {
   const measure = frame.measureLayout;

@@ -3,8 +3,8 @@ import type { KeepAwake } from "./contract";
 
 let wishes = 0;
 /**
- * Requests that couldn't be released because the app's window was gone. They are released before the next request. If
- * they weren't, the library would assume that the new window is already being kept awake.
+ * Requests whose release failed because the app's window no longer existed. They are released before the next request,
+ * because the library would otherwise assume that it already keeps the new window awake.
  */
 const left = new Set<string>();
 

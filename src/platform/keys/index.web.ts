@@ -1,8 +1,8 @@
 import type { Keys } from "./contract";
 
 /**
- * Maps each key to a selector for the elements that it should press. These are links without an `href` and custom
- * controls, for which browsers send no click event.
+ * Maps each key to a selector for the elements that this module clicks when the key is pressed. These are links without
+ * an `href` and custom controls, which browsers don't click by themselves.
  */
 const unserved: Record<string, string> = {
   Enter: "[role=link]:not(a)",

@@ -1,4 +1,4 @@
-/** Links to and from other apps. The caller of `open` has already checked whether the URL may leave the app. */
+/** Links to and from other apps. Callers of `open` must check first whether the URL may be opened outside this app. */
 export interface Links {
   /** Rejects if no app can open the URL. On Android, this can't be checked before the call. */
   open(url: string): Promise<void>;

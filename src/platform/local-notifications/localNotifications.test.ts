@@ -35,7 +35,7 @@ jest.mock("expo-modules-core", () => ({
   requireOptionalNativeModule: (name: string) => name === "NotificationPictures" && mockPictures,
 }));
 
-/** Sends a press in the format of `NotificationSerializer.java`. */
+/** Simulates a press on a notification. The event has the format of `NotificationSerializer.java`. */
 const press = (identifier: string, trigger: object = { channelId: "7" }) => {
   mockEmitter.last = {
     actionIdentifier: "expo.modules.notifications.actions.DEFAULT",

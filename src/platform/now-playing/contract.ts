@@ -15,8 +15,8 @@ export type PlayCommand = "play" | "pause" | "next" | "previous";
 export interface NowPlaying {
   show(playing: Playing): void;
   /**
-   * With `isNextExpected`, the controls stay for a moment, so that the next sound can take them over. In the background
-   * they stay until the app returns to the foreground.
+   * If `isNextExpected` is true, the controls stay visible for a moment, so that the next sound can use them. While the
+   * app is in the background, they stay visible until it returns to the foreground.
    */
   hide(isNextExpected?: boolean): void;
   /** Returns a function to unsubscribe. */

@@ -14,7 +14,7 @@ const inTurn = (task: () => Promise<unknown>) => {
   last = last.then(task).catch(ignore);
 };
 
-/** Loads the library, which looks for its native module on import. So it is only imported when something is played. */
+/** Loads the library when something is played, and not earlier, because its import already needs the native module. */
 async function loadKit() {
   const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
   const commands: Partial<Record<Command, PlayCommand>> = {
@@ -27,8 +27,8 @@ async function loadKit() {
 }
 
 /**
- * If the next sound starts within this time, the controls stay visible. The library would lose controls that are hidden
- * and immediately shown again.
+ * Delay before the controls are hidden if another sound is expected. If they were hidden and immediately shown again,
+ * they would disappear.
  */
 const GAP_MS = 2000;
 /**
@@ -60,8 +60,8 @@ const end = async () => {
   await (await loadKit()).controls.disableMediaControls();
   begunAt = undefined;
   await wait(ENDING_MS);
-  // If the notification was created while the learner was leaving the app, it doesn't belong to the service, and would
-  // stay after the service has stopped.
+  // Usually, the notification disappears with the service. But a notification that was created while the learner was
+  // leaving the app would stay, so it is dismissed here.
   await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
 };
 

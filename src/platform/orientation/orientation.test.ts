@@ -1,8 +1,8 @@
 import { Dimensions } from "react-native";
 import { orientation } from ".";
 
-// The library's own JavaScript runs. This mock replaces its native module, `ScreenOrientationModule.kt`. The numbers are
-// those of `OrientationLock.kt`.
+// The library's own JavaScript runs. This mock replaces its native module, `ScreenOrientationModule.kt`. It gets the
+// orientation as a number, which is defined in `OrientationLock.kt`.
 const mockNative = { lockAsync: jest.fn(async () => undefined) };
 jest.mock("expo-screen-orientation/build/ExpoScreenOrientation", () => ({
   __esModule: true,

@@ -25,7 +25,7 @@ async function payWithRazorpay(order: RazorpayOrder) {
   return checkout.open(order);
 }
 
-/** Each SDK is loaded for the first payment that uses it. */
+/** Each SDK is only loaded when a payment uses it. */
 export const paymentKits: PaymentKits = {
   razorpay: (order) => pay(payWithRazorpay(order)),
   cashfree: (order) => pay(payWithCashfree(order)),

@@ -43,8 +43,8 @@ export function PdfView(props: PdfViewProps) {
   const latest = useRef(props);
   const kit = useRef<Kit>(null);
   const isClosed = useRef(false);
-  // Cancels the download when the document is closed. If the download continued, it would finally delete the file that
-  // was downloaded when the learner opened the document again.
+  // Cancels the download when the document is closed. Otherwise, if the learner opened the document again, the
+  // old download would finally delete the newly downloaded file.
   useLayoutEffect(() => {
     isClosed.current = false;
     return () => {

@@ -12,8 +12,8 @@ const between = ([one, other]: TouchList | Touch[]) => ({
 
 /**
  * Zooms the content of a scrolling element with two fingers, or with a pinch on a touch pad, which browsers report as a
- * wheel event. All sizes in the content scale with the CSS variable `--zoom`, so the point between the fingers stays in
- * place.
+ * wheel event. All sizes in the content are multiplied by the CSS variable `--zoom`. The scroll offset is adjusted, so
+ * that the point between the fingers stays in place.
  */
 export function usePinch(frame: RefObject<HTMLElement | null>, onSettled: (zoom: number) => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listeners stay until the element is unmounted

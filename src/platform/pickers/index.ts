@@ -30,8 +30,8 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
 /** Storage key for the time at which the camera was opened. It is deleted when the camera returns a result. */
 const ASKED_AT = "cameraAskedAt";
 /**
- * Milliseconds after opening the camera during which a lost photo is still returned. Later, the learner probably wants
- * a new photo.
+ * If Android has ended the app while the camera was open, the photo is only returned within this time after the camera
+ * was opened. Later, the learner probably wants to take a new photo.
  */
 const SOON = 600_000;
 

@@ -3,8 +3,7 @@ import { pickers } from ".";
 const NOW = Date.parse("2030-01-01T12:00:00Z");
 const FOLDER = "file:///cache/ImagePicker/";
 
-// `ImagePickerModule.kt` creates an empty file, which the camera fills. When the picker returns its result, this file
-// is removed.
+// The camera saves the photo in a temporary file. `ImagePickerModule.kt` returns a copy and deletes the temporary file.
 const photo = { uri: `${FOLDER}answered.jpeg`, width: 4, height: 3, fileName: null, fileSize: 12 };
 const mockTake = jest.fn(async (): Promise<object> => ({ canceled: false, assets: [photo] }));
 jest.mock("expo-image-picker", () => ({

@@ -18,6 +18,9 @@ export interface Push {
   onTokenRefresh(listener: (token: string) => void): () => void;
   /** The message of the notification whose press has started the app. */
   getInitialMessage(): Promise<PushMessage | null>;
-  /** The handler also runs when the app has no screen. The entry file sets it before the first render. */
+  /**
+   * Sets the handler for messages that arrive while the app is in the background or has no screen. The entry file must
+   * call this before the first render.
+   */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<unknown>): void;
 }

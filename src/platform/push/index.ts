@@ -14,7 +14,7 @@ function service(): [Kit, Messaging] {
   return [kit, kit.getMessaging()];
 }
 
-/** Converts a message. For messages without data, Firebase adds an empty object, which is left out. */
+/** Converts a message from Firebase. If its `data` is an empty object, the message was sent without data. */
 function read({ data = {} }: RemoteMessage): PushMessage {
   const texts = Object.entries(data).map(([name, value]) => [
     name,

@@ -19,7 +19,7 @@ jest.mock("expo-notifications", () => {
 });
 
 // `NativeRNFBTurboMessaging.java` reports a press on a notification as an event. In addition, `getInitialNotification`
-// returns the message of the notification, once for each screen that the press has created.
+// returns the message of the notification, once for each activity that the press has created.
 const mockMessages = {
   open: (_message: object) => {},
   receive: (_message: object) => {},

@@ -7,7 +7,7 @@ export { useHasEntered } from "./contract";
 /** Android's animation takes 400 ms, but starts only when the native screen exists. */
 const DURATION = 500;
 
-/** On phones, the native stack animates the screens. */
+/** On phones, the native stack animates the screens. This component sets `HasEntered` when the animation is over. */
 export const ScreenEntry: Contract = ({ children }) => {
   const [hasEntered, setEntered] = useState(false);
   useEffect(() => {

@@ -43,7 +43,7 @@ export interface DeviceControls {
   referrer: { text: string; failure: { code: string; message: string } | null };
   /** A permission state that is set here is used instead of the browser's own state. */
   permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };
-  /** Chat rooms of live classes, by "chat id/room id". `change` notifies everyone who follows the room. */
+  /** Chat rooms of live classes, by "chat id/room id". `change` replaces a room and notifies its listeners. */
   chat: {
     rooms: Record<string, ChatRecord>;
     /** If this is set, every request to the chat fails with this error message. */

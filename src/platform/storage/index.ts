@@ -31,7 +31,8 @@ function openEncrypted(id: string): MMKV {
     createMMKV({ id: name, encryptionKey, encryptionType: "AES-256" });
   try {
     const key = keptKey();
-    // Data that was encrypted with another key can't be read, for example after a backup was restored on a new phone.
+    // The new key can't decrypt existing data, so the data is deleted. This happens, for example, when a backup was
+    // restored on a new phone.
     if (hasNewKey) deleteMMKV(id);
     return open(id, key);
   } catch (error) {

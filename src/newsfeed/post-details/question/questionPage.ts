@@ -88,8 +88,8 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// The learner can answer only once each time the page is opened. Choosing an option without a number sends no vote, but
-// still counts as an answer.
+// The learner can answer only once each time the page is opened. If the chosen option has no `group_order`, no vote is
+// sent, but the question still counts as answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {

@@ -21,8 +21,8 @@ export const getStackCardWidth = (width: number): number =>
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
   const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
-  // A card's picture grows with the width of the card. In landscape, where cards are low, the picture of a wider card
-  // would leave no room for the text.
+  // A card is never wider than it is high. Otherwise its picture would leave no room for the text in landscape, where
+  // cards are low.
   const cardWidth = Math.min(getStackCardWidth(width), itemHeight);
   return (
     <SwipeCardStack

@@ -62,7 +62,7 @@ function useJump(days: readonly DateSection[], chosen: Date | null) {
   return gallery;
 }
 
-/** The posts of a type by day, with a date picker. */
+/** Shows the posts of one type, grouped by day, with a date picker. */
 export function PostsCalendarView(props: PostsListingProps) {
   const { data, callbacks, helpers, postTypeId, topNavRef, setShowCalendarMenu } = props;
   const { content } = usePostScreen(postTypeId);

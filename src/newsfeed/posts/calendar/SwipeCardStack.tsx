@@ -13,7 +13,7 @@ interface SwipeCardStackProps<Item> {
 /** Milliseconds after a swipe in which a click is ignored. */
 const AFTER_FLING = 100;
 
-/** The next cards lie behind the current card, with their lower edges visible. Earlier cards are transparent. */
+/** The next cards lie behind the current card, with their lower edges visible. Earlier cards are invisible. */
 const poseAt = (place: number, position: Animated.Value, itemHeight: number) => {
   const step = Math.min(50, itemHeight / 10);
   const inputRange = [place - 1, place, place + 1];

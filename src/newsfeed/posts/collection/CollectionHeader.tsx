@@ -141,7 +141,7 @@ interface CollectionHeaderProps extends HeaderProps {
   posts: readonly AllPostDetailedData[];
 }
 
-/** Header of the list of a post type, with the school's widgets and with live, pinned and recent posts. */
+/** Shows widgets and the live, pinned and recent posts above the list of all posts of a type. */
 export function CollectionHeader({ contentType, isSectioned, posts, ...props }: CollectionHeaderProps) {
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);
