@@ -28,7 +28,10 @@ async function asked<T>(answer: Promise<T>): Promise<T> {
   }
 }
 
-/** After the very first purchase, the phone may not have stored a receipt yet. */
+/**
+ * Adds the receipt to a purchase. After the very first purchase, the phone may not have stored a receipt yet, so the
+ * receipt is requested from the app store.
+ */
 async function withReceipt(purchase: Purchase): Promise<StorePurchase> {
   const { getReceiptDataIOS, requestReceiptRefreshIOS } = load();
   const receipt = (await getReceiptDataIOS()) || (await requestReceiptRefreshIOS());

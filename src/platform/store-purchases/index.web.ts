@@ -24,7 +24,7 @@ async function unlessRefused() {
   if (controls.refusal) throw controls.refusal;
 }
 
-/** Browsers have no app store, so tests simulate one. */
+/** Browsers have no app store. This simulated app store returns what a test has set in `controls`. */
 export const storePurchases: StorePurchases = {
   connect: unlessRefused,
   disconnect: async () => undefined,

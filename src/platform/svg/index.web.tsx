@@ -3,7 +3,9 @@ import { useId } from "react";
 import { Image } from "react-native";
 import type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
-/** An SVG document that is loaded as an image runs no scripts and loads no other files. */
+/**
+ * Renders an SVG string as an image, because browsers run no scripts in an image and load no other files for it.
+ */
 export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
   <Image
     aria-hidden

@@ -34,8 +34,8 @@ const isUncovered = (control: Element, { left, top, width, height }: DOMRect) =>
 
 /**
  * For a press beside a control, returns the nearest control whose `hitSlop` contains the press. As on phones, views
- * that are drawn after the control cover its `hitSlop`. If the press hits another control, that control gets the press,
- * unless it surrounds the nearest control, as a card or a backdrop does.
+ * that are drawn after the control cover its `hitSlop`. If the press hits another control, the other control gets
+ * the press, unless it surrounds the nearest control, as a card surrounds its buttons.
  */
 export function findNearControl(event: MouseEvent): HTMLElement | undefined {
   const pressed = event.target as Element;

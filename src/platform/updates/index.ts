@@ -9,7 +9,10 @@ export type { RunningUpdate } from "./contract";
 type Metadata = Record<string, string | undefined>;
 const metadataOf = (manifest: object): Metadata => (manifest as { metadata?: Metadata }).metadata ?? {};
 
-/** Downloads an available update. Resolves to true if the update must not wait until the learner restarts the app. */
+/**
+ * Downloads an available update. Resolves to true if the app must restart by itself to apply the update, and to false
+ * if there is no update or if the update can wait until the learner starts the app again.
+ */
 async function fetchNew(): Promise<boolean> {
   try {
     const found = await Service.checkForUpdateAsync();
@@ -45,8 +48,8 @@ export const updates: Updates = {
     });
   },
   restart: async () => {
-    // Native downloads would continue without handlers after the reload. The reloaded app starts with an empty queue,
-    // and may be too late to stop them.
+    // Downloads run in native code, so they would continue during the restart, when the app can't handle their events.
+    // The restarted app may be too late to stop them.
     await transfers.stopAll();
     return Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync();
   },

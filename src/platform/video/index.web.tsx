@@ -7,7 +7,10 @@ import { readStoredFiles } from "./storedFiles.web";
 
 export type { VideoFault, VideoHandle, VideoProps } from "./contract";
 
-/** Browsers can start a new player in the background, so no player has to be kept. */
+/**
+ * In browsers, this component only renders its children. Browsers can start a new player in the background, so the
+ * audio player needn't stay mounted between two lessons.
+ */
 export const SoundStage = ({ children }: { children: ReactNode }) => children;
 
 const TICK = 500;
@@ -32,7 +35,7 @@ async function loadShaka() {
   try {
     localStorage.setItem(PLAYED, "played");
   } catch {
-    // The storage is full. The next video starts a little later, because its player isn't preloaded.
+    // If the browser's storage is full, the key can't be stored, so `prepareVideo` won't load the player in advance.
   }
   return library;
 }

@@ -37,8 +37,8 @@ export function useInterruptions(
         isHeld.current = true;
         onInterruption?.(false);
       }
-      // The audio focus returns after a call, but not after another app's music. A video in the background stays
-      // paused.
+      // The audio focus returns after a call, but not after another app's music. If the app is in the background by
+      // then, only a player that may play in the background continues.
       if (!hasAudioFocus || !isHeld.current) return;
       isHeld.current = false;
       if (mayBeHeard()) onInterruption?.(true);

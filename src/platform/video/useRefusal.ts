@@ -7,8 +7,8 @@ const refusals = [403, 404, 410];
 
 /**
  * If a server refuses a request, the library retries it as often as after a lost connection: 30 times in over two
- * minutes. So if a video doesn't start, its server is asked once for the status. Live videos are left out, because
- * their manifest may become available late.
+ * minutes. So if a video doesn't start, its server is asked once for the status. Live videos aren't checked, because
+ * their manifest may only become available after a while.
  */
 export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () => boolean): void {
   const report = useRef(onError);

@@ -41,7 +41,7 @@ test("the next sound reuses the player, which has released the previous one", as
     [undefined, "https://c.test/b"],
     [true, false],
   ]);
-  // If the prop changed, the video would restart from the beginning when the app returns to the foreground.
+  // If the `src` prop changed, the video would restart from the beginning when the app returns to the foreground.
   expect(player()?.props.src).toBe(first);
   await act(async () => player()?.props.onVideoLoad({ nativeEvent: { duration: 60, videoTracks: [] } }));
   handle.current?.seek(30);
@@ -202,8 +202,8 @@ test("a video that starts during a call is resumed until it plays", async () => 
 });
 
 test("an unknown duration is reported as 0", async () => {
-  // The value of `C.TIME_UNSET` in seconds, which the player reports for an unknown duration. It limits the current
-  // time to the duration, so it reports the same value for the current time.
+  // The value of `C.TIME_UNSET` in seconds, which the player reports for an unknown duration. The player never
+  // reports a current time above the duration, so the current time has the same value.
   const unknown = -9223372036854776;
   const [onLoad, onProgress] = [jest.fn(), jest.fn()];
   await render(film({ onLoad, onProgress }));

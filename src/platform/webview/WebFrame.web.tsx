@@ -13,7 +13,7 @@ const fill = { border: 0, width: "100%", height: "100%" } as const;
 
 const toAttribute = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** An iframe can't load a page with a POST request, so it gets a page that submits the form. */
+/** An iframe can't send a POST request by itself, so it first loads a page with a form that submits itself. */
 function sendForm({ uri, body }: { uri: string; body: string }) {
   const fields = body.split("&").map((pair) => {
     const [name, ...value] = pair.split("=");
@@ -132,11 +132,11 @@ export function WebFrame(props: WebFrameProps) {
     return () => window.removeEventListener("message", receive);
   }, [onMessage, onReady]);
 
-  // Pages that are stored on the device need no network.
+  // Only pages from the network are checked for errors, not pages that are stored on the device.
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each address is checked once
   useEffect(() => {
-    // A payment form must be requested only once.
+    // `findFault` requests the page a second time. A payment form must be requested only once, so it isn't checked.
     if (address && needsSuccess && !("method" in source))
       void findFault(address).then((fault) => fault && onError?.(...fault));
   }, [address]);

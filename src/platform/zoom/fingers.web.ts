@@ -12,7 +12,7 @@ interface Point {
   y: number;
 }
 
-/** Shorter movements are taps or clicks. */
+/** Minimum length of a drag in pixels. Shorter movements count as taps or clicks. */
 const SHORTEST_DRAG = 4;
 const WHEEL_STEPS = 300;
 

@@ -6,7 +6,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import type { ZoomViewProps } from "./contract";
 import { keepIn, type Place, pinch } from "./place";
 
-/** Must be smaller than the distance after which the surrounding pager takes over a drag. */
+/** Minimum length of a drag. It must be smaller than the length at which the surrounding pager takes over the drag. */
 const SHORTEST_DRAG = 3;
 const atRest: Place = { scale: 1, x: 0, y: 0 };
 

@@ -85,7 +85,8 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
   function ControlledSlide(props: Props) {
     const { data, dimensions } = props;
     const { isError, isZoomed, isIdle } = useSlideState(data.mySlideId, (slide, slider) => ({
-      // The slide's own errors are always shown. An error of the whole lesson may not affect this type of slide.
+      // The slide's own errors are always shown. An error of the whole lesson is only shown if it affects this type of
+      // slide.
       isError:
         slide.isError ||
         shouldDisplayError(false, slide.errorDesc, slider.isError, slider.errorDesc, data.type),

@@ -5,8 +5,8 @@ import { useOrientation } from "@/platform/orientation";
 import { isAlone, leaveFullScreen } from "../core";
 
 /**
- * Back action of pages with a player, for the back key and the back button. It leaves the full screen first, and then
- * the page.
+ * Back action of pages with a player, for the back key and the back button. In full screen, it only leaves the full
+ * screen. Otherwise it leaves the page.
  */
 export function useWayOut(leave: () => void): () => void {
   const isLying = useOrientation() === "landscape";

@@ -7,7 +7,7 @@ export const errorType = Object.freeze({
   PDF_PLAYER_EXCEPTION: 3,
   IMAGE_PLAYER_EXCEPTION: 4,
   HTML_PLAYER_EXCEPTION: 5,
-  /** The URL of the slide couldn't be signed. */
+  /** The app couldn't get a signed URL for the slide. */
   DRM_EXCEPTION: 6,
   YV_PLAYER_EXCEPTION: 7,
   INTERNET_EXCEPTION: 8,
@@ -70,7 +70,7 @@ export const slideStatus = Object.freeze({ SLIDE_READY: 4, UPLOADING_RECORDING: 
 /** If a slide has more bookmarks than this, the learner can't add any more. */
 export const MAX_BOOKMARK_LIMIT_IN_STREAMING_LESSON = 10;
 
-/** Bits of a course's `downloadSupportedDevicesBinIntValue`. */
+/** Bits of a course's `downloadSupportedDevicesBinIntValue`: the devices on which each download mode is allowed. */
 export const DOWNLOAD_SUPPORTED_DEVICES = Object.freeze({
   DONWLOAD_AND_PLAY: { ANDROID_APP: 1, IOS_APP: 2, WINDOWS_APP: 4, MAC_APP: 8 },
   DOWNLOAD_OR_PLAY: { ANDROID_APP: 16, IOS_APP: 32, WINDOWS_APP: 64, MAC_APP: 128 },

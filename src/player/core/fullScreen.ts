@@ -15,7 +15,7 @@ export function leaveFullScreen(): void {
   void orientation.lock("portrait");
 }
 
-/** Toggles full screen. The phone is rotated if this is possible. */
+/** Toggles full screen. In full screen, the app is shown in landscape if the device allows this. */
 export async function turnFullScreen(): Promise<void> {
   if (isAlone()) return leaveFullScreen();
   await orientation.lock("landscape");

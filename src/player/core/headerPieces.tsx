@@ -4,7 +4,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 
-/** The following two elements are for screens that render their own header over the player. */
+/** `Back` and `Title` are for screens that render their own header over the player. */
 export const Back = () => (
   <View style={{ marginHorizontal: moderateScale(5) }}>
     <Icon name={iconConstants.arrowLeft} style={{ height: 20 }} />

@@ -71,8 +71,8 @@ export interface LessonStart {
 }
 
 /**
- * Details of the lesson, the course and the learner for the slides, passed as `params`. Values that change during
- * playback are read from a store instead.
+ * Details of the lesson, the course and the learner for the slides, passed as `params`. This object contains no
+ * values that change during playback. The slides read such values from a store.
  */
 export interface LessonData extends LessonStart {
   lessonId: number;

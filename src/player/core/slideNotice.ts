@@ -10,7 +10,7 @@ export type SlideNotice = "scheduled" | "recording" | { text: TextKey };
 const isRecording = ({ slideState, bookmarkFileName }: SlideInfo) =>
   slideState === slideStatus.UPLOADING_RECORDING && bookmarkFileName?.startsWith("kvoliveRecording");
 
-/** Reason why the slide can't be played yet, or can't be played on a phone. */
+/** Returns the reason why the slide can't be played, or undefined if it can be played. */
 function noticeFor(
   data: SlideInfo,
   params: LessonData,

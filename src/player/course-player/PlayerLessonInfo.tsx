@@ -14,7 +14,7 @@ export interface PlayerLessonInfoProps {
   currentCoursePricing: PriceTagRecord | null;
 }
 
-/** Details of a lesson, with the price of its course or the reason why it isn't for sale. */
+/** Details of a lesson, with the price of its course or the reason why the course isn't for sale. */
 export function PlayerLessonInfo(props: PlayerLessonInfoProps) {
   const { isLandscape, isCourseExpired, isCoursePrivate, currentCoursePricing: pricing } = props;
   const { t } = useTranslation("player");

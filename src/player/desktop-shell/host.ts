@@ -1,6 +1,9 @@
 import { isMacApp, isWindowsApp } from "@/core/utils";
 
-/** Functions of the desktop apps for Windows and Mac, which store lessons on the computer. Phones don't have them. */
+/**
+ * Functions that the desktop apps for Windows and Mac provide to store lessons on the computer. These functions don't
+ * exist on phones.
+ */
 interface DesktopHost {
   getStatusOfLessonDownload: Method;
   /** Returns the lesson's files as JSON. */
@@ -17,7 +20,7 @@ type Id = number | string;
 
 const isInDesktopShell = () => isWindowsApp() || isMacApp();
 
-/** Calls a function of the desktop app. Resolves to undefined if the call fails or if this isn't the desktop app. */
+/** Calls a function of the desktop app. Resolves to undefined if the call fails or on phones. */
 export async function askHost(method: keyof DesktopHost, ...values: unknown[]): Promise<unknown> {
   if (!isInDesktopShell()) return undefined;
   try {

@@ -77,7 +77,7 @@ const toSlide = (file: HostFile) => ({
   uniqFileId: file.uniq_file_id,
 });
 
-/** Converts the shell's files of the current lesson to the format of the download records. */
+/** Converts the files that the desktop shell has stored for the current lesson to the format of download records. */
 export function buildDownloadedDataForPlayer(files: HostFile[], lesson: LessonInView) {
   const stored = {
     version: lesson.currentLessonDetails?.lessonVersion,

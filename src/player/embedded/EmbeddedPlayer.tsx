@@ -49,7 +49,7 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   const { lesson, lessonData, lessonBookmarkData } = useEmbeddedLesson(props);
   const live = useLiveRoom({ lessonId: lessonData.currentLessonId, end: lesson?.liveLessonDetails?.endTime });
   const callbacks = useEmbeddedCallbacks(props, player, live.callbacks);
-  // Only lessons are added to the recently opened products, not explanations or scanned content.
+  // Only lessons are added to the recently opened products, not explanations or the content of QR codes.
   useRecentAccess(lesson ? player : nothing);
   const content = useKept({
     slideData: slidesOf(props),

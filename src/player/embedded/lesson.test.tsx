@@ -13,7 +13,10 @@ declare global {
 
 const positions = (seconds: number) => [{ link: `?link:0:${seconds}:moss.mp4` }];
 
-/** Creates a store in which lesson 88 of course 1003 is the current one. The learner left it after a minute. */
+/**
+ * Creates a store in which lesson 88 of course 1003 is the current lesson. The learner's stored position in this lesson
+ * is 60 seconds.
+ */
 function openStore() {
   const learner = {
     selectSharedAuthToken: () => "t",

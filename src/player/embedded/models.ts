@@ -6,7 +6,7 @@ import type { PlayerCallbacks, PlayerConfigurations } from "../core";
 export interface EmbeddedContent {
   title?: string;
   LessonSlideData?: PlayableLesson["slides"] | null;
-  /** Signed URL for the product's files, which can't be played without it. Hosted videos don't need it. */
+  /** Signed URL, without which the product's files can't be played. YouTube and Vimeo videos need no signed URL. */
   contentSignedUrl?: string | null;
   sourceLessonId?: number;
   sourceCourseId?: number;
@@ -17,16 +17,16 @@ export interface EmbeddedContent {
   sourceQuestionId?: number;
   qrToken?: string | null;
   qrType?: QRTypes;
-  /** Id of the product that contains the scanned content. The content itself has the id `qrContentId`. */
+  /** Id of the product that contains the content of the QR code. The content itself has the id `qrContentId`. */
   qrSrcId?: number;
   qrContentId?: number;
-  /** URL of a hosted video that is played instead of slides. */
+  /** URL of a YouTube or Vimeo video that is played instead of slides. */
   youTubeOrVimeoUrl?: string;
   isVimeoVideo?: boolean;
   isFreeProduct?: boolean;
   isTrialLesson?: boolean;
   isTrialUser?: boolean;
-  /** The requested start position. */
+  /** Index of the slide at which to start. `initialSlideSeekPos` is the start position in this slide, in seconds. */
   initialSlideIdx?: number;
   initialSlideSeekPos?: number;
   lessonThumbnailSrc?: string | null;
@@ -54,7 +54,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   kvoPlayerCallback?: PlayerCallbacks;
 }
 
-/** Data for a support ticket, as far as the app knows it. */
+/** Data for a support ticket. A name, e-mail address or phone number that the app doesn't know is null. */
 export interface PlayerTicket {
   userName: string | null;
   email: string | null;

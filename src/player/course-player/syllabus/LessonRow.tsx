@@ -145,6 +145,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   facts: { flexDirection: "row", alignItems: "center", gap: 8, overflow: "hidden" },
   tag: { flexShrink: 1 },
-  // Same width as the download button.
+  // The attachment button has the same width as the download button.
   button: { width: 32, alignItems: "center" },
 });

@@ -85,8 +85,8 @@ export function useSyllabus() {
   useLayoutEffect(scroll, [scroll]);
 
   /**
-   * Scrolls again after new rows have been laid out. On phones, the layout effect above runs before that, and can't
-   * scroll to rows without a layout.
+   * Scrolls again after new rows have been laid out. On phones, the layout effect above runs too early: the list can't
+   * scroll to rows that haven't been laid out yet.
    */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {

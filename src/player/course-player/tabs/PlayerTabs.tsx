@@ -122,7 +122,7 @@ export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosit
   const app = useAppStore();
   const width = useAvailableWidth();
   const routes = useRoutes();
-  // Stored by key instead of index, because the tabs change with the lesson.
+  // The selected tab is stored by its key, because its index can change when another lesson has other tabs.
   const [selected, setSelected] = useState<TabKey>("syllabus");
   const index = Math.max(
     0,

@@ -24,7 +24,7 @@ export const tabs: Record<TabKey, TabSpec> = {
 
 interface Around {
   course: CourseDetails | null;
-  /** The bundle through which the learner studies the course, if any. */
+  /** The bundle from which the learner opened the course. Null without such a bundle, or until it has loaded. */
   bundle: CourseDetails | null;
   isBundleAwaited: boolean;
   lesson: Lesson | null;
