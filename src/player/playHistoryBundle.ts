@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** Provides the player's bandwidth history to other bundles. */
+/** Provides the player's bandwidth history to the other bundles of the store. */
 export const playHistoryBundle: Bundle = {
   name: "playHistory",
   getExtraArgs: () => ({ getBandwidthHistory }),

@@ -9,8 +9,8 @@ import { idsOf, lessonStartOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 
 /**
- * Returns data about the current lesson from the course store. If the player doesn't show the current lesson, `lesson`
- * is undefined.
+ * Returns the store's data about the lesson that is open in the course. `lesson` is undefined if this player shows
+ * other content.
  */
 function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }: EmbeddedPlayerProps) {
   const store = useStore(

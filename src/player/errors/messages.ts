@@ -88,7 +88,7 @@ const protectedKinds: MediaType[] = [
 ];
 
 /**
- * Whether an error message is shown in place of the slide. Errors of the URL's signature are ignored for media types
+ * Whether an error message is shown in place of the slide. A failure to sign the slide's URL is ignored for media types
  * whose URL needs no signature.
  */
 export function shouldDisplayError(

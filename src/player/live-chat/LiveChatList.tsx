@@ -18,8 +18,8 @@ export function LiveChatList({ room }: { room: LiveRoom }) {
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
   const { all: drafts, forgetArrived } = room.drafts;
-  // A message can arrive in the room even if the response to its request is lost. It may arrive before the failed
-  // request adds it to the drafts, so this effect also runs when the drafts change.
+  // If only the response to a message was lost, the message is both in the room and in the drafts, and is removed from
+  // the drafts. The message can reach either of them first, so the effect depends on both.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));

@@ -8,7 +8,7 @@ import { PanelFrame } from "./PanelFrame";
 interface LessonLockedProps {
   title: string;
   goBack: () => unknown;
-  /** True until the server has responded whether the lesson is unlocked. */
+  /** True while the app waits for the server to tell whether the lesson is unlocked. */
   isAsking: boolean;
   /** Asks the server again whether the lesson is unlocked. Only set if the first request has failed. */
   askAgain?: () => void;

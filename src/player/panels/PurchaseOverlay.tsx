@@ -12,8 +12,8 @@ export interface PurchaseOverlayProps {
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
   /**
-   * True if the learner's access to the course has expired. The learner is then told so, and isn't asked to enrol or to
-   * buy.
+   * True if the learner's access to the course has expired. A message about this then replaces the offer to enrol or to
+   * buy the course.
    */
   isCourseExpired?: boolean;
   goBack: () => unknown;

@@ -7,7 +7,7 @@ export interface QrDetail {
   /** Token that gives access to the content. */
   qrToken: string | null;
   userCanAccesssContent: boolean;
-  /** Id of the course or test under which the content's files are stored. */
+  /** Id of the course or test whose folder on the server contains the content's files. */
   qrSrcId: number;
   /** Id of the course to which the content belongs. */
   sourceParentProductId: number;

@@ -54,7 +54,7 @@ export interface SliderProps {
   theme: PlayerTheme;
 }
 
-/** Determines which bars the current slide has. */
+/** Determines which control bars are shown over the current slide, and what they contain. */
 function useBars() {
   return useCurrentSlide((slide, { slide_zoomed, playerConfigurations }, { slideInfo }) => {
     const isOwnPlayer = slide.myType === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();

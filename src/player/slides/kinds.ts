@@ -10,7 +10,7 @@ import Podcast from "../media/podcast";
 import Streaming from "../media/streaming";
 import SectionalQuiz from "../panels/quiz";
 
-/** Creates the player of a media type, with additional props for this type. */
+/** Returns a function that renders `Player` with the props of a slide and the additional props in `more`. */
 const play =
   <Props extends SlideProps>(Player: ComponentType<Props>, more?: Omit<Props, keyof SlideProps>) =>
   (props: SlideProps) =>

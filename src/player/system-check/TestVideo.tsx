@@ -15,8 +15,7 @@ const playerConfigurations = {
   showCloseIcon: true,
 };
 /**
- * The player's callbacks for opening a diagnosis do nothing, because the learner is already on the page of the system
- * check.
+ * Replaces the player's callbacks that open the troubleshooting pages, because the learner is already on one of them.
  */
 const stay = () => undefined;
 

@@ -15,7 +15,7 @@ import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { ProductViewProps } from "../page/model";
 import { IncludedFacts } from "./IncludedFacts";
 
-/** The course's plans. Pressing a plan buys it. */
+/** The course's plans, and a button that buys the selected plan. */
 function Offer({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation();
   const { coursePricing: pricing } = data.courseData;

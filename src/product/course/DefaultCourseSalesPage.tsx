@@ -12,7 +12,9 @@ import { ProductFrame } from "../layout/ProductFrame";
 import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
 
-/** Page that sells a course. If the learner opened the course in a bundle, the page sells the bundle. */
+/**
+ * Page that sells a course. If the learner opened the course from a bundle's page, the whole bundle is sold instead.
+ */
 export default function DefaultCourseSalesPage(view: ProductViewProps) {
   const { data, callbacks, helper } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;

@@ -33,7 +33,7 @@ function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: numb
   return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
 }
 
-/** The amount of content in a single course, test or test series. */
+/** List that tells how much content a course, a test or a test series has. */
 export function IncludedFacts({ data, helper }: ProductViewProps) {
   const { t } = useTranslation();
   const color = useKittenTheme()["color-primary-500"];

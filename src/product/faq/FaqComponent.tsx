@@ -12,7 +12,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 export interface FaqComponentProps {
   courseFeatureData: {
     currentFaqData?: FaqRecord | null;
-    /** Whether the FAQs are about to be requested. */
+    /** Whether the product has FAQs. If it has, a loading state is shown until the FAQs are in the store. */
     isFaqExpected: boolean;
   };
   courseFeatureCallbacks: { navigateBack: () => void };

@@ -28,7 +28,7 @@ type ReviewData = Pick<
 
 export interface CourseMoreData extends AuthorData, ReviewData {
   courseData: CourseDetails | null;
-  /** The bundle in which the learner has opened the course. */
+  /** The bundle from which the learner has opened the course. */
   bundleData?: CourseDetails | null;
   currentLessonId?: number;
   isUserEnrolledOrPurchased: boolean;

@@ -7,7 +7,7 @@ import { getFileNameFromUrl } from "@/core/utils";
 interface StoredFile {
   address: string | null | undefined;
   kind: StorageType;
-  /** Id of the lesson, course or post, after which the file's folder is named. */
+  /** Id of the lesson, course or post to which the file belongs. It is the name of the file's folder. */
   folder: number;
   /** Download folder that the learner has chosen. Null for the app's own folder. */
   baseDir: string | null;

@@ -15,7 +15,7 @@ interface ExtrasProps {
 const { IN_PROGRESS, FAILED } = fetchStatus;
 const smallTitle = { textTransform: "uppercase" } as const;
 
-/** Authors, reviews and FAQs of a product, as far as the school has enabled them. */
+/** Authors, reviews and FAQs of a product. Sections that the school has disabled are left out. */
 export function Extras({ view, product, isSmall }: ExtrasProps) {
   const { data, callbacks, helper } = view;
   const { courseReviewData: reviews, reviewDataFetchStatus: status } = data;

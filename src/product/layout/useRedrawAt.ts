@@ -6,8 +6,8 @@ import { appState } from "@/platform/app-state";
 const LONGEST_WAIT = 2 ** 31 - 1;
 
 /**
- * Re-renders the component when the next of the given times is reached, because the available actions change
- * then.
+ * Re-renders the component whenever one of the given times is reached, for example to enable a button when a test
+ * starts.
  */
 export function useRedrawAt(times: readonly (TimeValue | null | undefined)[]): void {
   const [count, redraw] = useReducer((drawn: number) => drawn + 1, 0);

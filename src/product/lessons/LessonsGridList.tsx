@@ -11,7 +11,7 @@ import { lessonsOf } from "../sections/syllabus";
 import { sectionInView, titleOf } from "./sectionInView";
 
 const CARD_WIDTH = 152;
-/** Space for each card in addition to its width. The narrowest phones have less, but still show two cards in a row. */
+/** Horizontal space that is planned for each card in addition to its width. */
 const AROUND = 28;
 
 /** The lessons of one section as cards, with at least two cards in a row. */

@@ -129,7 +129,10 @@ function seriesCallbacksOf(
   };
 }
 
-/** Opens a course's lessons, a messenger group's web page, or another product's page on top of the current page. */
+/**
+ * Opens a product of the current bundle: the player for a course, the web page for a messenger group, and the product's
+ * page for all other kinds.
+ */
 function openItem(
   app: AppStore,
   [courseType, courseId, courseSeo, isDarkMode]: Parameters<

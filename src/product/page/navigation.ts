@@ -43,7 +43,7 @@ export function navigateToCourseDetails(
   replace(screens.COURSE_DETAILS, { ...place, ...ids, ...kind });
 }
 
-/** Replaces the current page with the batch's page, which is part of the web classroom. */
+/** Replaces the current page with the page of a batch, which is a group of learners with a common schedule. */
 export const replaceByBatch = (bundleId: number, courseSeo: string | null, backName: string) =>
   replace(screens.BATCH_DASHBOARD, { backName, courseId: 0, bundleId, courseSeo });
 

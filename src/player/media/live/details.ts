@@ -27,7 +27,7 @@ export interface LiveClass {
   /** A URL if `isLink` is true, otherwise the code that embeds the stream into a page. */
   embedded: string;
   isLink: boolean;
-  /** URL of a class in one of the school's own rooms. */
+  /** URL for joining a class that takes place on the school's own website. */
   roomUrl: string;
   meeting: Meeting;
   /** The oldest app version that can open the class, or 0 for all versions. */

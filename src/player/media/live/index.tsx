@@ -17,8 +17,8 @@ function LivePlayer(props: ReadySlideProps) {
   const { liveClass, fetched, renew, registered, register } = useLiveClass(props, reportError);
   const waysIn = useWaysIn(props, liveClass, reportError);
   /**
-   * The start time that the countdown has reached. If the class is rescheduled, its new start time no longer equals
-   * this value.
+   * The start time for which the countdown has ended. If the class is rescheduled, its start time differs from this
+   * value, and the countdown runs again.
    */
   const [reached, setReached] = useState<unknown>();
   useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);

@@ -5,6 +5,6 @@ import type { LiveClass } from "./details";
 const asLatin = (code: string) =>
   code.replace(/[\u0100-\u{10ffff}]/gu, (character) => `&#${character.codePointAt(0)};`);
 
-/** URL of a class that is neither a meeting nor in one of the school's rooms. */
+/** URL of the page that plays the live stream of a class. */
 export const livePageOf = ({ isLink, embedded }: Pick<LiveClass, "isLink" | "embedded">): string =>
   isLink ? embedded : `${urls.CDN_BASE_URL}/livePlayer/livePlayer_v5?live_code=${btoa(asLatin(embedded))}`;

@@ -61,7 +61,7 @@ export function isJoinFailure(error: unknown): boolean {
   return Boolean(message) && !/(?<!\d)21(?!\d)/.test(String(message));
 }
 
-/** Leaves the meeting when the learner returns to the app, and when the lesson closes. */
+/** Leaves the meeting when the app becomes active again after it was in the background, and when the lesson closes. */
 export function useLeavingMeeting(onLeft: () => void): void {
   const left = useRef(onLeft);
   left.current = onLeft;

@@ -1,7 +1,7 @@
 export interface HostSettings {
-  /** Base URL of the API that signs the URLs for uploading the values that a package sets. */
+  /** Base URL of the API that returns signed upload URLs. A package's values are uploaded to these URLs. */
   apiUrl: string;
-  /** Base URL of the storage from which these values are read. */
+  /** Base URL of the storage from which a package's values are read. */
   storeUrl: string;
 }
 

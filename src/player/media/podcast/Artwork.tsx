@@ -12,8 +12,8 @@ interface ArtworkProps {
 }
 
 /**
- * Artwork of an audio slide. Until the artwork has loaded, or if the slide has none, the title is shown on the school's
- * colour.
+ * Artwork of an audio slide. The title is shown on a coloured background until the artwork has loaded, and if the slide
+ * has no artwork.
  */
 export function Artwork({ side, title, artwork }: ArtworkProps) {
   const colors = useKittenTheme();

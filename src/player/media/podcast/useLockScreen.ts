@@ -8,7 +8,7 @@ export function useLockScreen(props: SlideProps, artwork?: string): void {
   const store = usePlayerStore();
   const { mySlideId } = props.data;
   const { lessonTitle, authorName } = props.params;
-  // `buffering` is read here because it changes after a seek, and the effect below then sends the new position.
+  // A seek changes `buffering`. The effect below then runs again and sends the new position to the lock screen.
   const { state, rate, duration, buffering } = useSlideState(mySlideId, (slide) => ({
     state: slide.state,
     rate: slide.rate,

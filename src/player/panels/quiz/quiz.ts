@@ -58,8 +58,8 @@ function stageOf(quiz: Quiz, { publication, isFirstHandedIn, isResultLater }: St
   if (publication === SCHEDULED) return "scheduled";
   if (!isFirstHandedIn && publication !== EXPIRED) return "facts";
   const isMissed = publication === EXPIRED && quiz.attempts < 1;
-  // The text which says that the results are published later also thanks the learner for taking the test. If the
-  // learner has missed the test, this text isn't shown.
+  // The text for `resultLater` thanks the learner for taking the test, so it isn't shown to learners who have missed
+  // the test.
   if (isResultLater && !(isMissed && !isHandedIn(quiz.latest))) return "resultLater";
   return isMissed ? "expired" : "scores";
 }
@@ -80,7 +80,9 @@ export function quizFor(uri: string, hasBegun: boolean, now: number) {
   return {
     ...quiz,
     stage: stageOf(quiz, { publication, isFirstHandedIn, isResultLater }),
-    /** Whether the first attempt is still being evaluated. With a single attempt, this is also the latest one. */
+    /**
+     * Whether the first attempt is still being evaluated. If there is only one attempt, it is also the latest attempt.
+     */
     isFirstPending: attempts > 1 ? quiz.isFirstPending : quiz.isLatestPending,
     hasLatest,
     hasResults: !isResultLater && (isFirstHandedIn || hasLatest),

@@ -6,7 +6,7 @@ import { readJoinAddress, roomQueryOf } from "../joinAddress";
 
 const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-/** Live class in the school's own room, in portrait or landscape. */
+/** Live class in a web page of the school, in portrait or landscape. */
 export default function SuperLiveWebView({ route }: { route: PageRoute<"superLive"> }) {
   const app = useAppStore();
   const [Room] = useState(() => {
