@@ -1,7 +1,7 @@
 import { firebaseMessageType } from "@/core/enums";
 import type { ChatMessage, RoomMessage } from "@/platform/chat";
 
-/** A chat message without missing fields. */
+/** A chat message in which every field has a value. */
 export interface ShownMessage extends ChatMessage {
   id: string;
   isOnItsWay: boolean;

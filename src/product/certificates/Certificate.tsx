@@ -17,7 +17,7 @@ export interface CertificateProps {
   data: {
     /** Title of the course. */
     title: string;
-    /** Visitors have no certificates. */
+    /** False for visitors, who can't earn certificates. */
     isSignedIn: boolean;
     courseId: number;
     certificateAccessData: { isCoursePurchased: boolean; userSelectedDownloadDir: string | null };

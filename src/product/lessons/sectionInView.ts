@@ -2,7 +2,7 @@ import type { Section } from "@/courses";
 import type { EmbeddedCourseProps } from "../sections/models";
 import { lessonsOf } from "../sections/syllabus";
 
-/** Returns the section from the route. If the route has none, returns the section of the last played lesson. */
+/** Returns the section that the route names. If it names none, returns the section of the last played lesson. */
 export function sectionInView({ data, params }: EmbeddedCourseProps): Section | undefined {
   const { courseDetails, currentCourseSectionId } = data.courseData;
   const id = Number.parseInt(String(params?.sectionId ?? ""), 10) || currentCourseSectionId;
