@@ -67,7 +67,10 @@ interface Given {
   helper?: Partial<ProductPageHelper>;
 }
 
-/** The props of a product's screens, for a visitor in a school that sells single products. */
+/**
+ * Returns the props of a product's screens. By default, the learner is signed out, and the school sells each product
+ * separately.
+ */
 export function productPage(given: Given = {}): ProductViewProps {
   const { SUCCESS, IDLE } = fetchStatus;
   const data = {

@@ -10,7 +10,10 @@ export function usePaymentCallbacks() {
   return useMemo(() => createPaymentCallbacks(app).paymentCallbacks, [app]);
 }
 
-/** Data and callbacks for a button that sells the current product on a page outside of this folder. */
+/**
+ * Data and callbacks for a button that sells the current product. Such a button can be on any page, for example in the
+ * lesson player.
+ */
 export function usePurchase() {
   const store = useStore(...pageNames);
   const callbacks = usePaymentCallbacks();

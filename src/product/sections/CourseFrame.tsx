@@ -13,11 +13,13 @@ import type { ProductViewProps } from "../page/model";
 interface CourseFrameProps extends Pick<ProductViewProps, "data" | "callbacks"> {
   title: string;
   actions?: readonly MenuAction[];
-  /** Renders the loaded course. Its list has to leave space for the navigation bar and report scroll events. */
+  /**
+   * Renders the loaded course as a list. The list must begin with `BelowBar`, and pass its scroll events to `onScroll`.
+   */
   children: (course: CourseDetails, onScroll: (event: ScrollEvent) => void) => ReactNode;
 }
 
-/** The space for the navigation bar above a list. */
+/** Empty space at the top of a list, so that the navigation bar doesn't cover the first row. */
 export const BelowBar = () => <View style={styles.belowBar} />;
 
 /** A course page with its navigation bar. Shows a loading state or an error until the course has loaded. */

@@ -12,7 +12,7 @@ interface LessonRowProps {
   hasPicture?: boolean;
   /** The button at the end of the row. */
   action?: { iconName: IconName; label: string; onPress: () => unknown };
-  /** Whether the button has the school's colour. */
+  /** Whether the button is highlighted in the school's colour, for example because the learner likes the lesson. */
   isOn?: boolean;
   onPress: () => void;
 }

@@ -10,7 +10,7 @@ export interface EmbeddedCourseProps extends ProductViewProps {
 export interface SectionsProps extends EmbeddedCourseProps {
   /** The learner's bookmarks in the course. */
   bookmarks: readonly { noteBookId: number; lessonId: number | null }[];
-  /** Resolves to whether the server accepted the change. */
+  /** Resolves to true if the server has deleted the bookmark. */
   removeBookmark: (noteBookId: number) => Promise<boolean>;
   /** The last played lesson of each course, by course id. */
   lastAccessedLessons: Readonly<Record<number, { lessonId: number }>>;

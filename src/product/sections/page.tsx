@@ -26,7 +26,8 @@ function useEntries() {
       flatListLoadType.LOAD_MORE,
       page,
     );
-  // With an item count of 0, the end of the list counts as reached, so all pages are loaded one after another.
+  // The last argument is the number of rows on the screen. With 0, the hook doesn't wait until the learner scrolls, but
+  // loads all pages one after another.
   useFurtherPages({ current: list?.currentPage ?? 0, total: list?.totalMatchedPages ?? 0, ask }, 0);
   return list?.noteBooks ?? [];
 }

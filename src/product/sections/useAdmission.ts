@@ -4,8 +4,8 @@ import { type CourseDetails, isProductEnrolledOrPurchased } from "@/courses";
 import type { ProductPageData } from "../page/model";
 
 /**
- * Redirects learners without access to the page where they can get the course. When they come back to this page, they
- * aren't redirected again.
+ * Calls `leadOn` if the learner has no access to the course. `leadOn` can then open the page where the learner can get
+ * the course. It is called only once, so that the learner can come back without being redirected again.
  */
 export function useAdmission(
   { courseFetchStatus, courseData, courseAccessData }: ProductPageData,

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   texts: { flex: 1, gap: 4 },
-  // Keeps the title next to the number in right-to-left layouts as well.
+  // The title starts next to the section's number, in right-to-left layouts as well.
   title: { textAlign: "left" },
   line: { flexDirection: "row", gap: 12 },
 });

@@ -29,8 +29,8 @@ const sectionKey = (id?: number) => `section ${id}`;
 const testKey = (id?: number) => `test ${id}`;
 
 /**
- * The sections of a series, one of them open, or the tests that match a search. A virtualized list renders them,
- * because a series can have hundreds of tests.
+ * Shows the sections of a series, and the tests of the open section. If a search finds tests, only these tests are
+ * shown. The list is virtualized, because a series can have hundreds of tests.
  */
 export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends SeriesLesson>(
   props: TestSeriesSyllabusProps<Section, Lesson>,
@@ -81,7 +81,7 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
         searchResultNotFound={hits?.length === 0}
         onChangeText={(next) => {
           setText(next);
-          // The message that nothing was found only applies to the previous search text.
+          // Hides the message that nothing was found, because it is about the previous search text.
           if (!hits?.length) setHits(undefined);
         }}
         onBlur={search}

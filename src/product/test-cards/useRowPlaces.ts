@@ -18,7 +18,8 @@ interface PlacedRow {
 /**
  * Calculates the offset of each row from the known heights, so that the page can scroll to a row that hasn't been
  * rendered yet. The page scrolls once to the row with `wantedKey`. When the learner opens a section, the tests of the
- * previous section disappear. The page then scrolls along, so that the pressed row stays in its place.
+ * previously open section disappear. If they were above the pressed section, the page scrolls up by their height, so
+ * that the pressed section stays in its place on the screen.
  */
 export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
   const viewport = useContext(ViewportContext);

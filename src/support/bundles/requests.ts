@@ -21,7 +21,7 @@ const demandBody = (demand: Demand) => ({
   course_id: demand.courseId,
 });
 
-/** Unlike replies, ticket descriptions are sent without encoding. */
+/** The description of a ticket is sent as it is. Replies are encoded with `encodeServerData`. */
 const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,

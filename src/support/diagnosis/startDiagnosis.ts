@@ -57,8 +57,8 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 
 /**
  * Returns the action that starts a diagnosis. A new diagnosis cancels an earlier one. If `runChecks` is false, the
- * action sends a ticket that the learner has already submitted. Such an action is cancelled only if another learner
- * signs in.
+ * action sends the ticket that the learner has written in the support form, without checking the connection. A new
+ * diagnosis doesn't cancel this. It is cancelled only if another learner signs in.
  */
 export function startDiagnosis() {
   let latest = 0;

@@ -12,7 +12,7 @@ interface SupportTroubleShootProps {
   close: () => void;
   /** Called when the learner continues because the steps didn't help. */
   onNext: () => void;
-  /** Disables the next button for a while, so that the learner has time to follow the steps. */
+  /** Disables the "Next" button until a countdown has ended, so that the learner has time to follow the steps. */
   hasTimeout?: boolean;
 }
 

@@ -13,8 +13,8 @@ export interface ActionBarProps {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   /**
-   * The page column with which the actions are aligned. An action bar at the bottom of a page must get the same column
-   * as that page.
+   * In a wide window, the actions are limited to this centred column. An action bar at the bottom of a page must get
+   * the same column as the page's content.
    */
   column?: Column;
 }

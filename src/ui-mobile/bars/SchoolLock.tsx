@@ -11,7 +11,7 @@ interface SchoolLockProps {
   onUserSignOut: () => void;
 }
 
-/** Replaces all screens while the school is locked for the learner. */
+/** Replaces all screens while the school has locked the learner out. */
 export function SchoolLock({ openSupport, onUserSignOut }: SchoolLockProps) {
   const { t } = useTranslation("common");
   const { sx } = useTheme();

@@ -29,7 +29,7 @@ export function StatusBarComponent({ currentModeIsDark: isDark = false }: Status
     StatusBar.setHidden(false);
     const subscription = Dimensions.addEventListener("change", ({ window }) => {
       applyLook(latest.current);
-      // A full-screen player may have hidden the status bar in landscape.
+      // A full-screen player may have hidden the status bar in landscape, so it is shown again in portrait.
       if (window.width <= window.height) StatusBar.setHidden(false);
     });
     return () => subscription.remove();

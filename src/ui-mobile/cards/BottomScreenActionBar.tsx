@@ -7,7 +7,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 interface BottomScreenActionBarProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The page column with which the buttons are aligned. */
+  /** In a wide window, the buttons are limited to this centred column. */
   column?: Column;
   /** Stacks the children vertically, each as wide as the column. */
   stacked?: boolean;

@@ -9,9 +9,9 @@ export interface CardBaseProps {
   onPress?: () => unknown;
   disabled?: boolean;
   appearance?: "elevated" | "outline" | "filled" | "none" | (string & {});
-  /** Style of the card's body, with lengths in points. */
+  /** Style of the card's body. Lengths are in points. */
   style?: StyleProp<ViewStyle>;
-  /** Style of the frame around the body. Lengths may be steps of the theme's scales. */
+  /** Style of the frame around the body. Lengths can be steps (4) or names ("layout") of the theme's scales. */
   containerStyle?: SxStyle;
 }
 

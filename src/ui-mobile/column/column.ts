@@ -31,8 +31,8 @@ export function useColumnWidth(column: Column): number {
 }
 
 /**
- * Adds horizontal padding to a view, so that its content is in a centred column. The view itself keeps its width. A
- * page can therefore be scrolled beside its column, and the background of a bar reaches the edges.
+ * Adds horizontal padding to a view, so that its content is in a centred column. The view itself keeps its width. The
+ * learner can therefore also scroll a page beside its column, and the background of a bar reaches the page's edges.
  */
 export function useColumn<Style extends StyleProp<ViewStyle>>(column: Column, style?: Style) {
   const beside = (useAvailableWidth() - useColumnWidth(column)) / 2;

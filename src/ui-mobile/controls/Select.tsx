@@ -19,7 +19,7 @@ export interface SelectProps {
   status?: StatusInput;
   size?: FieldSize;
   disabled?: boolean;
-  /** Index of the selected row, or the indexes with `multiSelect`. */
+  /** Index of the selected row. With `multiSelect`, an array with the indexes of all selected rows. */
   selectedIndex?: number | readonly number[];
   /** Called with the index of the pressed row. */
   onSelect?: (index: number) => void;

@@ -19,7 +19,7 @@ const stylesOf = perTheme((theme) => ({
   indicator: { width: "100%", height: 3, borderRadius: 2, backgroundColor: theme["text-primary-color"] },
 }));
 
-/** Tabs side by side. With `isBottom`, the line of the selected tab is above it. */
+/** Tabs side by side. A line marks the selected tab. It is below the tab, or above the tab if `isBottom` is true. */
 function Bar(props: TabBarProps & { isBottom: boolean }) {
   const {
     selectedIndex = 0,

@@ -18,11 +18,11 @@ export type Placement =
 const MARGIN = 8;
 /**
  * If there is less height than this on the wanted side of the anchor, the popover opens on the opposite side, provided
- * that there is more height.
+ * that there is more height on that side.
  */
 const ENOUGH_HEIGHT = 220;
 /**
- * If there is less width than this around the centre of the anchor, the popover is aligned with an edge of the anchor.
+ * If there is less width than this, the popover isn't centred on its anchor, but aligned with an edge of the anchor.
  */
 const ENOUGH_WIDTH = 220;
 
@@ -80,7 +80,7 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
 
 /**
  * Positions a popover at its anchor. If there is too little space on the wanted side, the popover opens on the opposite
- * side, provided that there is more space.
+ * side, provided that there is more space on that side.
  */
 export function placePopover(given: Frame, window: Window, wish: Wish = {}): Place {
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
