@@ -5,7 +5,7 @@ import type { View } from "react-native";
 export interface ChoiceHandle {
   focus(): void;
   blur(): void;
-  /** Closes the open list or calendar, but keeps the selected value. The caller must reset the value separately. */
+  /** Does the same as `hide`: closes the open list or calendar, and keeps the selected value. */
   clear(): void;
   show(): void;
   hide(): void;

@@ -4,7 +4,7 @@ import { pictureStyle, scriptValue, typeface } from "@/ui-mobile/html-view";
 export const textStyles = ["strikeThrough", "bold", "italic", "underline"] as const;
 export type TextStyleName = (typeof textStyles)[number];
 
-/** A message of the editor page: the text after a change, a change of the focus, or the text styles at the cursor. */
+/** A message that the editor page sends to the app, for example when the text or the focus has changed. */
 export interface EditorReport {
   event: "ready" | "content" | "focus" | "blur" | "styles";
   html?: string;

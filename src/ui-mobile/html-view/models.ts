@@ -33,7 +33,7 @@ export interface MathJaxComponentProps
     PageServices {
   injectedJavaScript?: string;
   style?: StyleProp<ViewStyle>;
-  /** Style of the surface around the spinner. */
+  /** Style of the view that covers the page and shows a spinner while the page is loading. */
   loadingStyle?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
   initialHeight?: number;

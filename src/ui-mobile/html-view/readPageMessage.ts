@@ -61,7 +61,7 @@ function readAttachment(value: unknown): AttachmentRequest | undefined {
   };
 }
 
-/** Reads the part of a message that is about a question or reply. Undefined if the id is missing. */
+/** Reads a request that concerns one question or reply, such as deleting it. Undefined if the request has no id. */
 function readTarget(message: unknown) {
   const value = toId(toRecord(message).value);
   return value === undefined ? undefined : { ...toRecord(message), value };

@@ -1,8 +1,8 @@
 import { IconButton, type IconButtonProps } from "./IconButton";
 
 /**
- * The negative margin extends the button's touch area into the margin of the page, and the padding moves the icon back.
- * The padding is 2 points smaller, because the icon itself has empty space at its edge.
+ * The negative margin extends the button's touch area into the margin of the page. The padding keeps the icon itself
+ * out of this margin. It is 2 points smaller than the margin, because the icon has empty space at its edge.
  */
 const atEnd = { marginRight: -16, paddingRight: 14 };
 

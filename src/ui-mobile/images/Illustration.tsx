@@ -21,7 +21,8 @@ export interface IllustrationProps extends IllustrationActionsProps {
 }
 
 /**
- * If the page is lower than this, the illustration is shown at half its normal size, so that the button stays visible.
+ * If the page's height is less than this, the illustration is shown at half its normal size, so that the button stays
+ * visible.
  */
 const ROOM_FOR_ALL = 520;
 

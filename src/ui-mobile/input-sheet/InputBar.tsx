@@ -29,7 +29,8 @@ interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType">
   onAttach: () => void;
   onSend: () => void;
   /**
-   * Only set if the learner may not write. Every press on the bar then calls this function, which explains the reason.
+   * Only set if the learner isn't allowed to write. Every press on the bar then calls this function, which shows the
+   * reason to the learner.
    */
   onLockedPress?: () => void;
 }

@@ -20,8 +20,8 @@ export interface SheetInput {
 
 export interface InputSheetHandle {
   /**
-   * Puts an item into the sheet. With `isCleared`, the sheet becomes empty and loses the focus. After sending, the
-   * sheet clears itself.
+   * Puts an item into the sheet and focuses the text field. With `isCleared`, the field is emptied instead, and isn't
+   * focused. This isn't needed after sending, because the sheet then clears itself.
    */
   setInputData(input: SheetInput, isCleared?: boolean): void;
   /** Sets the text to send, but doesn't change the text in the field. */
@@ -63,12 +63,12 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     attachmentUrl: string | null,
     /** Null for a new item. */
     edited: EditedItem | null,
-    /** Marks the stored draft as sent, in case the response never arrives. */
+    /** With this object, the caller can mark the stored draft as sent, in case the response never arrives. */
     note: SentNote | undefined,
   ) => SendResult;
   /**
-   * Storage key for unsent text, which is kept when the page or the app is closed. The key is defined in the part of
-   * the app's store that sends the text.
+   * Storage key of the unsent text, such as "discussions:draft:board:3". The text is kept when the page or the app is
+   * closed.
    */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;

@@ -13,7 +13,7 @@ export interface SheetState {
   /** Set if the item was sent, but the response hasn't arrived. See `SentNote`. */
   sent?: UnconfirmedEntry;
   attachmentUrl: string | null;
-  /** The current upload, or 0 if there is none. Reports of other uploads are ignored. */
+  /** Id of the current upload, or 0 if there is none. Reports of other uploads are ignored. */
   uploadId: number;
   fileUploadState: UploadingState;
   /** Progress of the upload from 0 to 100, not rounded. */

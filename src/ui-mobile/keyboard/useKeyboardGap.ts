@@ -4,7 +4,10 @@ import { Keyboard, type View } from "react-native";
 // The surrounding layout may itself make room for the keyboard. The gap is therefore measured after this delay.
 const SETTLING_MS = 50;
 
-/** The height by which the keyboard still covers the bottom of a view, after the surrounding layout has changed. */
+/**
+ * Returns the height of the part of a view that the keyboard covers. If the surrounding layout has already moved the
+ * whole view above the keyboard, the height is 0.
+ */
 export function useKeyboardGap(view: RefObject<View | null>, settlingMs = SETTLING_MS): number {
   const [gap, setGap] = useState(0);
   useEffect(() => {

@@ -109,7 +109,10 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
   );
 }
 
-/** A list at full height as part of a scrolling page. Only the rows that are visible in the page are rendered. */
+/**
+ * A list inside a scrolling page. The list is as high as all its rows together and doesn't scroll itself, but only the
+ * rows that are visible in the page are rendered.
+ */
 function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh, onLoad, ...rest }: Shared) {
   return (
     <FlatList

@@ -10,7 +10,7 @@ type SyllabusLessonProps = { row: SyllabusRow } & Pick<
   "currentCourseDetails" | "currentLessonId" | "onPressLesson" | "authorName"
 >;
 
-/** A lesson that the learner can switch to. The first lesson of a section has the section's title above it. */
+/** A lesson in the player's list of lessons. The first lesson of a section has the section's title above it. */
 export function SyllabusLesson(props: SyllabusLessonProps) {
   const { row, currentCourseDetails, currentLessonId, onPressLesson, authorName } = props;
   const { sx } = useTheme();

@@ -10,7 +10,7 @@ export interface TextTickerProps {
   duration?: number;
   /** Milliseconds to wait before each movement. */
   marqueeDelay?: number;
-  /** Whether the text moves back and forth endlessly (default), or only once. */
+  /** By default, the text moves back and forth endlessly. If false, it moves to its end and back only once. */
   loop?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { accountEntries } from "./drawerEntries";
 import type { DrawerProps } from "./models";
 import { useClosing } from "./useClosing";
 
-/** The screens that the school's template adds to the drawer. */
+/** The drawer's entries for the screens that the school has listed in its template. */
 export function DestinationsGroup({ navigation, data: { drawerConfig } }: DrawerProps) {
   const { to } = useClosing({ navigation });
   const { destinations = [], divideItemsOn = [] } = drawerConfig;
@@ -23,7 +23,7 @@ export function DestinationsGroup({ navigation, data: { drawerConfig } }: Drawer
   );
 }
 
-/** Index of the entry with a divider below it. The template "islands" has no divider. */
+/** Index of the entry with a divider below it. In the drawer layout "islands", there is no divider. */
 const PARTED_AFTER = 1;
 
 /** The entries of the drawer's built-in screens. Screens that the school doesn't use have no entry. */

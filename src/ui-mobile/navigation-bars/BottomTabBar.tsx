@@ -16,7 +16,6 @@ interface TabRoute {
 export interface BottomTabBarProps<Route extends TabRoute = TabRoute> {
   selectedIndex: number;
   routes: readonly Route[];
-  /** Called once for each press. */
   onPress: (route: Route, index: number) => void;
   getConfigs: (index: number) => TabItemConfig;
 }

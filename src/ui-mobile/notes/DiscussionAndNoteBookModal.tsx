@@ -11,7 +11,7 @@ export interface DiscussionAndNoteBookModalProps {
   hideEditMenu?: boolean;
 }
 
-/** The options for a question or a note. The caller provides the modal around them. */
+/** A page with buttons to edit or delete a question or a note. The caller renders it inside a modal. */
 export function DiscussionAndNoteBookModal(props: DiscussionAndNoteBookModalProps) {
   const { closeModal, onPressEditOrDelete, hideEditMenu } = props;
   const { t } = useTranslation("discussion");

@@ -43,7 +43,10 @@ function Side({ side, messages }: { side: keyof typeof sides; messages: Messages
   );
 }
 
-/** Renders the current toast and snackbar. If a modal is open, only the surface in that modal renders them. */
+/**
+ * Renders the current toast and snackbar. The app and each open modal contain a `MessageSurface`, but only the one that
+ * was mounted last renders the messages.
+ */
 export function MessageSurface() {
   const messages = useSyncExternalStore(subscribeToMessages, getMessages, getMessages);
   const isTop = useIsTopSurface();

@@ -80,7 +80,10 @@ function appear(channel: Channel, message: Message): void {
   timers.set(message, setTimeout(hide, options.duration ?? durations.SHORT));
 }
 
-/** Shows a message in place of the channel's current one. Can be called from any code, not only from components. */
+/**
+ * Shows a toast or a snackbar, depending on `channel`. It replaces the current message of the same channel. This
+ * function can be called from any code, not only from components.
+ */
 export function showMessage(
   channel: Channel,
   text: string,

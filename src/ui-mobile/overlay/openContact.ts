@@ -8,8 +8,8 @@ import { Toast } from "./Toast";
 const wordsOf = (address: string) => /^(?:mailto|tel):([^?]+)/i.exec(address)?.[1];
 
 /**
- * Opens the app for an email, a call or a chat. If the phone has no app for emails or calls, a dialog shows the email
- * address or the phone number, so that the learner can copy it.
+ * Opens an email, phone or chat link in the app that handles it. If the phone has no app for emails or calls, a dialog
+ * shows the email address or the phone number, so that the learner can copy it.
  */
 export async function openContact(address: string): Promise<void> {
   if (await openExternal(address)) return;

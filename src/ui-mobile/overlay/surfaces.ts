@@ -1,7 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from "react";
 
-// Toasts and snackbars in the app would be hidden behind an open modal. They are therefore rendered by the surface that
-// was opened last.
+// The ids of all mounted `MessageSurface` components: one in the app itself, and one in each open modal. Only the last
+// one renders toasts and snackbars, because an open modal would hide any messages behind it.
 let surfaces: readonly string[] = [];
 const listeners = new Set<() => void>();
 
@@ -19,9 +19,7 @@ const subscribe = (listener: () => void) => {
 
 const top = () => surfaces[surfaces.length - 1];
 
-/**
- * Whether the calling component belongs to the surface that was opened last. A surface is the app itself or a modal.
- */
+/** Whether the calling `MessageSurface` is the one that was mounted last. */
 export function useIsTopSurface(): boolean {
   const id = useId();
   useEffect(() => {

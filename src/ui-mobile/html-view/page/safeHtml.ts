@@ -10,7 +10,8 @@ const elements = new Set(
   ).split(" "),
 );
 /**
- * These elements are removed together with their content, because the content isn't text that the learner has written.
+ * These elements are removed together with their content. Of all other elements that aren't allowed, only the tags are
+ * removed, and the text is kept.
  */
 const sealed = new Set(
   "script style iframe object noscript noembed noframes template textarea select svg math title xmp".split(
