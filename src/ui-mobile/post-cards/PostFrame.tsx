@@ -10,7 +10,7 @@ interface PostFrameProps extends PostCardProps {
   body: Omit<PostBodyProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyDescription">;
   /** Shown below the area that opens the post. */
   actionBar: ReactNode;
-  /** The line below a card that has no frame. */
+  /** A line below the card. It is only shown if the card has no frame. */
   separator: ReactNode;
 }
 

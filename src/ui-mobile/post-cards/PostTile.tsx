@@ -13,7 +13,7 @@ interface PostTileProps {
   size: number;
 }
 
-/** A round tile for a kind of post or a community. */
+/** A round tile with the icon or the picture of a post type or a community. */
 export function PostTile({ title = "", iconName, image, contentType, colorToken, size }: PostTileProps) {
   const colors = useKittenTheme();
   const { theme } = useTheme();

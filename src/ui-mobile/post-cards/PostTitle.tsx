@@ -8,7 +8,7 @@ interface PostTitleProps {
   numberOfLines?: number;
 }
 
-/** The title of the header, with a less prominent subtitle after a dot. */
+/** The title in a post card's header, followed by a dot and a less prominent subtitle. */
 export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-hint-color"];

@@ -5,7 +5,7 @@ import { Text, type TextProps } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Tooltip, type TooltipProps } from "./Tooltip";
 
-/** Minimum height and width of a badge, in steps of the theme's sizes. */
+/** Minimum height and width of a badge. The numbers are indexes in the theme's `sizes`, not lengths. */
 const badgeSizes = {
   tiny: { height: 3, width: 3 },
   small: { height: 4, width: 4 },
@@ -27,7 +27,10 @@ interface BoxProps {
   bgColor?: ColorValue;
   isOutlineBadge?: boolean;
   borderColor?: ColorValue;
-  /** The following three values override `size` and `shape`. They are steps of the theme's scales. */
+  /**
+   * The following three values override `size` and `shape`. They are indexes in the theme's `sizes` and `radii`, not
+   * lengths.
+   */
   itemHeight?: number;
   itemWidth?: number;
   itemRadius?: number;

@@ -4,7 +4,7 @@ import { MediaCard, type MediaCardProps } from "./MediaCard";
 import { useNewest } from "./useNewest";
 
 export interface MediaCardRegistryProps extends MediaCardProps {
-  /** Name of the layout in the school's template. */
+  /** Name of the card's layout, from the school's template configuration. */
   variant?: string;
 }
 
@@ -33,7 +33,7 @@ const SteadyMediaCard = memo(ChosenMediaCard, (before, now) =>
   shown.every((name) => Object.is(before[name], now[name])),
 );
 
-/** The media card in the layout that `variant` names. */
+/** Renders a media card. `variant` determines its layout. */
 export const MediaCardRegistry = (props: MediaCardRegistryProps) => (
   <SteadyMediaCard {...props} {...useNewest(props, "onCardPress", "onActionButtonPress")} />
 );

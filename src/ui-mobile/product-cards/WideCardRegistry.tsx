@@ -2,13 +2,13 @@ import { WideCardTypes } from "@/ui-mobile/theme";
 import { WideMediumCard, type WideMediumCardProps } from "./WideMediumCard";
 
 export interface WideCardProps extends WideMediumCardProps {
-  /** Name of the layout in the school's template. */
+  /** Name of the card's layout, from the school's template configuration. */
   variant?: string;
 }
 
 const VIDEO_WIDTH = 144;
 
-/** The wide card in the layout that `variant` names. */
+/** Renders a wide card. `variant` determines its layout. */
 export const WideCardRegistry = ({ variant, ...rest }: WideCardProps) =>
   variant === WideCardTypes.YOUTUBE_CARD ? (
     <WideMediumCard

@@ -16,7 +16,7 @@ export interface CourseDetailsHeaderProps {
   currentUserName?: string;
   reviewId?: number;
   loading?: boolean;
-  /** Whether the header lies on top of the picture that follows it. */
+  /** Whether the header lies over the product's picture. If not, it is above the picture and has a line below it. */
   transparant?: boolean;
 }
 

@@ -1,8 +1,8 @@
 import { TextListItem, type TextListItemProps } from "@/ui-mobile/states";
 
 /**
- * A row that opens a part of a product's page. The negative margin cancels the page's own margin, because the row
- * already has padding.
+ * A row on a product's page that opens another screen, such as the product's discussions. The negative margin cancels
+ * the page's margin, because the row already has padding.
  */
 export const LabelActionRow = (props: Pick<TextListItemProps, "label" | "onPress">) => (
   <TextListItem {...props} style={{ marginHorizontal: -16 }} />

@@ -31,7 +31,7 @@ export interface ProductReviewsProps extends TextHelpers, TitleLook {
 const SHOWN = 4;
 const MARGIN = 16;
 const CARD_WIDTH = 360;
-/** Part of a narrow screen that stays free, so that the next card is partly visible. */
+/** On a narrow screen, a card is narrower than the screen by this width, so that the next card is partly visible. */
 const PEEK = 56;
 
 /** The first reviews, side by side. Learners can edit their own review until the school has approved it. */

@@ -229,8 +229,8 @@ test("a video's address can't inject HTML into the page that plays it", () => {
   );
 });
 
-// On phones, `FileSystemLegacyModule.kt` reads the player's files from the app's assets. This mock reads them from
-// `public`, from where the build copies them.
+// On phones, `FileSystemLegacyModule.kt` reads the player's files from the app's assets. The build copies these files
+// from the folder `public`, so this mock reads them there.
 jest.mock("expo-file-system/legacy", () => ({
   readAsStringAsync: async (address: string) =>
     jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),

@@ -10,8 +10,8 @@ import type { PurchaseCallbacks } from "./models";
 type Callbacks = Pick<PurchaseCallbacks, "onCloseIosRedirectModal" | "navigateToSignIn">;
 
 /**
- * Shown after a visitor has bought something in the phone's app store. Asks the visitor to sign in, because the
- * purchase can only be found again with an account.
+ * Shown after a visitor who isn't signed in has bought something in the phone's app store. Asks the visitor to sign in,
+ * so that the app can find the purchase again later.
  */
 export function StorePurchaseDone({ callbacks }: { callbacks: Callbacks }) {
   const { t } = useTranslation("product");

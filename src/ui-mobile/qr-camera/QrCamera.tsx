@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: "center", justifyContent: "center" },
   notice: { padding: 32, gap: 16 },
   text: { color: "#ffffff", textAlign: "center" },
-  // The wide border darkens everything outside the target.
+  // `target` is the square for the QR code. This wide, translucent border around it darkens the rest of the screen.
   veil: { borderWidth: 1000, borderColor: VEIL },
   target: { width: 280, height: 280, borderWidth: 2, borderColor: "#ffffff" },
   back: {

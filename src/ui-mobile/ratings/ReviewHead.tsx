@@ -38,7 +38,7 @@ interface ReviewHeadProps {
   /** The date of the review. */
   day: string;
   isPending?: boolean;
-  /** Icon for a review that the learner can edit. It is only shown while the review is pending. */
+  /** Icon for a review that the learner can edit. It is only shown if `isPending` is set. */
   icon?: IconName;
 }
 

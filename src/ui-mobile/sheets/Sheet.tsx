@@ -10,7 +10,10 @@ import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-/** The surface of a sheet at the bottom of the screen. It extends behind the system bar, but its content doesn't. */
+/**
+ * A sheet at the bottom of the screen. Its background extends behind the phone's navigation bar, but its content stays
+ * above that bar.
+ */
 export function Sheet({ style, children, "aria-label": label, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const { t } = useTranslation("discussion");

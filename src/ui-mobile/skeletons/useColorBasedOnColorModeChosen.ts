@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
-/** Each colour token, with a fallback for themes without it. */
+/** Each entry is a colour token, followed by the colour that is used if the theme doesn't have this token. */
 const tones = {
   light: { background: ["color-basic-300", "#EDF1F7"], highlight: ["color-basic-400", "#E4E9F2"] },
   dark: { background: ["color-basic-800", "#222B45"], highlight: ["color-basic-900", "#1A2138"] },

@@ -8,7 +8,7 @@ export interface CourseThumbnailProps {
   /** Name of the theme entry with the gradient's colours. Each kind of product has its own entry. */
   backgroundColor?: string;
   titleCategory?: Category;
-  /** A name or a step of the theme's radii. */
+  /** Name or index of an entry in the theme's `radii`. */
   borderRadius?: string | number;
   style?: StyleProp<ViewStyle>;
 }

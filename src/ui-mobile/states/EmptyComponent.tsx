@@ -7,7 +7,7 @@ export interface EmptyComponentProps extends Pick<IllustrationProps, "title" | "
   actionText?: string;
 }
 
-/** Shown in place of an empty list. The button can lead to a screen where the learner finds something for the list. */
+/** A message in place of an empty list. It can have a button, for example to sign in or to go back. */
 export function EmptyComponent({ action, actionText, ...rest }: EmptyComponentProps) {
   const { t } = useTranslation("account");
   return (

@@ -16,7 +16,7 @@ export interface TextListItemProps {
   buttonTag?: string;
   /** Whether the row has a plus icon in place of the arrow, for rows that add something. */
   add?: boolean;
-  /** A name or a step of the theme's sizes. */
+  /** Name or index of an entry in the theme's `sizes`. */
   height?: string | number;
   style?: StyleProp<ViewStyle>;
 }

@@ -37,8 +37,8 @@ export function createPlainStore<State>(initial: State) {
 }
 
 /**
- * The store as the components of one render see it. Until React has committed this render, only these components read
- * the new state, because React may still discard the render.
+ * Returns a variant of the store, `seen`, for the components of one render. They read the new state at once. All other
+ * components read it only after React has committed this render, because React may still discard the render.
  */
 export function drawingOf<State>(store: PlainStore<State>, state: State) {
   let isShown = false;

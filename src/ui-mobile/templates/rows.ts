@@ -51,7 +51,10 @@ const signInRows = {
   ProfileFields: { id: "@ui-mobile/modules/Authentication/Templates/ProfileFields" },
 } as const satisfies Record<string, TemplateRow>;
 
-/** The layouts of a product's page. The school's template selects one of them. */
+/**
+ * A product's page has two layouts, `default` and `tessilQuarn`. The school's template configuration selects one of
+ * them.
+ */
 const layoutsOf = <Key extends string>(key: Key) =>
   ({
     id: `@ui-mobile/templates/products/allDashboardSales/${key}`,

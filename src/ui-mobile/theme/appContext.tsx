@@ -30,10 +30,10 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Provides the app context to all views. When the context changes, the views first render once more with the previous
- * context, and then with the new one. Users never see the first of these two renders, which would mix the colours of
- * one colour mode with the pictures of the other mode. On the first mount, the context is passed on at once, so that an
- * app in dark mode doesn't start in light mode.
+ * Provides the app context to all views. When the context changes, React renders the views first with the previous
+ * context and then with the new one. Only the result of the second render is shown, so users never see the colours of
+ * one colour mode with the pictures of the other mode. On the first mount, the views get the context at once, so that
+ * an app in dark mode doesn't start in light mode.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

@@ -241,6 +241,6 @@ export function labelOn(theme: ColorTheme, ...grounds: string[]): string {
   return clarity(dark) > clarity(light) ? dark : light;
 }
 
-/** Whether the school's primary colours are sorted from dark to light, as in many dark themes. */
+/** Whether the shades of the primary colour go from dark (100) to light (900), as in many dark themes. */
 export const isPrimaryTurned = (theme: ColorTheme): boolean =>
   contrast(theme["color-primary-100"], "#FFFFFF") > contrast(theme["color-primary-900"], "#FFFFFF");

@@ -41,7 +41,7 @@ function PlayButton() {
   );
 }
 
-/** A picture or a coloured area with a play button. */
+/** A picture with a play button. If there is no picture, the button is on a coloured area. */
 export function PlayTile(props: PlayTileProps) {
   const { source, height, radius, fit, border, tintColor, bgColor, children } = props;
   const box = { height, borderRadius: radius };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Image, type ImageResizeMode } from "react-native";
 
-/** Returns the picture's original height. The picture is only loaded if there is an address. */
+/** Returns the original height of the picture at this address. Without an address, no picture is loaded. */
 function useNaturalHeight(address: string | null | undefined): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { useTheme } from "@/ui-mobile/theme";
 /** The fields of the school's configuration that the bar uses. */
 export interface SchoolBrand {
   school_logo?: string | null;
-  /** Whether the app serves several institutes. */
+  /** Whether this is the shared app of several institutes, and not the app of a single school. */
   IS_PELLUMO_APP?: boolean;
   TOP_NAV_BAR_BRAND_NAME?: string | null;
   NAME?: string | null;

@@ -3,7 +3,7 @@ import type { View } from "react-native";
 
 /** The visible part of a scrolling page, and the listeners for its changes. */
 export interface Viewport {
-  /** A view at the beginning of the content. */
+  /** An invisible view at the top of the page's content. The positions of other views are measured from it. */
   origin: RefObject<View | null>;
   offset: number;
   height: number;
