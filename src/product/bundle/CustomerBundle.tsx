@@ -14,7 +14,7 @@ interface CustomerBundleProps {
   isOffer: boolean;
 }
 
-/** A bundle page in the `tessilQuarn` layout. */
+/** A bundle page in `tessilQuarn`, the alternative layout that a school can select. */
 export function CustomerBundle({ view, isOffer }: CustomerBundleProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;

@@ -30,7 +30,7 @@ function CourseFacts() {
   );
 }
 
-/** A course page in the `tessilQuarn` layout. */
+/** A course page in `tessilQuarn`, the alternative layout that a school can select. */
 export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
   const { data, callbacks } = view;
   const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;

@@ -27,7 +27,7 @@ interface CustomerPageProps {
 }
 
 /**
- * A product page with tabs in the `tessilQuarn` layout. While the purchase button is scrolled out of view, a bar at
+ * A product page with tabs in `tessilQuarn`, the alternative layout that a school can select. While the purchase button is scrolled out of view, a bar at
  * the bottom replaces it.
  */
 export function CustomerPage(props: CustomerPageProps) {

@@ -15,7 +15,7 @@ interface CustomerTestSeriesProps {
   isOffer: boolean;
 }
 
-/** A test series page in the `tessilQuarn` layout. */
+/** A test series page in `tessilQuarn`, the alternative layout that a school can select. */
 export function CustomerTestSeries({ view, isOffer }: CustomerTestSeriesProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;

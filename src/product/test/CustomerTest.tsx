@@ -15,7 +15,7 @@ interface CustomerTestProps {
   isOffer: boolean;
 }
 
-/** A test page in the `tessilQuarn` layout. */
+/** A test page in `tessilQuarn`, the alternative layout that a school can select. */
 export function CustomerTest({ view, isOffer }: CustomerTestProps) {
   const { data, helper } = view;
   const { courseDetails: course, bundleDetails: bundle } = data.courseData;
