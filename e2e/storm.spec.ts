@@ -48,7 +48,7 @@ const pages = [
   "wallet",
 ];
 
-/** Returns the visible text of the current page, and whether it contains a web page or a loading indicator. */
+/** Returns the visible text of the current page, and whether an iframe or a loading indicator is visible. */
 const look = (page: Page) =>
   page.evaluate(() => {
     const isSeen = (element: Element) => {

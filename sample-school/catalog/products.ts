@@ -86,7 +86,7 @@ const others: Row[] = [
 
 export const mainRows = [...courses, ...tests, ...bundles, ...others];
 
-/** Products of the evening college: subscription plans first, then courses. */
+/** Products of the evening college, another sample school: subscription plans first, then courses. */
 export const collegeRows: Row[] = [
   [601, subscription, "Every Evening", "All classes for one price", 2, 64, 9000],
   [602, tier, "Two Evenings", "For beginners", 2, 64, 3000],

@@ -14,7 +14,8 @@ import { type Plan, plansOf } from "./plans";
 import { search } from "./search";
 
 /**
- * School id of the evening college, which sells its own courses. All other schools sell the courses of the main school.
+ * School id of the evening college, a sample school with courses of its own. All other sample schools sell the courses
+ * of the main sample school.
  */
 const college = 8;
 const soldAgain = 3001;

@@ -17,8 +17,8 @@ export const subscriptionRoutes = [
 ];
 
 /**
- * Ids of the main school's products that each plan contains, for the scene in which the main school sells the evening
- * college's plans.
+ * For each plan of the evening college, the products of the main sample school that it contains. Used by the scene in
+ * which the main school sells these plans.
  */
 const members: Record<number, number[]> = {
   601: [1001, 1002, 1003, 1004, 1010, 2004, 3002],

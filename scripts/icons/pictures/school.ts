@@ -22,7 +22,7 @@ const lightOf = (color: string) => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-/** The landscape is the background of white text. If the main colour is light, a darker shade is used instead. */
+/** The colour of the drawn scenery behind white text: the school's main colour, or a darker shade if it is light. */
 const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade(-0.1, color)) : color);
 const land = (share: number) => shade(share, evening(main));
 

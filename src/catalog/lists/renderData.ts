@@ -1,7 +1,10 @@
 import { collectionVariants } from "@/ui-mobile/collections";
 import type { ScreenContentEntry, SectionEntry } from "./models";
 
-/** For each list of product ids: the entity of its cards, and the name of the prop that contains the ids. */
+/**
+ * For each list of product ids: the `entity` by which the school's template refers to the list, and the name of the
+ * prop that contains the ids.
+ */
 export const idLists = [
   ["unEnrolledCourse", "unEnrolledCourseIds"],
   ["unEnrolledTest", "unEnrolledMockTestIds"],
@@ -26,13 +29,13 @@ export const idLists = [
 type Ids = readonly number[];
 export type ProductIdLists = { [Name in (typeof idLists)[number][1]]?: Ids };
 
-/** Product ids by entity. */
+/** Product ids by the `entity` in the school's template, such as "enrolledCourse". */
 export type ProductRenderData = Readonly<Record<string, Ids | undefined>>;
 
 const kinds = 6;
 
 /**
- * Returns the product ids for each entity. The arguments must have the same order as `idLists`. The entities
+ * Returns the lists of product ids. The arguments must have the same order as `idLists`. The keys
  * `unEnrolledProducts`, `enrolledProducts` and `products` each contain the ids of all kinds of products.
  */
 export function constructRenderData(...lists: (Ids | undefined)[]): ProductRenderData {

@@ -118,7 +118,7 @@ declare global {
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
-    /** `note` remembers a sent post whose response was lost, so that a retry doesn't create a duplicate. */
+    /** `note` stores a marker if the post is sent without receiving a response. A retry then creates no duplicate. */
     doCreateCommunityPost(
       communityId: number,
       postTypeId: number,

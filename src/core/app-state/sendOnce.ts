@@ -59,8 +59,8 @@ const idsOf = (entries: { id: number }[]) => entries.map(({ id }) => id);
 
 interface Draft<Entry> {
   /**
-   * Stores that the draft was sent. Forms without a stored draft have no note, and treat a lost response like any
-   * other failure.
+   * Stores the marker of a draft that was sent without receiving a response. Forms without a stored draft have no
+   * marker, and treat a lost response like any other failure.
    */
   note?: SentNote;
   /**

@@ -8,20 +8,20 @@ export interface UnconfirmedEntry {
   lessonId?: number;
 }
 
-/** Reads and writes the note that an entry was sent but its response is missing. */
+/** Reads and writes the marker of an entry that was sent without receiving a response. */
 export interface SentNote {
   read(): UnconfirmedEntry | undefined;
-  /** Stores the note, or deletes it if `sent` is missing. */
+  /** Stores the marker, or deletes it if `sent` is missing. */
   write(sent?: UnconfirmedEntry): void;
 }
 
-/** Creates the note for an entry that can exist only once, such as a learner's like of a post. */
+/** Accesses the marker of an entry that can exist only once, such as a learner's like of a post. */
 export const noteAt = (key: string): SentNote => ({
   read: () => persist.getValueSync<UnconfirmedEntry>(key) ?? undefined,
   write: (sent) => void (sent ? persist.setValue(key, sent) : persist.removeKey(key)),
 });
 
-/** Creates a note that is stored inside a draft. When the form stores a new text as the draft, the note is deleted. */
+/** Accesses a marker inside a stored draft. When the form stores a new text as the draft, the marker is deleted. */
 export const noteWithDraft = (draftKey: string): SentNote => {
   const readDraft = () => persist.getValueSync<{ sent?: UnconfirmedEntry }>(draftKey);
   return {

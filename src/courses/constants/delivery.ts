@@ -13,7 +13,7 @@ export const CONTENT_ROOT_PATH = Object.freeze({
 /** What a signed URL is requested for. */
 export const SIGNED_URL_REQUEST_CONTENT_TYPE = Object.freeze({ LESSON: 1, QUESTION: 2 } as const);
 
-/** The school's own online rooms for live classes. `liveProviders` contains the external services. */
+/** The school's own virtual rooms for live classes. `liveProviders` contains the external services. */
 export const LIVE_CLASS_PROVIDERS = Object.freeze({ LIVE_WEBINAR: 11, SUPER_LIVE: 12 } as const);
 
 export const LIVE_CLASS_STATUS = Object.freeze({

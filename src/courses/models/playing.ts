@@ -1,7 +1,7 @@
 import type { LessonsType, PlayTimeRestrictionStates, SequentialPath } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
-/** How long the learner may still play a course's audio and video, in seconds. */
+/** The play time is how long the learner may play a course's encrypted videos and audio. All times are in seconds. */
 export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;

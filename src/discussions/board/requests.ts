@@ -107,8 +107,8 @@ declare global {
       discussionType?: DiscussionTypes,
     ): Promise<void>;
     /**
-     * For new questions and replies, `note` records that the entry was sent, so that a retry after a lost response
-     * doesn't create a duplicate.
+     * For new questions and replies, `note` stores the marker of an entry that was sent without receiving a response,
+     * so that a retry doesn't create a duplicate.
      */
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;

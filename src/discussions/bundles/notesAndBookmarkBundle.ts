@@ -53,8 +53,8 @@ declare global {
       page: number,
     ): Promise<void>;
     /**
-     * `entry` is the learner's note or bookmark. `note` only records that it was sent, so that a retry after a lost
-     * response doesn't create a duplicate.
+     * `entry` is the learner's note or bookmark. `note` isn't a learner's note: it stores the marker of an entry that
+     * was sent without receiving a response, so that a retry doesn't create a duplicate.
      */
     doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;

@@ -45,7 +45,7 @@ function Strip<Item>({ data, renderItem, index, dimensions, scrollEnabled, ...re
   const goTo = (page: number, animated: boolean) =>
     strip.current?.scrollToOffset({ offset: page * width, animated });
 
-  // Restores the scroll offset after the lesson was sent back to its first slide, or the phone was rotated.
+  // Scrolls to the current slide when the lesson moves to another slide, or when the phone is rotated.
   useEffect(() => {
     const settle = setTimeout(() =>
       strip.current?.scrollToOffset({ offset: index * width, animated: false }),

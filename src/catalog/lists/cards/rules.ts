@@ -54,7 +54,7 @@ const rules = {
   unEnrolledProducts: { ...ownProducts, ...offered, entry: "unEnrolledProducts" },
 } as const satisfies Record<string, CardRule>;
 
-/** The rule for product cards, by the entity of their list. */
+/** The rules for product cards, by the `entity` of their list, such as "enrolledCourse". */
 export const cardRules: ReadonlyMap<string, CardRule> = new Map<string, CardRule>([
   ...Object.entries(rules),
   ["batch", rules.bundle],

@@ -64,7 +64,10 @@ function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): vo
     }
 }
 
-/** Fetches the school's subscription with its tiers. The prices are stored before the plans. */
+/**
+ * Fetches the school's subscription with its tiers. The prices are stored before the plans, so that the prices are
+ * already known when the plans appear.
+ */
 export const doFetchSubscription = (segmentId?: number | null) => (context: ActionContext) =>
   run<Fetched>(context, {
     start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
