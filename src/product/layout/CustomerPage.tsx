@@ -27,8 +27,8 @@ interface CustomerPageProps {
 }
 
 /**
- * A product page with tabs in `tessilQuarn`, the alternative layout that a school can select. While the purchase button is scrolled out of view, a bar at
- * the bottom replaces it.
+ * A product page with tabs in `tessilQuarn`, the alternative layout that a school can select. While the purchase button
+ * is scrolled out of view, a bar at the bottom replaces it.
  */
 export function CustomerPage(props: CustomerPageProps) {
   const { view, product, first, purchase, hasBar = true, above, parts } = props;
