@@ -34,7 +34,12 @@ function findText(key: string, record = ""): string | undefined {
 export function readPrepared(): Prepared | undefined {
   const key = keyOfSchool();
   const text = findText(key, storage.getString(key));
-  return text ? JSON.parse(text) : undefined;
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    // The start then uses the stored configuration itself. Deleting the damaged text makes the app prepare it again.
+    storage.delete(`${key}:prepared`);
+  }
 }
 
 const prepare = (configuration: SchoolConfiguration) =>

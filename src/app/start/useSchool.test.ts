@@ -95,6 +95,10 @@ test("the prepared values always belong to the stored configuration", async () =
   });
   expect(storeWith("#333333", 4)).toBe("#222222");
   set.mockRestore();
+  const text = storage.getString(`${CONFIGURATION}:prepared`) ?? "";
+  storage.set(`${CONFIGURATION}:prepared`, text.slice(0, -9));
+  expect(readPrepared()).toBeUndefined();
+  expect(storeWith("#222222", 5)).toBe("#222222");
   storage.delete(CONFIGURATION);
   expect(readPrepared()).toBeUndefined();
 });
