@@ -25,7 +25,7 @@ const provider = (name: IconName): IconProvider => ({
   toReactElement: (props) => IconPack({ name, ...props }),
 });
 
-/** The icon pack of the icon font. Each icon is created when it is first requested. */
+/** The icon pack of the icon font. */
 export const IconsPack = {
   name: "icons",
   icons: new Proxy({} as Readonly<Record<IconName, IconProvider>>, {

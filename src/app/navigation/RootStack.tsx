@@ -15,7 +15,6 @@ import { loadContent, loadEarly, loadLater, whenFirstScreenIsThere } from "./loa
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
-// Screens in the background are not rendered.
 enableScreens(true);
 enableFreeze(true);
 

@@ -60,7 +60,7 @@ async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
     }
 }
 
-/** Loads the code of a view that the first screens render later, and of all other views in the same file. */
+/** Loads the file that contains the requested late view. Returns all late views in this file. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);

@@ -33,7 +33,6 @@ const StackPage = ({ children }: { children: ReactElement }) => (
   <PageInFront value={useIsFocused()}>{pageLayout({ children })}</PageInFront>
 );
 
-/** Layout for the screens of the root stack, most of which open with an animation. */
 export const stackLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => {
   const ready = <StackPage>{children}</StackPage>;
   const page = isNobodysPage(route.name) ? ready : <LearnersPage>{ready}</LearnersPage>;

@@ -11,8 +11,8 @@ export type { Page };
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
 /**
- * The routes that have a page in `LaterPages`. A page only counts if its props are specific to its route, because a
- * page that accepts the props of any route could be assigned to the wrong route by mistake.
+ * The routes that have a page in `LaterPages`. Pages that accept the props of any route are excluded, because
+ * TypeScript couldn't detect such a page under the wrong route.
  */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;

@@ -18,8 +18,8 @@ function staysInPage(url: string): boolean {
 }
 
 /**
- * Closes the web page and returns to the app's first screen. If a link has started the app with the web page, the first
- * screen isn't open yet, and replaces the web page.
+ * Returns to the app's first screen. If the link has started the app, the first screen isn't open yet, and
+ * replaces the web page.
  */
 function useLeave(navigation: PageProps<"deepLinkWeb">["navigation"]) {
   const store = useAppStore();

@@ -39,7 +39,6 @@ export function applyConfiguration(configuration: SchoolConfiguration): void {
 /** `isShown` is true if the current configuration was fetched from the server after the app was started. */
 export const answers = { isShown: false };
 
-/** Loads the configuration that is bundled with the app. */
 export const loadEmbeddedConfiguration = async () =>
   setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig());
 

@@ -27,7 +27,6 @@ interface SchoolState extends Appearance {
 /** The state if no usable configuration is stored. */
 const waiting = (isDarkMode = false): SchoolState => ({
   isSchoolConfigFetched: false,
-  // Null if no institute is chosen yet: the learner has to choose one first.
   schoolToLoad: getCustomerConfig().IS_PELLUMO_APP ? getPersistedPellumoInstituteId() : 0,
   pellumoInstituteId: null,
   kittenTheme: getLightColorTheme(),

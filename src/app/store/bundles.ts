@@ -32,7 +32,7 @@ export interface RestoredRecords {
   userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
-/** Selectors that the first and early bundles use, but that are defined in bundles that join later. */
+/** Selectors that the first and early store bundles use, but that later store bundles define. */
 export const awaitedSelectors = [
   "selectCurrentBatchSeo",
   "selectCurrentBundleDetails",
@@ -44,8 +44,8 @@ export const awaitedSelectors = [
 ] as const;
 
 /**
- * The bundles that the first screen needs. Start-up hooks, middlewares and persistence run in this order. For example,
- * the middleware for analytics has to run before the one for persistence.
+ * The store bundles that the first screen needs. Start-up hooks, middlewares and persistence run in this
+ * order. For example, the middleware for analytics has to run before the one for persistence.
  */
 export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   httpBundle,

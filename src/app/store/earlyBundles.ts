@@ -5,7 +5,7 @@ import type { Bundle } from "@/core/store";
 import { coursesBundle } from "@/courses/bundles/coursesBundle";
 import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
 
-/** The bundles for the widgets and the search, which load right after the first screen, see `rooms/early`. */
+/** The store bundles for the widgets and the search. They load right after the first screen. */
 export const earlyBundles = (): Bundle[] => [
   coursesBundle(),
   resumeMediaBundle(),

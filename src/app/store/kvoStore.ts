@@ -45,7 +45,7 @@ const watchLeaving = () =>
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
     awaited: awaitedSelectors,
-    // A link can open a page before all bundles have joined the store. Bundles that join later receive this action when
+    // A link can open a page before all store bundles have joined. The later ones receive this action when
     // they join.
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront,

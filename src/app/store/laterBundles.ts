@@ -43,7 +43,7 @@ import { supportBundle } from "@/support/bundles/supportBundle";
 import { earlyBundles } from "./earlyBundles";
 
 /**
- * All bundles that join the store after the first screen has loaded. These bundles can't have a middleware, because
+ * All store bundles that join after the first screen has loaded. They can't have a middleware, because
  * middlewares can only be added when the store is created.
  */
 export const laterBundles = (): Bundle[] => [

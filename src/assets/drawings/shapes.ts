@@ -1,5 +1,3 @@
-/** Basic shapes and colours for all illustrations. */
-
 /** The placeholder for the school's brand colour. Code that shows an illustration replaces exactly this text. */
 const BRAND = "#407BFF";
 

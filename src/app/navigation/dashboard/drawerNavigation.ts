@@ -9,7 +9,7 @@ export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD);
 
 export const navigateToStartupScreen = (isUserLoggedIn: boolean) => resetNavigationState({ isUserLoggedIn });
 
-/** If sign-in is mandatory, resets the navigation to the app's first screen, which is then the sign-in screen. */
+/** After a sign-out, opens the sign-in screen if sign-in is mandatory. */
 export const checkMandatorySignInAndNavigate = (
   isUserLoggedIn: boolean,
   isMandatorySignInRequired: boolean,

@@ -29,7 +29,6 @@ function useLooks({ name }: PageRoute): void {
   }, [visit, doUpdateUserLastVisitedTS, doClearNotificationCount]);
 }
 
-/** Connects the notifications page to the store. */
 export function InAppNotificationsAdapter<Own extends Routed>(
   Page: ComponentType<InAppNotificationsProps & Routed>,
 ) {

@@ -15,7 +15,6 @@ interface CardProps {
 const MARGIN = 16;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
-/** A message from the school, with a button that opens its link. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();

@@ -25,7 +25,6 @@ function newIds(
   });
 }
 
-/** The data that the notifications screen shows. */
 export const constructData = (inputs: InAppNotificationsInputs) => ({
   inAppNotificationsFetchStatus: inputs.inAppNotificationsFetchStatus,
   inAppNotificationsData: inputs.inAppNotificationsData,

@@ -5,7 +5,6 @@ export interface InAppNotificationsCallbacks {
   navigateToNotificationsDeepLinkUrl(link: string | null): void;
 }
 
-/** The props of a template for the notifications screen. */
 export interface InAppNotificationsProps {
   data: ReturnType<typeof constructData>;
   callbacks: InAppNotificationsCallbacks;
