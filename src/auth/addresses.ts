@@ -23,10 +23,8 @@ export const API_URLS = Object.freeze({
 
 const github = buildValues.GITHUB_API_URL ?? "https://api.github.com";
 
-/** Facebook's API for user data. */
 export const FACEBOOK_GRAPH_URL = `${buildValues.FACEBOOK_GRAPH_URL ?? "https://graph.facebook.com"}/v2.8`;
 
-/** GitHub's API for the user of an access token, and for their e-mail addresses. */
 export const GITHUB_MOBILE_URLS = Object.freeze({
   AUTH_GITHUB_USER: `${github}/user`,
   AUTH_GITHUB_USER_EMAIL: `${github}/user/emails`,

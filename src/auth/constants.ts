@@ -38,7 +38,6 @@ export const signupTypes = Object.freeze({
   GITHUB_LOGIN: 16,
 } as const);
 
-/** How the school verifies e-mail addresses. */
 export const emailVerificationType = Object.freeze({ EMAIL_LINK: 1, EMAIL_OTP: 2 } as const);
 
 /**

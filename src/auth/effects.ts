@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** Imports the socket client on demand, because the phone app never opens a socket connection. */
+/** Only the web classroom opens a socket connection, so the socket client is imported on demand. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");

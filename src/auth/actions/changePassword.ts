@@ -7,7 +7,6 @@ import type { SignInResponse } from "../record/answers";
 import { identity, postAsVisitor } from "./bodies";
 
 interface Change<Reply> {
-  /** The id of the learner whose password changes. */
   userId: unknown;
   password: string;
   request: () => Promise<ApiResult<Reply>>;
@@ -34,8 +33,8 @@ async function isInForce(context: ActionContext, { userId, password }: Change<un
 }
 
 /**
- * Whether the server has responded with an internal error. The message of such an error already tells the learner to
- * try again.
+ * Whether the server has responded with an internal error. In this case the learner sees the message of the
+ * response.
  */
 const saysWhy = (reason: unknown) => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
@@ -43,8 +42,8 @@ const saysWhy = (reason: unknown) => {
 };
 
 /**
- * Contains the app's store while it is unknown whether a password change has succeeded. Even if the server then rejects
- * the next attempt, the earlier attempt may have changed the password.
+ * Contains the app's store while it is unknown whether a password change has succeeded. If the server rejects
+ * the next attempt, the app checks the new password, because the earlier attempt may already have set it.
  */
 const inDoubt = new WeakSet<AppStore>();
 

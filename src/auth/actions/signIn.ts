@@ -128,7 +128,7 @@ const doSignupUser: Bundle["doSignupUser"] =
     return run<SignInResponse>(context, {
       start: { type: authActions.AUTH_SIGNUP_USER },
       request: async () => signUp(context.httpApi, { user: await user, password, fields }),
-      // All bundles receive this action, so it must not contain the password.
+      // All store bundles receive this action, so it must not contain the password.
       succeed: async (data) => ({
         type: notifications.USER_SIGNEDIN,
         inProgressPayment,

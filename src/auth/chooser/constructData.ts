@@ -5,7 +5,6 @@ import { isIosDevice } from "@/ui-mobile/theme";
 import { apiStatus, authenticationType, authState, signupTypes, userLoginType } from "../constants";
 import type { SignupSettings } from "../shared/signupSettings";
 
-/** The part of the store's state that the first sign-in screen needs. */
 export interface ChooserState {
   supportedSignupTypes: number;
   authState: number;

@@ -18,7 +18,6 @@ export const getUniqueDeviceId = (): Promise<string> => getDeviceUniqueId();
 /** Returns a new id at every call. The ids identify analytics events. */
 export const getUniqueId = (): string => device.createUuid();
 
-/** Device properties of analytics events. */
 export const getDevicePropertiesBasedOnPlatform = async (ipAddress?: string | null) => ({
   s_ip_address: ipAddress || UNAVAILABLE,
   n_app_type: OS === deviceType.DEVICE_ANDROID ? TAVOAnalyticsAPPType.ANDROID : TAVOAnalyticsAPPType.IOS,

@@ -39,7 +39,6 @@ function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextF
   );
 }
 
-/** On the sign-in screen, a link to the sign-up screen. On the sign-up screen, a link to the sign-in screen. */
 function OtherScreen({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbacks">) {
   const { t } = useTranslation("account");
   if (data.isSignUpRestricted) return null;

@@ -7,7 +7,6 @@ import { TermsLine } from "../shared/TermsLine";
 import { EmailAuthForm } from "./EmailAuthForm";
 import type { EmailAuthProps } from "./models";
 
-/** Signing in or up with an e-mail address or a user name. */
 export function EmailAuthTemplate(props: EmailAuthProps) {
   const { data, callbacks } = props;
   const { isSignUpMode } = data;

@@ -8,7 +8,6 @@ import type { FieldProblems } from "./models";
 
 const { EMAIL_LOGIN, GOOGLE_LOGIN, FACEBOOK_LOGIN, APPLE_LOGIN, GITHUB_LOGIN } = signupTypes;
 
-/** The part of the store's state that the screen shows. */
 export interface AuthProgress {
   authState: number;
   authApiStatus: number;

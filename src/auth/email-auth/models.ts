@@ -3,7 +3,6 @@ import type { TextFieldHandle } from "@/ui-mobile/fields";
 import type { EmailAuthHelpers } from "../checks/emailAuthHelpers";
 import type { constructData } from "./constructData";
 
-/** The typed texts of the form. */
 export interface Typed {
   userName: string;
   email: string;
@@ -45,7 +44,6 @@ export interface EmailAuthCallbacks {
 
 export type EmailAuthData = ReturnType<typeof constructData>;
 
-/** Props of this screen's template. */
 export interface EmailAuthProps {
   data: EmailAuthData;
   callbacks: EmailAuthCallbacks;

@@ -98,7 +98,6 @@ function useOtherWays(): Pick<
   };
 }
 
-/** Connects the e-mail screen with the store. */
 export function useEmailAuth(isSignUpMode: boolean, referralCode?: string): EmailAuthProps {
   const progress = useStore(
     "selectAuthApiStatus",

@@ -49,7 +49,6 @@ function useCheck(link: ConfirmationLink | undefined) {
   return { ...check, isLoading: check.isLoading || isLinkNew };
 }
 
-/** Connects the screen for e-mail confirmation with the store. */
 export function useEmailConfirmation(link?: ConfirmationLink) {
   const store = useAppStore();
   const { userEmail, userLoginStatus: status } = useStore("selectUserEmail", "selectUserLoginStatus");
@@ -93,5 +92,4 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   };
 }
 
-/** Props of this screen's template. */
 export type EmailConfirmProps = ReturnType<typeof useEmailConfirmation>;

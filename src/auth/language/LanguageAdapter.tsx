@@ -4,8 +4,8 @@ import { type SelectorName, useAppStore, useStore } from "@/core/store";
 import { navigateTo } from "../navigation";
 
 /**
- * Language data that a bundle could provide. No bundle does so yet, because the app uses the school's first
- * language. All members are therefore optional.
+ * Data of the language settings. Most members are undefined, because the app always uses the school's first
+ * language and therefore has no store bundle for languages.
  */
 export interface LanguageData {
   languageList?: readonly unknown[];
@@ -55,7 +55,6 @@ function useLanguages(): LanguageProps {
   };
 }
 
-/** Passes the store's language data to a template. Data that no bundle provides is undefined. */
 export function LanguageAdapterFunction(Template: ComponentType<LanguageProps>): ComponentType {
   const LanguageAdapter = () => <Template {...useLanguages()} />;
   return LanguageAdapter;

@@ -3,7 +3,6 @@ import { OtpSentType } from "@/core/enums";
 import { apiStatus, otpState, otpType } from "../constants";
 import type { OtpStep } from "./models";
 
-/** The part of the store's state that the screen shows. */
 export interface OtpSituation {
   authApiStatus: number;
   authErrorMessage: string | null;

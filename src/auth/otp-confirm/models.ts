@@ -26,7 +26,6 @@ export interface OtpStep {
 
 export type OtpConfirmData = ReturnType<typeof constructData>;
 
-/** Props of this screen's template. */
 export interface OtpConfirmProps {
   data: OtpConfirmData;
   callbacks: OtpConfirmCallbacks;

@@ -43,10 +43,7 @@ function nextAfterOtp(situation: SignInSituation) {
   return isMailPending ? "emailConfirmation" : nextAfterAuth(situation);
 }
 
-/**
- * Returns a function that requests or submits a code, with the state of this operation and the phone number that it was
- * started with.
- */
+/** Returns `ask`, which requests or submits a code, and the state of the last such request. */
 function useRequests(type: OtpType | 0) {
   const store = useAppStore();
   const [currentOtpState, setOtpState] = useState<number>(otpState.IDLE);
@@ -68,7 +65,6 @@ function useRequests(type: OtpType | 0) {
   return { currentOtpState, submittedUserMobileNumber, ask, rest: () => setOtpState(otpState.IDLE) };
 }
 
-/** Connects the screen for one-time codes with the store. */
 export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
   const situation = useStore(
     "selectAuthApiStatus",

@@ -50,8 +50,8 @@ const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestore
 };
 
 /**
- * Clears the route when the learner has reached it. A route without a path never counts as reached, because the phone
- * app's current path is always null.
+ * Clears the route when the learner has reached it. In this app, the current path is always null, and must not
+ * match a route without a path.
  */
 function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   const path = state.postSigninRoute?.href?.pathname;

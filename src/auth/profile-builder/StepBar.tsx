@@ -13,7 +13,6 @@ interface StepBarProps {
   onSave: () => void;
 }
 
-/** The buttons for the previous question, for skipping, and for the next question or saving. */
 export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarProps) {
   const { t } = useTranslation("account");
   const isSkippable = !data.isEdit && !data.isProfileFieldSkipCountExceeded;

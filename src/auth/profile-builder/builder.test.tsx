@@ -41,7 +41,7 @@ const t = ((key: string) => key) as never;
 const nothing = { getValue: () => "" };
 const signOut = { isSigningOut: false, signOut: jest.fn() };
 
-/** Stubs for selectors of other bundles. */
+/** Stubs for selectors of other store bundles. */
 const shared: Bundle = {
   name: "shared",
   selectSharedUserId: ({ authenticationData }) => authenticationData.studentId,

@@ -28,7 +28,6 @@ export interface ProfileFieldsCallbacks {
 
 export type ProfileFieldsRecord = ReturnType<typeof ProfieFieldUtils.constructData>;
 
-/** Props of this screen's template. */
 export interface ProfileFieldsProps {
   data: ProfileFieldsRecord;
   callbacks: ProfileFieldsCallbacks;

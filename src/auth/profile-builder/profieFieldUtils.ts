@@ -5,7 +5,6 @@ import { validateField } from "../profile/validation";
 import { isFieldMobile } from "../record/isFieldMobile";
 import { nextPlace, previousPlace, type Questionnaire, type Visit } from "./visit";
 
-/** The part of the store's state that the screen shows. */
 export interface BuilderSituation extends Questionnaire {
   profileFieldsFetchStatus: ProfileFieldsInitialState["fetchStatus"];
   profileFieldsState: ProfileFieldsInitialState["profileFieldsState"];

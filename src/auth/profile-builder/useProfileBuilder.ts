@@ -30,7 +30,6 @@ function useSaving() {
   return { isSaved, save };
 }
 
-/** Connects the profile questions with the store. */
 export function useProfileBuilder(
   isEdit: boolean,
   leaving: ReturnType<typeof useSignOut>,

@@ -20,7 +20,6 @@ interface Place {
 export interface Visit extends Place {
   /** The answers by question id, including those to questions that were not shown. */
   updatedProfileFields: Answers;
-  /** The result of validating the current answer. */
   validationErrors: { isValid: boolean; errorMessage: string };
 }
 

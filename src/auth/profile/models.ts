@@ -1,6 +1,5 @@
 import type { ApiStatus, DataType, FieldType, ProfileFieldsState } from "../constants";
 
-/** One option of a question. */
 export interface ProfileFieldOption {
   /** The value that is stored when the option is selected. */
   key: string | number;

@@ -42,7 +42,6 @@ export const handleProfileUpdateSuccessResponse = (
   isStudentFilledProfile: true,
 });
 
-/** The server's response to a profile update. */
 interface TakenProfile {
   data?: ProfileUpdateResponse | null;
   isProfileSkipped?: boolean;

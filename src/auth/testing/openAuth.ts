@@ -4,7 +4,7 @@ import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/st
 import { navigationBundle } from "@/navigation";
 import { authBundle } from "../authBundle";
 
-/** Stubs for selectors of other bundles. */
+/** Stubs for selectors of other store bundles. */
 const others: Bundle = {
   name: "others",
   selectVisitorSegmentId: () => 5,
@@ -12,7 +12,7 @@ const others: Bundle = {
   selectSharedIsUserLoggedIn: ({ authenticationData }) => authenticationData.userLoginStatus === 3,
 };
 
-/** Opens a store with only the authentication bundle. */
+/** Creates a store for tests of the sign-in. It contains only the store bundles that the sign-in needs. */
 export function openAuth(restored?: Parameters<typeof authBundle>[0], more: Bundle[] = []) {
   const actions: Action[] = [];
   const recorder: Bundle = {

@@ -85,7 +85,6 @@ function AskForMail({ data, callbacks }: ForgotPasswordProps) {
   );
 }
 
-/** Screen on which learners request a link for resetting their password. */
 export function ForgotPasswordTemplate(props: ForgotPasswordProps) {
   const { t } = useTranslation("account");
   const { data, callbacks } = props;

@@ -8,7 +8,6 @@ import { authenticationType } from "../../constants";
 import { navigateBack, navigateToSignin } from "../../navigation";
 import { outcomeOf } from "../../shared/outcome";
 
-/** Connects the screen for a forgotten password with the store. */
 export function useForgotPassword(typedEmail: string) {
   const store = useAppStore();
   const { t } = useTranslation("account");
@@ -39,5 +38,4 @@ export function useForgotPassword(typedEmail: string) {
   };
 }
 
-/** Props of this screen's template. */
 export type ForgotPasswordProps = ReturnType<typeof useForgotPassword>;

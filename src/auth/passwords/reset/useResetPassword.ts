@@ -8,7 +8,6 @@ import { emailAuthMode } from "../../constants";
 import { navigateBack, navigateToAdminSignin, navigateToSplashScreen } from "../../navigation";
 import { outcomeOf } from "../../shared/outcome";
 
-/** The typed texts of both fields. */
 export interface TypedPasswords {
   newPassword: string;
   confirmPassword: string;
@@ -28,7 +27,6 @@ function signInAgain(store: AppStore): void {
   else navigateToSplashScreen();
 }
 
-/** Connects the screen for resetting a password, which is opened by the link in an e-mail. */
 export function useResetPassword() {
   const store = useAppStore();
   const { t } = useTranslation("account");
@@ -70,5 +68,4 @@ export function useResetPassword() {
   };
 }
 
-/** Props of this screen's template. */
 export type ResetPasswordProps = ReturnType<typeof useResetPassword>;
