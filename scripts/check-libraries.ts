@@ -1,6 +1,6 @@
-// Gradle compiles native libraries, but few development machines have it. This script finds two kinds of incompatible
-// libraries without Gradle: it generates the code for their views and modules, which is also Gradle's first step, and
-// it checks that every React Native class that a library imports still exists.
+// Finds native libraries that don't fit this version of React Native, even on machines without Gradle. Like
+// Gradle, this script generates the code for the libraries' views and modules. Then it checks that every
+// React Native class that a library imports still exists.
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
 import { createRequire } from "node:module";
 import { tmpdir } from "node:os";

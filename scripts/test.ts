@@ -9,9 +9,9 @@ const checks: Step[] = [
   { name: "native libraries", command: "tsx scripts/check-libraries.ts" },
   { name: "types, phone and browser", command: "npm run types" },
 ];
-/** A build takes three cores, for one process and two workers. The checks that run in parallel take one more. */
 const exportApp = "expo export --max-workers 2";
-// A Jest worker needs 1 GB. Reserving 2.5 GB for each one leaves memory for the build that runs in parallel.
+// A Jest worker needs one core and 1 GB. Four cores and the other 1.5 GB for each worker are left for the
+// builds and checks that run in parallel.
 const unitTests: Step = {
   name: "unit tests",
   command: `jest --maxWorkers=${processesOf(2.5, 4)}`,

@@ -19,7 +19,7 @@ export interface Call {
   headers: Record<string, string | string[] | undefined>;
   /** The parsed body if it is an object, otherwise an empty object. */
   body: Body;
-  /** The parsed body of any type, also an array, a string or nothing. */
+  /** The parsed body, even if it isn't an object. */
   given: unknown;
   raw: Buffer;
   school: School;

@@ -17,8 +17,8 @@ interface Code {
 const film = 1_003_001;
 const mixed = 1_003_011;
 /**
- * QR codes for a course, test, bundle, test series or question lead to one of these lessons. To open such a QR code,
- * the app needs the paths of the lesson's files, which the slides of these lessons contain.
+ * Lessons behind the QR codes of a course, test, bundle, test series or question. The app opens such a QR
+ * code without the lesson's id, so the slides must contain the paths of the lesson's files.
  */
 const night = { film: 1_010_001, sheet: 1_010_002, sound: 1_010_003, pictures: 1_010_004 };
 

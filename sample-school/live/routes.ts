@@ -11,7 +11,6 @@ export const createLive = () => ({
   present: [] as { id: number; lesson_id: number; live_lesson_id: number; user_id: number }[],
 });
 
-/** Encrypts a meeting's password. The key depends on the lesson. */
 function encipher(password: string, lessonId: number, { settings }: Call): string {
   const course = String(Math.floor(lessonId / 1000)).padStart(10, "0");
   const key = settings.MEETING_KEY_PIECE + String(lessonId).padStart(10, "0");

@@ -42,7 +42,7 @@ const WIDE = { width: 480, height: 270 };
 /** The size of the store's banners. */
 const FLAT = { width: 480, height: 118 };
 
-/** Draws a cover. A banner shows only the strip around the sun. */
+/** A banner shows only the strip around the sun. */
 export function cover(name: string, isBanner = false): string {
   const { width, height } = isBanner ? FLAT : WIDE;
   const next = numbersFrom(name);

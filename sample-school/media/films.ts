@@ -31,8 +31,8 @@ interface Asked {
 }
 
 /**
- * Parses a video's path. Depending on the URL layout, either the video's folder has the video's name, or the video is
- * in the folder of its slide.
+ * Parses the path of a video's file, such as "1003001/audio_video/Moss_uenc/stream.mpd", or in the newer URL
+ * layout "1010001/Moss/plain/ndrm/audio_video/stream.mpd".
  */
 function readPath(path: string): Asked | undefined {
   const named = /([^/]+)\/(?:offline_)?audio_video\/([^/]+)_(uenc|ctr|cenc)\/([^/]+)$/.exec(path);

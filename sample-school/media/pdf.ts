@@ -11,7 +11,6 @@ function linksOf(lines: string[]): string {
   return links.length ? `/Annots [${links.join(" ")}]` : "";
 }
 
-/** Creates a PDF with plain text. */
 export function makePdf(pages: string[][]): Buffer {
   const objects: string[] = [];
   const add = (body: string) => objects.push(body);

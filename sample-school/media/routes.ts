@@ -23,9 +23,7 @@ function assetIcon({ params }: Call) {
 
 const person = ({ params }: Call) => bytes(personPicture(params.file), "image/png");
 
-/**
- * Browsers list SVG in the Accept header. Phones don't, and their image views can't render SVG, so they get a PNG.
- */
+/** Phones send no Accept header. They get a PNG, because their image views can't render SVG. */
 const scenery =
   (isBanner: boolean) =>
   ({ headers, params }: Call) => {

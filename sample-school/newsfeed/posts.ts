@@ -124,7 +124,6 @@ const articleText = (title: string) =>
 <ul><li>Warm: \\(t > 18\\)</li><li>Cool: \\(t \\le 18\\)</li></ul>
 <table><tr><th>Hour</th><th>What to see</th></tr><tr><td>6</td><td>Dew</td></tr><tr><td>12</td><td>Shade</td></tr></table>`;
 
-/** The `content` field of a post, which depends on its type. */
 function contentOf(type: number, title: string): string {
   if (type === sheet)
     return JSON.stringify({ pdfUrl: `{{CDN_BASE_URL}}/certificates/${slugOf(title)}.pdf?v=2` });
@@ -149,7 +148,7 @@ function ageOf(type: number, index: number): number {
   return 4 + days * pace[question] + (index <= busyDay.last ? (index - busyDay.first) / 100 : 0);
 }
 
-/** Creates all posts. Within each type, the newest comes first. */
+/** Within each type, the newest post comes first. */
 export const createPosts = (startedAt: number): Post[] =>
   Object.entries(titles).flatMap(([key, list]) => {
     const type = Number(key);

@@ -17,7 +17,7 @@ const addresses = { none: 0, billing: 1, gst: 2, shipping: 3, both: 4 };
 
 interface Terms {
   gateway: number;
-  /** The payment gateway in the response to an order, if it differs from `gateway`. */
+  /** The payment gateway of the order, if it differs from the one in the order summary. */
   orderGateway?: number;
   address?: keyof typeof addresses;
   asksIdentity?: boolean;

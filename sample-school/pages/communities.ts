@@ -5,7 +5,6 @@ import type { Call } from "../kernel/routes";
 import { escapeHtml, layout } from "./layout";
 import { asWebView, messageButton, toApp } from "./toApp";
 
-/** Lists the members of a community. */
 export function membersPage({ school, params }: Call) {
   const found = school.communities.find(({ slug }) =>
     [slug, decodeURIComponent(slug)].includes(params.community),

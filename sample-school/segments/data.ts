@@ -18,7 +18,7 @@ interface Branch {
   id: number;
   name: string;
   about: string;
-  /** Subsegments. The response contains the order of their ids, or null if this array is missing. */
+  /** Subsegments. If this array is missing, `subsegment_order` is null in the response. */
   inside?: Branch[];
   hasPicture?: boolean;
 }
@@ -80,10 +80,7 @@ const records = (branches: Branch[], ancestry: string | null = null): Segment[] 
     ...records(branch.inside ?? [], ancestry ? `${ancestry}/${branch.id}` : String(branch.id)),
   ]);
 
-/**
- * The id of a deleted segment. The list that defines the order of segments still contains this id, because this can
- * happen on the real server.
- */
+/** The id of a deleted segment. `order` still contains it, which also happens on the real server. */
 const givenUp = 9;
 
 export const createSegments = () => ({

@@ -32,7 +32,7 @@ jest.mock("react-native-video/lib/utils", () => ({
 jest.mock("react-native-pdf", () => "Pdf");
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);
 global.cancelIdleCallback ??= (handle) => clearTimeout(handle);
-// Tests have no layout. Lists with recycled rows get a tall screen that fits a few dozen rows.
+// Tests have no layout, so lists with recycled rows get fixed sizes. About 20 rows fit on the screen.
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
   const sizeOf = (width, height) => () => ({ x: 0, y: 0, width, height });
   return {

@@ -1,6 +1,7 @@
-// Works around an error in Metro's tree shaking. If an exported variable is only assigned in its own module, Metro
-// removes the declaration, and the assignment fails at the start of the app. Metro keeps the declaration if the export
-// is a separate statement, so this plugin moves each export into its own statement.
+// Works around an error in Metro's tree shaking. Metro removes the declaration of an exported variable that
+// nothing reads, even if code still assigns a value to it. The assignment then fails at the start of the app.
+// Metro keeps the declaration if the export is a separate statement, so this plugin moves each export into
+// its own statement.
 module.exports = ({ types }) => ({
   visitor: {
     ExportNamedDeclaration(path) {

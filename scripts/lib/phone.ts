@@ -278,7 +278,6 @@ export function startPhone(code: string, lead: (address: string) => string) {
   return {
     /** Errors that the app has reported. */
     faults,
-    /** All texts on the screen. */
     texts,
     /** The addresses of all pictures on the screen. */
     pictures,

@@ -18,9 +18,8 @@ function read(source) {
 }
 
 /**
- * Reads the build that SCHOOL_BUILD names, or else the sample school's. Throws if anything is missing or invalid,
- * because the app would otherwise show another school's values. With `isDrawn`, picture files may be missing, because
- * the calling script creates them.
+ * Reads the build that SCHOOL_BUILD names, or else the sample school's. Throws if anything is missing or
+ * invalid. With `isDrawn`, picture files may be missing, because the calling script creates them.
  */
 exports.readSchoolBuild = (
   name = process.env.SCHOOL_BUILD || "schools/sample.json",
@@ -32,8 +31,7 @@ exports.readSchoolBuild = (
   const own = Object.fromEntries(Object.entries(named ?? {}).map(([file, path]) => [file, wholePath(path)]));
   const faults = faultsOf(source, values, own, isDrawn);
   if (faults.length) throw new Error(`No app can be built.\n${faults.join("\n")}`);
-  // `files.values` is the path of the school's JSON file. The app's code imports its values from this file, so that no
-  // build can get another school's values.
+  // The app imports each file by its name, such as "school/logo". "values" is the school's JSON file.
   return { values, files: Object.fromEntries([["values", source], ...Object.entries(own)]) };
 };
 

@@ -42,7 +42,6 @@ function splitEntry({ chunks, chunksByPath }, libraries) {
   entry.requiredChunks.add(own);
 }
 
-/** Moves code that several files in `order` share into the first of these files that needs the code. */
 function moveSharedCode({ chunks, chunksByPath }, order) {
   const all = [...chunks];
   const common = all.find(({ name }) => name === COMMON);

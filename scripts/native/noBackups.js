@@ -27,7 +27,7 @@ const writeRules = (config) => {
 const nameRules = (config) => {
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
   application.$["android:dataExtractionRules"] = "@xml/no_backups";
-  // Overrides these attributes even if a library's manifest sets them.
+  // With `tools:replace`, these attributes override those in the manifests of libraries.
   const others = application.$["tools:replace"]?.split(",") ?? [];
   const own = new Set([...others, "android:allowBackup", "android:dataExtractionRules"]);
   application.$["tools:replace"] = [...own].join(",");

@@ -28,7 +28,6 @@ export const SendButton = ({ text, isSending, disabled = isSending, onPress }: S
   />
 );
 
-/** Page with a title bar and a single form. */
 export function FormPage(props: { title: string; children: ReactNode }) {
   return (
     <Layout level="4" style={styles.page}>

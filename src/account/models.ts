@@ -29,10 +29,8 @@ export interface WalletTransactions {
   allTransactions: WalletTransaction[];
 }
 
-/** The invoice of a purchased product. */
 export interface Invoice {
   courseTitle: string;
-  /** URL of the document. */
   invoiceLink: string;
 }
 

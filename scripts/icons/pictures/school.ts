@@ -2,7 +2,7 @@ import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes
 import { inProject, readSchoolBuild } from "../../lib/schoolBuild";
 import { picture } from "./picture";
 
-// Existing pictures are never redrawn, so invalid colours must be rejected before anything is drawn.
+// Throws if the school's colours are invalid. Existing pictures are not redrawn, so wrong colours would stay.
 const { values: build, files } = readSchoolBuild(undefined, { isDrawn: true });
 const main: string = build.primaryColor;
 const light = "#ffffff";

@@ -35,7 +35,6 @@ function Places({ places, selected, choose }: ReturnType<typeof usePlaces>) {
   );
 }
 
-/** Screen for choosing where downloaded lessons are stored. */
 export function DownloadLocationScreen() {
   const { t } = useTranslation();
   const { sharedIsFileScanCompleted } = useStore("selectSharedIsFileScanCompleted");

@@ -41,7 +41,6 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   );
 }
 
-/** Lists the invoices of the learner's purchases. */
 export function Invoices() {
   const { t } = useTranslation("account");
   const store = useStore(

@@ -11,7 +11,6 @@ import { positions, useToast } from "@/ui-mobile/overlay";
 const blank = { current: "", password: "", confirmation: "" };
 export type PasswordName = keyof typeof blank;
 
-/** State of the form for changing the password. */
 export function useModifyPassword() {
   const { t } = useTranslation("account");
   const store = useAppStore();

@@ -9,7 +9,6 @@ interface ProfilePictureProps {
   onEdit: () => unknown;
 }
 
-/** The learner's photo, with a button for changing it. */
 export const ProfilePicture = ({ picture, label, onEdit }: ProfilePictureProps) => (
   <View style={styles.centred}>
     <Avatar source={pictureSource(picture)} style={styles.photo} />

@@ -10,7 +10,6 @@ import { Leaving } from "./Leaving";
 import { settingsOf } from "./rules";
 import { SettingsRows } from "./SettingsRows";
 
-/** The settings screen, which begins with the learner's photo and name. */
 export function SettingsDetails() {
   const { t } = useTranslation("account");
   const settings = settingsOf(getCustomerConfig());

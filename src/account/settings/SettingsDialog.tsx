@@ -17,7 +17,6 @@ interface SettingsDialogProps extends DialogProps {
   children: ReactNode;
 }
 
-/** Full-screen dialog for a single setting. */
 export function SettingsDialog({ isVisible, close, title, onHidden, children }: SettingsDialogProps) {
   return (
     <Modal visible={isVisible} coverScreen isFullScreen onClose={close} onModalHide={onHidden}>

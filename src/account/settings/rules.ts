@@ -22,7 +22,6 @@ export const settingsOf = (school: Partial<CustomerConfig>) => ({
   hasDownloadQualities:
     Number(school.content_version) >= WITH_QUALITIES && !isAndroidVersionIsLowerThanExpectedVersion("7.1.2"),
   hasSupport: Boolean(school.is_support_enabled),
-  /** True if neither the build nor the school's configuration sets an authentication type. */
   showsEmail: !Number(school.AUTHENTICATION_TYPES ?? school.authentication_types ?? 0),
   privacyPolicy: school.PRIVACY_POLICY,
 });

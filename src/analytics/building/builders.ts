@@ -18,7 +18,6 @@ import * as learning from "./learning";
 import * as social from "./social";
 import type { Before, Builds } from "./state";
 
-/** The functions that create the analytics events for each action. */
 const builders: Builds = {
   [enrollmentActions.ENROLLMENT_SUCCESS]: commerce.trialEnrolled,
   [paymentActions.PAYMENT_VERIFY_SUCCESS]: commerce.paymentSucceeded,

@@ -30,9 +30,7 @@ export const getCurrencyString = (code: unknown): string =>
 const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
-/**
- * The fields that describe a product in analytics events. If the product is a bundle, `bundleId` is the product's id.
- */
+/** Fields that describe a product in events. `outer` is the id of the bundle that contains the product. */
 const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,

@@ -68,7 +68,7 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
   }
 }
 
-/** Reports the watch time of courses with a limited play time. */
+/** Reports the watch time of courses with a play time limit. */
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,

@@ -38,8 +38,8 @@ export function listenToActions(store: AppStore, listener: Listener): void {
 }
 
 /**
- * Passes all actions to the analytics code. This bundle is loaded at the start of the app, the rest of the analytics
- * code later.
+ * Passes all actions to the analytics code. This store bundle is loaded at the start of the app, the rest of
+ * the analytics code later.
  */
 export const analyticsRecorder: Bundle = {
   name: "analyticsRecorder",

@@ -57,7 +57,7 @@ type Found = [names: unknown[], product: KnownProduct] | undefined;
 const visited = (known: { id: number; slug?: string } | undefined, productType: number): Found =>
   known && [[known.slug], { id: known.id, accessType: accessTypes.VISITED, productType }];
 
-/** Functions that collect products from the responses of other bundles. */
+/** Functions that collect products from the responses that other store bundles have received. */
 const readers: Changes<Mapping, Found> = {
   [coursesActions.COURSE_FETCH_SUCCESS]: (_, { response: course }) =>
     course && [

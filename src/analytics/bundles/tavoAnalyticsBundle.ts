@@ -96,10 +96,7 @@ const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 const idIn = ({ authenticationData }: StoreStates) => learnerOf(authenticationData)?.studentId;
 
-/**
- * State changes by action type. The state is stored after each of them, so that no events are lost if the app is
- * closed.
- */
+/** State changes by action type. Each change is stored, so that waiting events survive a restart of the app. */
 const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
     otherTAVOEvents: [...otherTAVOEvents, ...events],
@@ -169,8 +166,8 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {
-    // First loads the events of the previous start. If the learner signed out before this code had loaded, the recorded
-    // sign-out must also apply to these events.
+    // The stored events are loaded before `listenToActions` reports the recorded actions. If one of these
+    // actions is a sign-out, it must also apply to the stored events.
     store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {

@@ -1,5 +1,4 @@
 export const sendingActions = Object.freeze({
-  /** Adds events for what the learner has just done. */
   RECORDED: "@tavoAnalytics/recorded",
   STORE_WATCH_TIME: "@tavoAnalytics/storeWatchTimeAnalytics",
   WATCH_TIME_GATHERED: "@tavoAnalytics/watchTimeGathered",

@@ -4,7 +4,7 @@ import { getEventTimeStamp } from "@/core/utils";
 import type { WatchTimeReport } from "@/courses";
 import type { Before } from "../building/state";
 
-/** The watch time of a course with a limited play time. */
+/** The watch time of a course with a play time limit. */
 export interface PlayTimeEvent {
   eventId: number;
   eventType: number;

@@ -25,7 +25,6 @@ export interface AnalyticsState {
   otherTAVOEvents: AnalyticsEvent[];
   allProcessingEvents: AnalyticsEvent[];
   lastSentAt: number;
-  /** Time of the last change that has to be stored. */
   changedAt: number;
 }
 

@@ -86,7 +86,6 @@ export const longCourse: GalleryCourse = {
 };
 export const plainCourse: GalleryCourse = { ...courses[2], id: 102, image: null };
 
-/** Creates a list with this many courses. */
 export const manyCourses = (count: number): GalleryCourse[] =>
   Array.from({ length: count }, (_, place) => {
     const course = courses[place % courses.length];

@@ -108,6 +108,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },
-  // Limits the width of the fields on wide screens.
   column: { width: "100%", maxWidth: 480, alignSelf: "center" },
 });

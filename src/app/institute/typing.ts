@@ -2,7 +2,7 @@
 export interface Frame {
   text: string;
   pause: number;
-  /** The colour step to show with this text. */
+  /** Starts this step of the colour animation. */
   colourStep?: number;
   /** True if this step types or deletes a character. */
   isKey?: boolean;
@@ -12,7 +12,7 @@ const TYPING = 60;
 const DELETING = 15;
 const READING = 500;
 
-/** The texts to type. The numbers are colour steps. */
+/** The texts to type. The numbers are steps of the colour animation. */
 const script = [
   ...["", "Learn Offline", "", 1],
   ...["Learn Anywhere", "", 2],

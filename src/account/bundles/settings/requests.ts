@@ -54,8 +54,8 @@ interface Change {
   userId: number;
   body: object;
   /**
-   * Sends the request, and can add steps to it. For example, if the response to a password change is lost, a further
-   * request checks whether the new password is already valid. By default, there are no further steps.
+   * Wraps the request. For example, if the response to a password change is lost, the wrapper checks whether
+   * the new password is already valid.
    */
   by?: (request: () => Promise<ApiResult<object>>) => Promise<ApiResult<object>>;
 }

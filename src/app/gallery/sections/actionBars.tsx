@@ -14,7 +14,6 @@ const actions = [
   { title: "Delete", iconName: iconConstants.close, action: nothing },
 ];
 
-/** The actions below a post. */
 const postActions = ["Like", "Comment", "Share"].map((title, place) => ({
   title,
   value: title,
