@@ -27,7 +27,6 @@ function onDisconnect(connection: Connection, reason: string): void {
   connectLater(connection);
 }
 
-/** Adds the event handlers to a connection, unless the connection already has them. */
 export function handleSocketEventHandlers(connection: Connection): void {
   if (followed.has(connection)) return;
   followed.add(connection);
@@ -46,7 +45,7 @@ export function handleSocketEventHandlers(connection: Connection): void {
   manager.on("error", (error) => console.log("WebSocket error received:", error));
 }
 
-/** Opens the signed-in learner's connection. */
+/** Opens the learner's connection, or closes it if nobody is signed in. */
 export function getSocketConnectionEvents({ authData }: { authData?: { authToken?: string | null } | null }) {
   if (!authData?.authToken) {
     console.log("No auth token provided for socket connection.");

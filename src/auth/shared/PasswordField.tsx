@@ -12,7 +12,6 @@ interface PasswordFieldProps extends Omit<TextFieldProps, "caption" | "status" |
   isNew: boolean;
 }
 
-/** A password field with a button that shows the password. */
 export function PasswordField({ hint, isNew, ...field }: PasswordFieldProps) {
   const [isShown, setShown] = useState(false);
   const eye = ({ style }: SlotProps) => (

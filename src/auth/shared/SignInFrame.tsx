@@ -7,7 +7,6 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface SignInFrameProps {
   title: string;
-  /** Called by the back arrow, and by the hardware back key unless `leavesBackKey` is set. */
   onBack: () => void;
   /** If true, the hardware back key doesn't call `onBack` and keeps its default behaviour. */
   leavesBackKey?: boolean;

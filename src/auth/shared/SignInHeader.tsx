@@ -17,7 +17,6 @@ interface SignInHeaderProps {
   onDescriptionPress?: () => void;
 }
 
-/** The header of a sign-in screen: logo, title and instructions. */
 export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHeaderProps) => (
   <View style={styles.header}>
     <Image source={{ uri: logoAddress() }} resizeMode="contain" style={styles.logo} />

@@ -12,7 +12,6 @@ interface SubmitButtonProps {
   onPress: () => void;
 }
 
-/** Submits a sign-in form. While the request is pending, it shows a spinner and is disabled. */
 export function SubmitButton(props: SubmitButtonProps) {
   const { text, appearance, isInProgress = false, disabled, style, onPress } = props;
   const color = useKittenTheme()["color-primary-500"];

@@ -18,8 +18,7 @@ export function useStepAfterAuth(): void {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // If the learner was already signed in when the screen opened, the next step only opens after they have signed in
-    // again.
+    // A learner who stays signed in has not just completed a sign-in. A new sign-in changes `signedInSince`.
     const isSame = before.signedInSince === situation.signedInSince;
     if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);

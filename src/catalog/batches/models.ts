@@ -76,7 +76,7 @@ export interface BatchAchievements {
 export interface BatchesData {
   batchDashboardData: BatchDashboard;
   batchScheduleData: BatchSchedule | Record<string, never>;
-  /** Status of the request in `batchAPIState`. The pages of a batch send only one request at a time. */
+  /** Status of the latest request by the page in `batchAPIState`. */
   fetchStatus: FetchStatus;
   batchAPIState: (typeof BatchState)[keyof typeof BatchState];
   error: RequestFailure;

@@ -48,7 +48,6 @@ export const BatchesInitialData: BatchesData = {
   },
 };
 
-/** The pages of a batch. Each page fetches its own data. */
 export const batchScreens: string[] = [
   screens.BATCH_DASHBOARD,
   screens.BATCH_SCHEDULE,
@@ -65,8 +64,8 @@ const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
 };
 
 /**
- * For each action that ends a request: the page that has sent the request. Any page can send the requests whose actions
- * are missing in this record, such as those for the sync date.
+ * The page to which each response belongs. Responses without an entry, such as the sync date, are accepted
+ * on every page.
  */
 const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,

@@ -98,8 +98,8 @@ export const globalSearchBundle: Bundle = {
   doGetBundleIdsForCourse,
 
   /**
-   * Searches for the keyword in the route of the search page. A search for products needs no request, because it only
-   * filters the products that are already loaded.
+   * Fetches the results when the search page opens with a keyword in its route parameters. A search for
+   * products needs no request, because it only filters the products that are already loaded.
    */
   reactShouldFetchGlobalSearchResult: createSelector(
     "selectGlobalSearchFetchStatus",

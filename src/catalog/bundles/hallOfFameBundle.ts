@@ -136,7 +136,6 @@ function reducer(state: HallOfFame = HallOfFameInitialState, action: Action): Ha
   }
 }
 
-/** The school's hall of fame. */
 export const hallOfFameBundle: Bundle = {
   name: "hallOfFameBundle",
   getReducer: () => reducer,

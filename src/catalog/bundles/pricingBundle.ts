@@ -90,8 +90,7 @@ export const pricingBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectPricing",
     (bundleId, courseId, prices) => {
-      // If the school sells subscriptions, a course has its own price, even inside a bundle. On the bundle's own page,
-      // there is no course id.
+      // If the school only sells single products, a course inside a bundle has the bundle's price.
       const isBundle = bundleId && (!courseId || getCustomerConfig().pricing_model === "one_time_payment");
       return prices[isBundle ? bundleId : courseId] ?? null;
     },

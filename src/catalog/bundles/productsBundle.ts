@@ -51,10 +51,7 @@ declare global {
     selectProductsSegmentId: number | null;
   }
   interface StoreActions {
-    /**
-     * Without a segment, fetches the products of the whole school. "Try Again" buttons call `onReFetchProducts`, which
-     * passes the learner's segment.
-     */
+    /** Without a segment, fetches the products of the whole school. */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
     /**
      * Registers a screen that shows products. Whenever this screen is in front, missing or stale products are fetched.
@@ -155,7 +152,6 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
-/** The state of the segment bundle. It determines for which segment the products are requested. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
 export const productsBundle = (): Bundle => ({

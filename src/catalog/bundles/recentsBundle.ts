@@ -105,7 +105,6 @@ function persistFunc(_name: string, state: AllRecentProducts, action: Action): P
   return [{ key: STORED, value }];
 }
 
-/** Recently opened products. */
 export const recentsBundle: Bundle = {
   name: "recentsBundle",
   getReducer: () => reducer,

@@ -43,7 +43,7 @@ export const widgetActions = Object.freeze({
 
 const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null, isIncomplete: false };
 
-/** For each kind of widget: the action that makes the widget's bundle fetch the data. */
+/** For each kind of widget: the action that makes its store bundle fetch the data. */
 const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> = {
   [widgetTypes.ALERT_WIDGET]: widgetNotifications.ALERT_LOADED,
   [widgetTypes.CATEGORY_WIDGET]: widgetNotifications.CATEGORY_LOADED,

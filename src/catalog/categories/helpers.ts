@@ -23,7 +23,7 @@ const shared = {
   renderTestStatus,
 };
 
-/** Functions that the pages for all products and for the search use in their templates. */
+/** The `helpers` prop of the search page and of the page with all products. */
 export const allCoursesHelper = {
   ...shared,
   getCourseDataArray: (products: Products, ids: readonly number[]) => getProductDataArray(ids, products),
@@ -44,7 +44,7 @@ const kindsOfCategories: unknown[] = [
   CourseType.TEST_SERIES,
 ];
 
-/** Functions that the page for a single category uses in its templates. */
+/** The `helpers` prop of the pages for a single category. */
 export const categoryCoursesHelper = {
   ...shared,
   filterCategoryListWithSegment,

@@ -6,8 +6,9 @@ import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";
 
 /**
- * The kinds of products on the page with all products. Each row contains the type of the products, the key of their ids
- * in `CoursesIds`, the endings of names such as `enrolledCourseIds` and `enrolledCourse`, and their key in a category.
+ * The kinds of products on the page with all products. The columns are the type, the key in `CoursesIds`,
+ * the ending of props such as `enrolledCourseIds`, the ending of entities such as "enrolledCourse", and the
+ * key in a category.
  */
 const listedKinds = [
   [CourseType.COURSE, "courseIds", "CourseIds", "Course", "courses"],
@@ -24,7 +25,7 @@ export type ProductListIds = Record<`enrolled${ListName}` | `unEnrolled${ListNam
 type Catalogue = Pick<ProductsData, "courses" | "enrolledCourses" | "unEnrolledCourses" | "allProductIds">;
 type Ids = readonly number[];
 
-/** The kind of products in the list that was opened. Null if the list is empty or has several kinds of products. */
+/** The kind of products in an entity's list. Null if the list is empty or has several kinds. */
 export function kindOfEntity(entity: string | undefined, products: Catalogue): CourseType | null {
   for (const [, ids, , name] of listedKinds) {
     const lists: Record<string, Partial<CoursesIds>> = {

@@ -14,7 +14,6 @@ function statusText(status: MockTestStatus, start: Time, end: Time): StatusText 
   return now > toDate(start).getTime() && now < toDate(end).getTime() ? "live" : "scheduled";
 }
 
-/** The label for a test's status. `translate` returns the text for a status. */
 export const renderTestStatus = (
   status: MockTestStatus,
   start: Time,

@@ -20,7 +20,6 @@ export interface AllCategoriesProps {
   };
 }
 
-/** Shown instead of an empty list: an error, a loading state or a message. */
 function NoCategories({ data, callbacks }: AllCategoriesProps) {
   const { t } = useTranslation("product");
   const status = data.categoriesData[data.contentType]?.fetchStatus;
@@ -28,7 +27,6 @@ function NoCategories({ data, callbacks }: AllCategoriesProps) {
   return status === fetchStatus.SUCCESS ? <EmptyComponent title={t("noContent")} /> : <Loading />;
 }
 
-/** The school's categories, with the number of products in each. */
 export function AllCategories(props: AllCategoriesProps) {
   const { data, callbacks } = props;
   const { t } = useTranslation("product");

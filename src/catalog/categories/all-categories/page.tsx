@@ -32,7 +32,6 @@ function AllCategoriesPage({ route }: PageProps<typeof screens.VIEW_ALL_CATEGORI
   const callbacks = useMemo(() => callbacksFor(store, contentType), [store, contentType]);
   const { allCategories: categoriesData } = useStore("selectAllCategories");
   const isMissing = !categoriesData[contentType];
-  // If the store doesn't contain the categories of this content type yet, they are fetched.
   useEffect(() => {
     if (isMissing) void callbacks.onRefetch();
   }, [isMissing, callbacks]);

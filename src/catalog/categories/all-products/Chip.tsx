@@ -7,7 +7,6 @@ interface ChipProps {
   onPress: () => void;
 }
 
-/** A filter option. It is filled while it is selected. */
 export const Chip = ({ label, isChosen, onPress }: ChipProps) => (
   <Button
     role="checkbox"

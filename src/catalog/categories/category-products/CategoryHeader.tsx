@@ -14,7 +14,6 @@ interface CategoryHeaderProps {
 
 const SIZE = 56;
 
-/** The name, picture and description of a category, above its products. */
 export function CategoryHeader({ name, picture, description, navigateBack }: CategoryHeaderProps) {
   const { t } = useTranslation("product");
   const width = moderateScale(SIZE);

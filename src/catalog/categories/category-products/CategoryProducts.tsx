@@ -11,10 +11,6 @@ import type { CategoryPageProps } from "../CategoryCoursesFunction";
 import { CategoryHeader } from "./CategoryHeader";
 import { categoryLists } from "./categoryLists";
 
-/**
- * Leaves out kinds of products that have no list on this page. Schools that only sell subscriptions show no
- * bundles.
- */
 function useShownLists({
   category,
   coursesData: { courses },

@@ -1,10 +1,7 @@
 import { device } from "@/platform/device";
 import type { CategoryProductLists, CourseDetails, ProductsData } from "../../models/products";
 
-/**
- * On iOS, an app must not show paid products that it doesn't sell through the app store. Free products are shown only
- * if `isFreeShown` is true.
- */
+/** On iOS, an app must not show paid products that it doesn't sell through the app store. */
 const isAllowed = ({ inAppProductId, isFree }: CourseDetails, isFreeShown: boolean) =>
   !device.isIos || Boolean(inAppProductId || (isFreeShown && isFree));
 
