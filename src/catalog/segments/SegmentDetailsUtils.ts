@@ -4,7 +4,6 @@ import { segmentStates } from "@/courses";
 import { SCHOOL_PRICING_MODELS } from "@/navigation";
 import { parseLearnerSegmentConfig } from "./records";
 
-/** The store's selectors that the page for choosing a segment needs. */
 export const segmentSelectors = [
   "selectSegmentList",
   "selectSegmentOrder",
@@ -27,7 +26,6 @@ type Known = {
   [Name in Names as Name extends `select${infer Rest}` ? Uncapitalize<Rest> : never]: StoreSelectors[Name];
 };
 
-/** The page from which the learner has opened the page for choosing a segment. */
 export interface SegmentParams {
   isFromProfile?: boolean;
   isFromStartupScreen?: boolean;

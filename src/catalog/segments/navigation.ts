@@ -34,10 +34,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-/**
- * These functions do nothing in the app. Only the web classroom can open other pages from the page for choosing a
- * segment.
- */
+// Only the web classroom needs these functions. In the app, they do nothing.
 const nowhere = (..._target: unknown[]): void => undefined;
 export const navigateToCourseDetails = nowhere;
 export const navigateToLessonPlayer = nowhere;

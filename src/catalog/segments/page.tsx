@@ -5,7 +5,6 @@ import { type SegmentPageProps, segmentWrapper } from "./segmentWrapper";
 
 const SegmentScreen = templateSelector("SegmentScreen", { default: SegmentTemplate });
 
-/** The page on which learners choose their segment. */
 export default segmentWrapper(
   navigationGate(function Segment(props: SegmentPageProps) {
     return <SegmentScreen {...props} />;

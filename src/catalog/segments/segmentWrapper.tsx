@@ -36,10 +36,7 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
         if (!isSignedIn()) toast?.();
         else if (!(await saving) && isOpen.current) toast?.();
       },
-      /**
-       * Closes the page if the school has no segments. Learners normally can't leave the page before they have chosen a
-       * segment, which is impossible in this case.
-       */
+      /** Lets the learner leave the page without choosing a segment, because the school has none. */
       goOnWithout() {
         entrance().excuseFromSegments();
         if (isFromStartupScreen) navigation.navigateToStartup();

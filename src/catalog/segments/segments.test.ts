@@ -45,7 +45,7 @@ test("an invalid product order counts as empty, and the segment is kept", () => 
   expect(orders).toEqual([[], [], [7], []]);
 });
 
-/** Creates a store with the segment bundle. `patch` replaces the request that saves the learner's segment. */
+/** Creates a store with the segments' store bundle. `patch` mocks the request that saves a segment. */
 function open(patch: () => Promise<unknown>) {
   const taken: Action[] = [];
   const store = composeStore([

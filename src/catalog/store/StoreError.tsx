@@ -4,7 +4,6 @@ import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { StoreProps } from "./StoreFunction";
 
-/** Shown if the products have failed to load, with a button for a retry. */
 export function StoreError() {
   const { message, tryAgain } = usePlainState(({ data, callbacks }: StoreProps) => ({
     message: data.productsError?.errorMessage,

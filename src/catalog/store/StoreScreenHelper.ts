@@ -38,7 +38,6 @@ function getProductTypeData<Product extends ProductRecord>(
   return byKind;
 }
 
-/** Functions with which the store page sorts its products and shows the learner's progress in them. */
 export const StoreScreenHelper = {
   calculateCourseCompletion,
   isCourseExpired,

@@ -36,7 +36,6 @@ export function checkIfReferralCodeRequired(): boolean {
   return Boolean(is_wallet_enabled && is_referral_enabled) && !device.isIos && !isInApp;
 }
 
-/** Data for the store page. */
 export function constructStoreData(store: StoreValues, screenLabel?: string) {
   const customerConfigData = getCustomerConfig();
   const { pricing_model, HERO_HEADER } = customerConfigData;

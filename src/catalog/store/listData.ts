@@ -3,7 +3,7 @@ import type { Category, CategoryProductLists, CoursesIds } from "../models/produ
 import { StoreScreenHelper } from "./StoreScreenHelper";
 import type { StoreScreenData } from "./StoreScreenUtils";
 
-/** The category that was last pressed in the store's widgets. */
+/** The category whose products the store shows. Null if it shows all products. */
 export type CategorySelection = { item: Pick<Category, "id" | "products"> } | null;
 
 const kinds = [
@@ -43,7 +43,7 @@ export function getListData(selection: CategorySelection, data: Courses): Produc
   return Object.assign({}, ...lists);
 }
 
-/** Whether there are no products left in which the learner could enrol. */
+/** Whether the learner has all products in the lists. Messenger groups don't count. */
 export const isAllEnrolled = (lists: ProductIdLists): boolean =>
   kinds.every(
     ({ name, category }) => !category || !lists[`unEnrolled${name}Ids` as keyof ProductIdLists]?.length,

@@ -11,7 +11,6 @@ const Store = templateSelector("StoreScreen", {
   categoryBased: CategoryBasedStoreScreen,
 });
 
-/** The page with the school's products. */
 export default WithTemplateConfigChangeListener(
   StoreFunction(withWidgets(navigationGate(Store, navigatorScreens.STORE))),
 );

@@ -7,7 +7,6 @@ import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 import { storeNavigation } from "./storeNavigation";
 
-/** Callbacks for the store page. */
 export function storeCallbacks(store: AppStore, onHandleMenu: () => void) {
   const { navigateToViewAll: onshowAllCourse, ...navigation } = storeNavigation;
   const navigateToCourse: OnCoursePress = (courseType, id, isDarkMode) => {

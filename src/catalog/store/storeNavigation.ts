@@ -7,7 +7,6 @@ export interface CategoryTarget extends CategoryToView {
   name?: string;
 }
 
-/** Functions that open other screens from the store. */
 export const storeNavigation = {
   navigateBack,
   navigateToSignIn: () => navigate(screens.SIGNIN),

@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-// Placeholders that are shown until the widgets' code has loaded. Their own code loads with the product lists.
+// Placeholders that are shown until the widgets' code has loaded.
 const WidgetsRoom = lateView("widgetsRoom");
 
 /** The widgets in a screen's header. Must be rendered inside a page with `withWidgets`. */

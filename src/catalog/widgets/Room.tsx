@@ -9,7 +9,6 @@ import type { WidgetData } from "./models";
 
 const { SUCCESS, FAILED } = fetchStatus;
 
-/** Whether the widget's data is pending, loaded, or has failed to load. */
 type Outcome = "awaited" | "there" | "failed";
 
 function outcomeOf(entries: readonly ({ fetchStatus: number } | undefined)[]): Outcome {

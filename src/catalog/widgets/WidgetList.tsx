@@ -32,7 +32,6 @@ function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: Product
   }));
 }
 
-/** The widgets of a screen's header, one below the other. */
 export function WidgetList(props: ProductWidgetListProps) {
   const widgets = useWidgets(props);
   if (!widgets) return <WidgetsRoom header={props.header} />;

@@ -32,7 +32,6 @@ function constructLayout({ flag, addressConfig }: FormParams) {
   };
 }
 
-/** The state of the address form, and its callbacks for changing and saving the address. */
 export function useAddressForm(params: FormParams) {
   const app = useAppStore();
   const { addresses, countryList, checkoutCourseData } = useStore(
@@ -89,7 +88,6 @@ export function useAddressForm(params: FormParams) {
         params.flag === kinds.SERVER_SHIPPING && Boolean(billing?.street_address1),
       isGstinFieldRequired: isGstinAsked(params.courseId ? checkoutCourseData : undefined),
       verifiedFields,
-      /** Whether the form has unsaved changes. */
       hasChanges,
       // The preselected country of a new address isn't stored on the school's server yet, so it counts as a change.
       changesMade: hasChanges || !readPlace(held?.country).value,

@@ -66,10 +66,7 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
-/**
- * This screen shows the used wallet credits with a currency symbol, and it shows the tier discount. The fast checkout
- * does neither.
- */
+/** Unlike the fast checkout, this screen shows the tier discount, and wallet credits with a currency. */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),

@@ -79,6 +79,6 @@ const amountOf = ({ invoice }: OrderAnswer) => toAmount(invoice?.amount);
 export const isFreeOrder = (answer: OrderAnswer): boolean =>
   Boolean(answer.redirection_url) || amountOf(answer) === 0;
 
-/** Free orders may lack an id. All other orders need an id and an amount. */
+/** Orders with a redirection URL are free and may lack an id. All other orders need an id and an amount. */
 export const isPayableOrder = (answer?: OrderAnswer | null): answer is OrderAnswer =>
   Boolean(answer?.redirection_url || (answer?.id && amountOf(answer) !== undefined));

@@ -128,7 +128,6 @@ function BirthDate({ form }: Pick<BuyerDetailsProps, "form">) {
   );
 }
 
-/** The buyer's contact details. */
 export function BuyerDetails(props: BuyerDetailsProps) {
   const { form, needs } = props;
   return (

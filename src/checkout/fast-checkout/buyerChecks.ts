@@ -4,7 +4,6 @@ import type { Country } from "@/ui-mobile/phone-input";
 import { isValidPan } from "../addresses";
 import type { StateItem } from "../payment/buyerRecord";
 
-/** What the buyer typed. */
 export interface BuyerInput {
   name: string;
   email: string;

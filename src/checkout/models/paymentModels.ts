@@ -82,7 +82,6 @@ export interface FastCheckoutUser extends Buyer {
   id?: number;
 }
 
-/** Input for creating an order. */
 export interface OrderRequest {
   courseId: number;
   priceId?: number;
@@ -98,7 +97,6 @@ export interface OrderRequest {
   panStatus?: number;
 }
 
-/** Input for asking the server about a payment. */
 export interface VerificationRequest {
   purchase?: Purchase | null;
   productId: number;
@@ -128,7 +126,6 @@ export interface VerifiedIdentity {
   name?: string | null;
 }
 
-/** Server response about an e-signature. */
 export type EsignAnswer = { data: null } | Record<string, unknown>;
 
 export interface Payment {

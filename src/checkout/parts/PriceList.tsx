@@ -40,7 +40,6 @@ export function PriceListItem({
   );
 }
 
-/** The price, the deductions and the amount to pay. */
 export function PriceList({ data }: { data: PriceBreakdown }) {
   const { t } = useTranslation("payment");
   const deductions = [

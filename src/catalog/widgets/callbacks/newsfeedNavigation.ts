@@ -33,7 +33,6 @@ const lessonOf =
 
 const logged = (line: string) => () => console.log(line);
 
-/** Functions that open other screens from the newsfeed. */
 export const newsfeedNavigation = {
   navigateBack: () => navigateBack(),
   navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT),
@@ -88,7 +87,7 @@ export const newsfeedNavigation = {
       postTitle,
       hideNextAndPrev: true,
     }),
-  // The app has no screens for the following functions. Only the newsfeed in the web classroom uses them.
+  // Only the newsfeed in the web classroom needs the following functions. In the app, they open nothing.
   navigateToBookmarkPosts: logged("navigateToBookmarkPosts"),
   navigateToLikesPosts: logged("navigateToLikesPosts"),
   navigateToStore: logged("navigateToStore"),

@@ -2,7 +2,6 @@ import { navigatorScreens as routes } from "@/core/constants";
 import type { LessonParams } from "@/courses";
 import { navigate, navigateBack, navigateNamed, type SomeParams } from "@/navigation";
 
-/** Functions that open other screens from the widgets. */
 export const widgetNavigation = {
   navigateToSpecifiedRoute: (route: string | undefined, parameters: SomeParams = {}) => {
     if (route) navigateNamed(route, { params: Date.now(), ...parameters });

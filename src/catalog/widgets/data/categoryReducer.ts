@@ -93,7 +93,7 @@ const outdate = ({ categoryData }: CategoryState): CategoryState => ({
 });
 
 export function reducer(state: CategoryState = initial, action: Action): CategoryState {
-  // After the cache was cleared, pending responses are stale.
+  // Clearing the cache resets this status, so that responses to earlier requests are ignored.
   const isAwaited = (type: CategoryContentTypes) => state.categoryData[type]?.fetchStatus === IN_PROGRESS;
   switch (action.type) {
     case widgetNotifications.CATEGORY_LOADED:

@@ -76,6 +76,5 @@ const toWidgetPost = (post: PostAnswer): NewsfeedPost => ({
   publishedAt: post.published_at,
 });
 
-/** Converts the posts in a response to the format that the widgets use. */
 export const setWidgetPosts = (answer: PostsAnswer | null): NewsfeedPost[] =>
   entriesOf(answer?.all_posts).map(toWidgetPost);

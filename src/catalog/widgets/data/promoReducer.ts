@@ -64,8 +64,8 @@ function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
 }
 
 /**
- * If there are no post types, no posts are requested. Entries that wait for posts then get the status of the request
- * for post types, so that their widgets don't load forever.
+ * Without post types, no posts are requested. The widgets that wait for posts then get the status of the
+ * request for post types, so that they don't load forever.
  */
 function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: NewsfeedPostType[]): PromoState {
   const left = postTypes.length ? [] : waitingPromos(state.promoPosts);
@@ -100,7 +100,7 @@ function reducePosts(state: PromoState, action: OfPosts): PromoState {
 }
 
 export function reducer(state: PromoState = initial, action: Action): PromoState {
-  // After the cache was cleared, pending responses are stale.
+  // Clearing the cache resets this state, so that responses to earlier requests are ignored.
   const isAwaited = state.promoBundleState !== promoBundleStates.INITIAL;
   switch (action.type) {
     case widgetNotifications.PROMO_LOADED:

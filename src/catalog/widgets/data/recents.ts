@@ -25,7 +25,7 @@ export interface AllRecentProducts {
   fetchStatus: FetchStatus;
   error: string;
   cacheRestoreState: CacheRestoreState;
-  /** The maximum length to which the list was shortened when it was last restored from the storage. */
+  /** The maximum length of the list when it was last read from the storage. */
   recentProductLength?: number;
 }
 

@@ -18,7 +18,10 @@ const settle = () => jest.advanceTimersByTimeAsync(50);
 
 const bundles = [alertsBundle, categoryBundle, postTypesBundle, promoBundle];
 
-/** Opens the widgets' bundles with a mocked server. `show` requests the data of widgets as if they were mounted. */
+/**
+ * Opens a store with the widgets' store bundles and a mocked server. `show` requests the data of widgets as
+ * if they were mounted.
+ */
 function openWidgets(reply: (url: string) => unknown) {
   const opened = openCourses(bundles, reply);
   const { store, facts, sent } = opened;

@@ -57,7 +57,6 @@ type Inputs = Pick<
   | "courseCompletionData"
 >;
 
-/** Data of the widget with recently opened products. */
 export const RecentProductsUtils = {
   constructData: (values: Inputs) => ({
     recentsData: values.recentlyAccessedProductsOrder.flatMap((id) => {

@@ -55,7 +55,6 @@ export const HallOfFameUtils = {
 
 type PostTypesInputs = Pick<WidgetValues, "postTypes" | "postTypesFetchStatus" | "postTypesState">;
 
-/** Data of the widget with post types. */
 export const PostTypesUtils = {
   constructData: ({ postTypes, postTypesFetchStatus: status, postTypesState: step }: PostTypesInputs) => ({
     postTypesData: postTypes.map(({ id, typeName, contentType, iconName, postTypeImgSrc }) => ({

@@ -12,7 +12,6 @@ interface HallOfWidgetProps {
   callbacks: WidgetCallbacks["HALL_OF_FAME_WIDGET"];
 }
 
-/** The school's hall of fame. */
 export function HallOfWidget({ data: { hallOfFameData, isLoading }, callbacks }: HallOfWidgetProps) {
   const { t } = useTranslation("newsfeed");
   const images = useTavoroCtx().assets?.images ?? assets.images;

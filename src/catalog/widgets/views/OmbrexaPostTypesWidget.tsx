@@ -58,7 +58,7 @@ function KindTile({ kind, onPress }: TileProps) {
   );
 }
 
-/** Shows the questions of the day separately from the other post types. */
+/** Shows the post types `qod` and `cod` above the others. Articles and the hall of fame are left out. */
 export function OmbrexaPostTypesWidget({ data, callbacks }: PostTypesWidgetProps) {
   const { postTypeId: cod } = useWidgetOf("cod");
   const { postTypeId: qod } = useWidgetOf("qod");

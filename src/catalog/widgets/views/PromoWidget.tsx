@@ -10,7 +10,7 @@ interface PromoWidgetProps {
   callbacks: WidgetCallbacks["PROMO_WIDGET"];
   widgetDataParams?: PromoWidgetParams;
   idx?: number | string;
-  /** Keys under which the banners that this widget has requested are stored. */
+  /** Keys of the banners that this widget has requested. */
   wanted?: readonly string[];
 }
 

@@ -9,7 +9,6 @@ interface RecentWidgetProps {
   callbacks: WidgetCallbacks["RECENT_WIDGET"];
 }
 
-/** The products that the learner has opened last. */
 export function RecentWidget({ data: { recentsData, isLoading }, callbacks }: RecentWidgetProps) {
   const { t } = useTranslation("product");
   if (isLoading) return <RecentAccessedProductSkeletonLoader />;

@@ -26,11 +26,8 @@ export interface DefaultAddressData {
   error: AddressError | null;
   addresses: Addresses;
   countryList: CountryList | null;
-  /** Whether an address is being saved. */
   IsUpdating: boolean;
-  /**
-   * True after the learner has saved or closed the address form. A change of the form or a failed request resets it.
-   */
+  /** True after the address form was saved or closed, until the form is changed or a request fails. */
   IsUpdated: boolean;
   /** When the addresses were last fetched; 0 if they never were. */
   lastFetchTime: number;
@@ -80,9 +77,9 @@ declare global {
       address: NewAddressRequest | ServerAddressRecord,
       isSignedIn: boolean,
     ): Sent;
-    /** Call this when the learner changes the form after it was saved. */
+    /** Sets `IsUpdated` to false. Call this when the learner changes the form after saving it. */
     doUpdateInitiaied(): void;
-    /** Call this when the learner leaves the form. */
+    /** Sets `IsUpdated` to true. Call this when the learner leaves the form. */
     doUpdateClosed(): void;
     doRestorePersistAddressData(): Promise<void>;
     /** Replaces the billing address with the tax office's data about a company. */

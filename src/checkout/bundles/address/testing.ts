@@ -14,7 +14,7 @@ export const countries = {
 
 type Reply = (request: string, body?: unknown) => unknown;
 
-/** Opens a store with the address bundle. Selectors of other bundles are stubs. */
+/** Opens a store with the addresses' store bundle. Selectors of other store bundles are stubs. */
 export function openApp(reply: Reply, learner = 0) {
   const facts = { screen: "store", learner };
   const sent: string[] = [];

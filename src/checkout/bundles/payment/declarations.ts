@@ -107,7 +107,7 @@ declare global {
     selectInProgressPayment: boolean;
     selectPaymentRestoreState: CacheRestoreState;
     selectPurchaseStage: Stage;
-    /** The checkout step of the current stage, for modules outside the checkout. */
+    /** The current step of the checkout, for other modules. Several stages can belong to one step. */
     selectCurrentPaymentState: PaymentState;
     selectPaymentFetchStatus: FetchStatus;
     selectCurrentPaymentCourseId: number;
@@ -162,7 +162,7 @@ declare global {
     doVerifyPayment(payment: VerificationRequest): Promise<void>;
     /**
      * Call this when the gateway has sent the learner back to the school's website after a successful payment.
-     * `address` is the URL of the page there, which contains the receipt.
+     * `address` is the URL of the page there. Its parameters contain the details for the receipt.
      */
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;

@@ -37,7 +37,7 @@ const visitorsOrder = { courseId: 1002, priceId: 501, buyer: { email: "a@b.co" }
 
 type Reply = (path: string, sent: Record<string, unknown>) => unknown;
 
-/** Opens a store with the payment bundle. Selectors and services of other bundles are stubs. */
+/** Opens a store with the payment's store bundle. Selectors and services of other store bundles are stubs. */
 function openCheckout(reply: Reply, isSignedIn = false) {
   const facts = {
     selectNavigationCurrentScreen: "store" as string,

@@ -101,8 +101,7 @@ const changes: Changes<Payment, Partial<Payment>> = {
     courseData: { ...courseData, walletCreditsUsed: null },
   }),
 
-  // Starting from `initial.coupon` also resets `isCodeFromAffiliateUrl`, because the learner has typed or removed
-  // the code.
+  // The learner has typed or removed the code, so `isCodeFromAffiliateUrl` is reset too.
   [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({ coupon: { ...initial.coupon, couponCode } }),
   [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
     coupon: { ...coupon, error: null, couponData: setCouponData(response, couponCode) },

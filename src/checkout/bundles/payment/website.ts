@@ -60,8 +60,8 @@ const isAboutToPay = (store: AppStore, productId: number): boolean =>
   payedProductId(store) === productId;
 
 /**
- * Looks for a purchase on the school's website. The app can only find purchases of signed-in learners, so for a
- * visitor, the search is repeated after the visitor has signed in and returned to the checkout.
+ * Checks whether the learner has bought the product on the school's website. The check only works for
+ * signed-in learners, so it is repeated after a visitor has signed in and returned to the checkout.
  */
 async function lookForPurchase(store: AppStore, productId: number): Promise<void> {
   await store.doLookForPurchase(productId);

@@ -49,7 +49,7 @@ async function request({ httpApi }: ActionContext, segmentId?: number | null): P
   return { response: { plans, offers: await offersOf(plans) }, isOutdated };
 }
 
-/** Sends the price of each plan to the pricing bundle, which stores the prices of all products. */
+/** Sends the price of each plan to the store bundle that holds the prices of all products. */
 function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): void {
   for (const response of [plans.subscription, ...plans.tiers])
     try {

@@ -4,7 +4,10 @@ import { isWebPlatformBasedApp, timeAtSchool, toDate } from "@/core/utils";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
 import type { ListedProduct, PlanAnswer, PricedPlans, StoreEntry, TierAnswer } from "./answers";
 
-/** Plans that are sold as App Store products: `entries` by plan id, and the App Store's `details` by product id. */
+/**
+ * Plans that are sold in the App Store. `entries` contains the App Store's product ids by plan id, and
+ * `details` contains the App Store's data by product id.
+ */
 export interface StoreOffers {
   entries: Record<number, StoreEntry>;
   details: Record<string, object>;
