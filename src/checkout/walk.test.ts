@@ -100,7 +100,7 @@ async function rest(): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, 1));
 }
 
-/** Stubs for selectors of other bundles. */
+/** Stubs for selectors of other store bundles. */
 const surroundings: Bundle = {
   name: "surroundings",
   selectViewerLocation: () => 1,

@@ -46,7 +46,6 @@ export interface LikedContentsData {
   summary: { pageNumber: number; totalMatchedPages: number; totalMatchedRecords: number };
 }
 
-/** A community in the list of all communities. */
 export interface CommunityListRecord {
   id: number;
   title: string;

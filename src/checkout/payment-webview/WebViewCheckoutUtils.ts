@@ -8,7 +8,6 @@ interface Inputs {
 
 export const WebViewCheckoutUtils = {
   constructData: ({ currentPaymentState, paymentFetchStatus }: Inputs) => ({
-    /** Whether the payment has been confirmed, even if the gateway's page still shows its form. */
     isPaymentVerifySuccessfull:
       currentPaymentState === PaymentState.PAYMENT_VERIFY && paymentFetchStatus === fetchStatus.SUCCESS,
   }),

@@ -1,10 +1,7 @@
 import { getLocalisedCurrency, reckoned } from "@/core/utils";
 import type { CheckoutCourse } from "../models/paymentModels";
 
-/**
- * Formats an amount with the school's currency. The amount isn't rounded and has no thousands separators, so that the
- * learner sees exactly what they pay.
- */
+/** Adds the currency symbol. The amount isn't rounded, so that learners see exactly what they pay. */
 export const money = (amount: number | string | null | undefined): string =>
   `${getLocalisedCurrency()} ${amount ?? 0}`;
 

@@ -12,8 +12,8 @@ export const isWalletRequired = (): boolean =>
   !device.isIos && Number(getCustomerConfig().PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT && hasWallet();
 
 /**
- * Whether the learner can use wallet credits for this purchase, and if not, whether a message says so. A learner
- * without credits sees neither the input field for credits nor this message.
+ * `isWalletEnabled` shows the field for wallet credits. `isWalletAvailable` shows the message that credits
+ * can't be used for this purchase. A learner without credits sees neither.
  */
 export function walletUse(creditsAvailable?: number) {
   if (creditsAvailable === 0) return { isWalletEnabled: false, isWalletAvailable: false };

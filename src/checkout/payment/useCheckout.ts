@@ -77,7 +77,6 @@ const createActions = (app: AppStore, isFromPlans: boolean) => ({
   },
 });
 
-/** State and actions that the checkout screens share. */
 export function useCheckout(isFromPlans: boolean) {
   const app = useAppStore();
   const store = useStore(

@@ -10,7 +10,6 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import type { Plan } from "./planFacts";
 
-/** A plan that the learner has bought. */
 export function ActiveSubscriptionPlanCard({ plan, onPress }: { plan: Plan; onPress: () => void }) {
   const { t } = useTranslation("payment");
   const tintColor = useKittenTheme()["color-primary-500"];

@@ -7,7 +7,6 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { countsOf, type Plan } from "./planFacts";
 
-/** The number of courses, tests and test series in a plan. */
 export function PlanHighlights({ plan }: { plan: Plan }) {
   const { t } = useTranslation("common");
   const tintColor = useKittenTheme()["color-primary-500"];

@@ -62,7 +62,6 @@ function Picture({ plan, isMostPopular }: Pick<SubscriptionPlanCardProps, "plan"
   );
 }
 
-/** A plan that the learner can buy. */
 export function SubscriptionPlanCard(props: SubscriptionPlanCardProps) {
   const { plan, isCurrentCourseNotInPlan: isCourseMissing, onSubscribe } = props;
   const { t } = useTranslation("subscription");

@@ -43,7 +43,6 @@ const createCallbacks = (app: AppStore) => ({
   onSignOut: () => void app.doSignoutUser(),
 });
 
-/** State and callbacks that the subscription screens share. */
 export function useSubscriptions() {
   const app = useAppStore();
   const store = useStore(
@@ -70,8 +69,7 @@ export function useSubscriptions() {
     [app, addPurchaseListner, removePurchaseListner],
   );
   const { currentCourseId: id, subscriptionDetails: master } = store;
-  // After the checkout of a plan, the store holds the plan's id as the current course id. There is no current course
-  // then.
+  // After the checkout of a plan, the current course id in the store is the plan's id.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
   // The subscription screens show the payment's status only for in-app purchases, which are made on these screens. All
   // other purchases are made on the checkout screen.

@@ -60,7 +60,6 @@ function Details(view: SubscriptionsView) {
   );
 }
 
-/** The details of one plan: its contents, durations and price. */
 export function SubscriptionPlan(view: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const { subscriptionFetchStatus: status, subscriptionError } = view.data;

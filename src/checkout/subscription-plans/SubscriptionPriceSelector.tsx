@@ -12,8 +12,8 @@ import { hasEnded } from "../plans/SubscriptionPlanCard";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
 /**
- * Lists the prices of a plan. The default price has no id, so it is listed first with the id 0, unless `variablePrices`
- * already contains a default price.
+ * Lists the prices that the learner can choose from. If `variablePrices` lacks the default price, that price
+ * is added with the id 0. If `variablePrices` is empty, there is no choice.
  */
 function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
   const { variablePrices, selctedVariablePrice: _, renewPricingPlan: __, ...usual } = pricing;
@@ -24,7 +24,6 @@ function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
     : variablePrices;
 }
 
-/** The durations of a plan to choose from, and the button that subscribes. */
 export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const color = useKittenTheme()["color-control-default"];

@@ -3,7 +3,6 @@ import { Text } from "@/ui-mobile/text";
 import { ActiveSubscriptionPlanCard } from "../plans/ActiveSubscriptionPlanCard";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
-/** The plans that the learner has bought. */
 export function HeldPlans({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const { subscriptionDetails: master, subscribedTierIds, isMasterPlanSubscribed } = data;

@@ -6,7 +6,6 @@ import { Subscription } from "./Subscription";
 
 const SubscriptionScreen = templateSelector("Subscription", { default: Subscription });
 
-/** All plans of the school's subscription. */
 export default withFreshStart(
   navigationGate((_: { route?: PageRoute<"subscriptions"> }) => (
     <SubscriptionScreen {...useSubscriptions()} />

@@ -32,7 +32,6 @@ interface Liked {
   user_like: UserLike;
 }
 
-/** Describes a like that was added or removed. */
 interface LikeChange {
   data: { user_like: Omit<UserLike, "user_id"> };
   contentId: number;
@@ -175,9 +174,7 @@ const reads: Pick<Bundle, "doFetchUserLikes" | "doFetchLikedContents"> = {
   },
 };
 
-/**
- * The learner's likes. Changes are announced to the whole store, so that other bundles can update the liked content.
- */
+/** The learner's likes. Other store bundles handle the same actions to update the liked content. */
 export const userLikesData: Bundle = {
   name: "userLikesData",
   getReducer: () => reducer,

@@ -9,7 +9,6 @@ import { useCounts } from "../parts/CommunityCounts";
 
 const shade = "rgba(0, 0, 0, 0.5)";
 
-/** Header of a community's page, with its title, member and post counts and description. */
 export function CommunityBanner({ community }: { community: CommunityDetails }) {
   const colors = useKittenTheme();
   const width = useAvailableWidth();

@@ -153,7 +153,6 @@ function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">
 
 const openModes: readonly unknown[] = [undefined, null, "", communityJoinModes.ON_SIGN_UP];
 
-/** Page of one community, with its details and posts. */
 export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   const { t } = useTranslation("community");
   const bar = useRef<TopNavBarHandle>(null);

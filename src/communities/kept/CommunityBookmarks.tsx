@@ -72,7 +72,6 @@ function KeptPosts() {
   );
 }
 
-/** The community posts that the learner has bookmarked. */
 export function CommunityBookmarks() {
   const { t } = useTranslation("newsfeed");
   return (

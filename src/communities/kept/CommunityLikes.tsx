@@ -7,7 +7,6 @@ import { KeptPostRow } from "./KeptPostRow";
 
 const { COMMUNITY } = likeContentTypes;
 
-/** The community posts that the learner likes. */
 export function CommunityLikes() {
   const { t } = useTranslation("community");
   const app = useAppStore();

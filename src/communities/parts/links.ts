@@ -26,7 +26,7 @@ export const linkAddresses = (html: string): string =>
 const SUMMARY = 277;
 
 const LINE_END = /<(?:br|\/(?:p|div|li|h\d))\b[^>]*>|<div\b[^>]*>|&nbsp;/gi;
-/** Matches an entity or an emoji that was cut in half at the end of the summary. */
+/** Matches an HTML entity or an emoji that was cut in half at the end of the summary. */
 const CUT_SIGN = /&#?\w*$|[\uD800-\uDBFF]$/;
 
 /** Beginning of a post as plain text. Escaped characters stay escaped, so that they can't form a tag. */

@@ -145,7 +145,7 @@ function useSteps({ post, callbacks }: PostProps) {
     const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
     isStepping.current = false;
     if (isEnd) setEnd({ ...ends, [way]: true });
-    // Keeps the route parameters in line with the post that is shown.
+    // When the learner returns from another screen, the store opens the post in the route parameters.
     const postId = app.selectCurrentCommunityPost()?.id;
     if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId });
   };

@@ -35,7 +35,8 @@ const withLoad = ({ loads }: CommunityState, name: LoadName, load: Load): Change
   loads: { ...loads, [name]: load },
 });
 
-/** Starts a read request. Its response is ignored if another request has replaced it. */
+// `ask`, `take` and `miss` handle the start, success and failure of a read request. A response is ignored if
+// other content was requested in the meantime.
 const ask =
   (name: LoadName): Reduce<Wanted> =>
   (state, { of }) =>
@@ -72,7 +73,6 @@ const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityI
  */
 const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 
-/** Removes a deleted post from the state. */
 function withoutPost(state: CommunityState, postId: number) {
   const { currentCommunityContents: held } = state;
   const contentList = held.contentList.filter(({ id }) => id !== postId);

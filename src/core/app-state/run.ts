@@ -33,7 +33,7 @@ export interface Operation<Reply> {
    * response arrives, unless something else was requested in the meantime.
    */
   isFollowed?: boolean;
-  /** Turns off automatic retries, for reads whose bundle has its own retry logic. */
+  /** Turns off automatic retries, for reads whose store bundle has its own retry logic. */
   hasOwnRetries?: boolean;
   /**
    * Whether the request fetches a further page of a list. Such a request doesn't cancel a pending refresh of the
@@ -45,10 +45,10 @@ export interface Operation<Reply> {
   succeed: (reply: Reply) => Action | Promise<Action>;
   fail: (error: RequestFailure) => Action;
   /**
-   * Who may be using the app when the response arrives: only the learner who made the request ("learner", the default),
-   * also a visitor after this learner has signed out ("visitors"), or anybody ("everyone"). The default requires that
-   * the bundle's state is reset when the learner changes. Otherwise a dropped response would leave the state at
-   * "loading".
+   * Who may be using the app when the response arrives: only the learner who made the request ("learner", the
+   * default), also a visitor after this learner has signed out ("visitors"), or anybody ("everyone"). A
+   * response for anyone else is dropped, so the store bundle must reset its state when the learner changes.
+   * Otherwise, the state would stay at "loading".
    */
   audience?: "learner" | "visitors" | "everyone";
 }

@@ -41,8 +41,8 @@ declare global {
     selectSharedIsProfileBuildPending: boolean;
     selectSegmentSelectionPending: boolean;
     /**
-     * `selectSharedUserSelectedDownloadDir` and `selectSharedIsFileScanCompleted` return undefined until the download
-     * bundle has joined the store.
+     * `selectSharedUserSelectedDownloadDir` and `selectSharedIsFileScanCompleted` return undefined until the
+     * store bundle for downloads has joined the store.
      */
     selectSharedUserSelectedDownloadDir: string | null | undefined;
     selectSharedIsFileScanCompleted: boolean | undefined;

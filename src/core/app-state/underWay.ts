@@ -13,7 +13,7 @@ export interface UnderWay {
   /** The operation fetches a further page of a list. It doesn't cancel a pending refresh of the loaded pages. */
   isFurther?: boolean;
   ended: Promise<unknown>;
-  /** The bundle states that the start action changed, to detect whether they still show the operation as pending. */
+  /** The states that the start action changed. `hasLostMarks` checks whether they have changed again. */
   marked: [bundle: string, state: unknown][];
 }
 
@@ -42,8 +42,8 @@ export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefin
   );
 
 /**
- * Stores which bundle states the start action changed. Primitive states are skipped, because some, such as the clock,
- * change with every action.
+ * Stores which states the start action changed. Primitive states are skipped, because some, such as the
+ * clock, change with every action.
  */
 export function noteMarks(operation: UnderWay, before: StoreStates, after: StoreStates): void {
   const known = before as unknown as Record<string, unknown>;

@@ -10,8 +10,8 @@ export interface UserActivityData {
   isUserActive: boolean;
   lastUserActivityCapturedTS: number;
   /**
-   * Time at which the learner became inactive. Null while the learner is active, unless the last absence was long
-   * enough for a new session and this session hasn't started yet.
+   * Time at which the learner became inactive. Reset to null when the learner returns or, after a long
+   * absence, when the new session starts.
    */
   lastInactivityCapturedTS: number | null;
 }
@@ -35,9 +35,8 @@ export const activeSince = (now: number): UserActivityData => ({
 });
 
 /**
- * Returns the start of an absence that is long enough for a new session, or null. The time of the last activity is
- * checked, too, because the phone may suspend the app before the app detects the inactivity, and the action of a late
- * response may mark the learner as active again.
+ * Returns the start of an absence that is long enough for a new session, or null. The phone may suspend the
+ * app before the app detects the inactivity, so the time of the last activity is checked, too.
  */
 const longAbsence = (state: UserActivityData, now: number): number | null =>
   [state.lastInactivityCapturedTS, state.lastUserActivityCapturedTS].find(

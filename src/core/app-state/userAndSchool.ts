@@ -90,7 +90,6 @@ export function arePricesStale({ vl, currency }: SchoolConfigData, found: Locati
   return vl !== (found.vl || DEFAULT_LOCATION) || currency !== (found.currency || currency);
 }
 
-/** Returns the part of the state that an action changes. */
 function schoolChange(
   { currency, vl, ...told }: SchoolConfigData,
   action: Action,

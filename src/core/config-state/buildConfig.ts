@@ -34,7 +34,6 @@ export type BuildConfig = Record<Switch, boolean> &
 export const isSwitchedOn = (value: unknown): boolean =>
   value === true || value === 1 || value === "true" || value === "1";
 
-/** Reads the build's configuration. Switches become booleans, other values stay as they are. */
 export const readBuildConfig = (values: BuildValues): BuildConfig => ({
   ...(Object.fromEntries(givenTexts.map((name) => [name, ""])) as Record<GivenText, string>),
   ...(values as Partial<Record<GivenText, string>>),

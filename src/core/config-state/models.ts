@@ -2,7 +2,7 @@ import type { BuildConfig } from "./buildConfig";
 import type { SchoolData, SchoolFlag } from "./schoolData";
 import type { MobileTemplateConfig } from "./templateConfig";
 
-/** Members that the configuration store sets itself, instead of taking them from the build or the school data. */
+/** Members that the app computes, for example from the build values and the viewer's location. */
 interface StoreMembers {
   /** A number. Between a reset and the next applied configuration, it is the string from the build. */
   SCHOOL_ID: number | string;
@@ -29,5 +29,5 @@ export interface CustomerConfig
     Omit<Partial<SchoolData>, keyof BuildConfig | keyof StoreMembers>,
     StoreMembers {}
 
-/** A second configuration object, which is read for feature switches. Empty after a reset. */
+/** Contains the feature switches. Unlike `CustomerConfig`, it is empty after a learner leaves an institute. */
 export type SchoolConfig = Partial<CustomerConfig>;

@@ -24,7 +24,6 @@ export const getSchoolConfig = (): SchoolConfig => records.schoolConfig;
 
 setAddressSource(getCustomerConfig);
 
-/** Replaces the configuration, the feature switches or both. */
 export function replaceConfig(changed: Partial<ConfigRecords>): void {
   records = { ...records, ...changed };
 }

@@ -2,7 +2,6 @@ import type { CurrencyCode, SchoolPricingModel } from "@/core/constants";
 
 /** A boolean as the server sends it: true, 1, false, 0 or null. Only test whether it is truthy. */
 export type SchoolFlag = boolean | number | null;
-/** A string that contains JSON. The code that uses it parses it. */
 export type JsonText = string | null;
 type Link = string | null;
 

@@ -10,7 +10,7 @@ const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<Cust
   NAME: school.school_name ?? "",
 });
 
-/** Returns the configuration and the feature switches after a school's configuration has been applied. */
+/** Merges a school's configuration into the current one. */
 export function withConfiguration(
   { customerConfig: old, schoolConfig }: ConfigRecords,
   { schoolData, mobileTemplateConfig }: SchoolConfiguration,

@@ -21,8 +21,8 @@ let persistKey = keyOf(getCustomerConfig().SCHOOL_ID);
 let viewerCurrency: number | undefined;
 
 /**
- * Returns the storage key of the configuration. In the multi-institute app, an institute id selects that institute's
- * key.
+ * Returns the storage key of the configuration. In the multi-institute app, an institute id changes the key,
+ * also for later calls without an id.
  */
 export function getSchoolCOnfigDataPersistKey(instituteId?: number | string | null): string {
   if (getCustomerConfig().IS_PELLUMO_APP && instituteId) persistKey = keyOf(instituteId);
@@ -35,7 +35,7 @@ export const getPersistedPellumoInstituteId = () => persist.getValueSync<number>
 /** Deletes the chosen institute, so that the learner can choose again on the start screen. */
 export const forgetInstitute = () => persist.removeKey(INSTITUTE_KEY);
 
-/** Applies a configuration to the values that the app reads. */
+/** Applies a configuration, so that `getCustomerConfig` and `getSchoolConfig` return its values. */
 export function setSchoolConfigData(configuration?: SchoolConfiguration | null): void {
   if (!configuration) return;
   const records = { customerConfig: getCustomerConfig(), schoolConfig: getSchoolConfig() };
@@ -94,7 +94,7 @@ export async function getIsMajorConfigChanged(configuration: SchoolConfiguration
   };
 }
 
-/** Resets the configuration when the learner leaves an institute. The next applied configuration fills it again. */
+/** Resets the configuration when the learner leaves an institute. */
 export function setConfigToDefault(): void {
   viewerCurrency = undefined;
   replaceConfig({

@@ -27,7 +27,6 @@ export interface SchoolConfiguration {
   themeUiConfig: Record<string, unknown>;
 }
 
-/** A configuration as it is stored. */
 export interface PersistedSchoolConfig {
   schoolConfig: SchoolConfiguration;
   /** Time at which the configuration was fetched; 0 for the one that is part of the build. */

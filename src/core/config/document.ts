@@ -47,6 +47,5 @@ const schoolIdOf = (data: unknown) => (data as Partial<SchoolData> | null | unde
 export const isSchoolConfigResponse = (document: unknown): document is SchoolConfigResponse =>
   Number.isFinite(schoolIdOf((document as Partial<SchoolConfigResponse> | null | undefined)?.school_config));
 
-/** Whether a stored value is a school's configuration. */
 export const isSchoolConfiguration = (configuration: unknown): configuration is SchoolConfiguration =>
   Number.isFinite(schoolIdOf((configuration as Partial<SchoolConfiguration> | null | undefined)?.schoolData));

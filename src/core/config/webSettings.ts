@@ -51,8 +51,8 @@ const SCALES = ["fontSizes", "lineHeights", "letterSpacings", "sizes", "borderWi
 type Scale = Record<string, unknown> & { all?: readonly unknown[] };
 
 /**
- * Replaces each scale `{all, ...named}` of a web theme with the array `all`, which gets the named values as properties.
- * Changes the given theme.
+ * Turns each scale of the given web theme into an array with named values. For example,
+ * `{ all: [12, 16], small: 12 }` becomes the array `[12, 16]` with the property `small`.
  */
 export function setThemeConfig<Theme extends object>(theme: Theme): Theme {
   const scales = theme as Record<string, Scale | undefined>;

@@ -45,7 +45,7 @@ export const GET_CDN_API_URL = () => unlessTesting(urls.CDN_API_URL);
 /** Base URL of the service for the viewer's location and user properties. */
 export const GET_CDN_HEADERS_API_URL = () => unlessTesting(urls.CDN_SESSION_URL);
 
-/** Endpoints of the app-state bundles. */
+/** Endpoints of the store bundles in `core/app-state`. */
 export const API_URLS = Object.freeze({
   APP_CONFIG: `${apiBase}/learner/v8/app_versions/`,
   RATING_URL: `${apiBase}/learner/v4/appstore_reviews`,

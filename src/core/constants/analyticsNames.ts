@@ -82,7 +82,6 @@ export const mixpanelPeopleProperties = Object.freeze({
   COURSE_PURCHASED: "Course Purchased",
 } as const);
 
-/** App types in analytics events. */
 export const TAVOAnalyticsAPPType = Object.freeze({ ANDROID: 1, IOS: 2, WEB: 3 } as const);
 
 /** Storage key of a visitor's id in a browser. */

@@ -1,6 +1,6 @@
 import type { Bare } from "@/core/store";
 
-/** Action types for events that concern the whole app. Bundles react to these actions instead of calling each other. */
+/** Action types for events that concern the whole app. Any store bundle can react to them. */
 export const notifications = Object.freeze({
   NAVIGATION_CHANGED: "@notifications/navigationChanged",
   SUB_NAVIGATION_CHANGED: "@notifications/subNavigationChanged",
@@ -65,7 +65,6 @@ export const widgetNotifications = Object.freeze({
   POST_TYPES_LOADED: "@widget/postTypesLoaded",
 } as const);
 
-/** Dispatched by the network status bundle. */
 export const network_actions = Object.freeze({
   ONLINE: "@network/online",
   OFFLINE: "@network/offline",

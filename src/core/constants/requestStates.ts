@@ -1,6 +1,5 @@
 import type { ValueOf } from "./valueOf";
 
-/** State of the last request for a bundle's data. */
 export const fetchStatus = Object.freeze({
   IDLE: 0,
   IN_PROGRESS: 1,
@@ -9,7 +8,7 @@ export const fetchStatus = Object.freeze({
 } as const);
 export type FetchStatus = ValueOf<typeof fetchStatus>;
 
-/** State of reading a bundle's data from the storage. Unlike `fetchStatus`, it starts at 1. */
+/** State of reading stored data. Unlike `fetchStatus`, it starts at 1. */
 export const cacheRestoreState = Object.freeze({
   NOT_RESTORED: 1,
   RESTORING: 2,

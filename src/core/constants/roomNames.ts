@@ -17,7 +17,6 @@ export const hallOfFameBundleStates = Object.freeze({
   FETCH_HALL_OF_FAME: 2,
 } as const);
 
-/** URLs for posts and related data. */
 export const newsfeedPaths = Object.freeze({
   NEWSFEED_API: `${urls.API_BASE_URL}/learner/v10/post`,
   NEWSFEED_SLUG_API: `${urls.API_BASE_URL}/learner/v10/post/look_by_slug`,

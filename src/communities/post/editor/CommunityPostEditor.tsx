@@ -27,7 +27,6 @@ interface EditorProps {
   /** Null for a new post. */
   post: CommunityPostRecord | null;
   callbacks: CommunityCallbacks;
-  /** Closes the form. */
   onClose: () => void;
   /** Called after the server has stored the post. */
   onSaved: () => void;

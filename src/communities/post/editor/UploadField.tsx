@@ -21,7 +21,6 @@ interface UploadFieldProps {
 
 const LIMIT = 5;
 
-/** Uploads a file that belongs to a post, or removes it. */
 export function UploadField({ url, postId, onChange, onRunning, addText, children }: UploadFieldProps) {
   const { t } = useTranslation("common");
   const [isChooserOpen, setChooserOpen] = useState(false);

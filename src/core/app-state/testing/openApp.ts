@@ -9,8 +9,8 @@ import type { UserAndSchoolInitialData } from "../userAndSchool";
 import { userAndSchoolBundle } from "../userAndSchoolBundle";
 
 /**
- * Values that the app-state bundles read from other features. After a test has changed a value, it has to dispatch any
- * action, so that the bundles read the new value.
+ * Values that the tested store bundles read from other features. After a test has changed a value, it has to
+ * dispatch any action, so that the store bundles read the new value.
  */
 export const atStart = {
   isGood: true,
@@ -34,8 +34,8 @@ const neighbours = (facts: Facts) =>
   }) as unknown as Bundle;
 
 /**
- * Creates a store with the app-state bundles and a fake server. `replies` maps the end of a URL to its response; "down"
- * simulates a missing response.
+ * Creates a store with the tested store bundles and a fake server. `replies` maps the end of a URL to its
+ * response; "down" simulates a missing response.
  */
 export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolInitialData) {
   const facts = { ...atStart };

@@ -135,5 +135,4 @@ const members: Readers<SchoolData> = {
   affiliate_marketing: affiliateMarketing,
 };
 
-/** Validates the school's data and feature switches. Values of an unexpected type count as not set. */
 export const schoolData = recordOf<SchoolData>(members);

@@ -2,7 +2,7 @@ import type { MobileTemplateConfig } from "@/core/config-state";
 import { isRecord } from "@/core/utils";
 import { asGiven, each, flag, listOf, number, oneOf, positive, type Read, recordOf, text } from "./values";
 
-/** Setting names have the same meaning everywhere, so values are validated by name at any depth. */
+/** Except for `header`, a setting means the same at any depth, so values are validated by their names. */
 const nested: Read = (value) => {
   if (Array.isArray(value)) return listOf(nested)(value);
   return isRecord(value) ? entry(value) : asGiven(value);
@@ -42,7 +42,6 @@ const navigation = recordOf({
   }),
 });
 
-/** Validates the layout settings of the school. Values of an unexpected type count as not set. */
 export const template = recordOf<MobileTemplateConfig>({
   ...each(recordOf({}, entry), "entity", "template", "screen", "widget", "card", "commonConfig"),
   navigation_config: navigation,

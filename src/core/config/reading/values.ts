@@ -23,7 +23,7 @@ export const flag: Read<boolean | number> = (value) => {
   return text(value) === undefined ? undefined : isSwitchedOn(value);
 };
 
-/** Accepts any value. The code that uses it validates it. */
+/** Accepts any value, so the code that reads the setting has to validate it. */
 export const asGiven: Read = (value) => value ?? undefined;
 
 export const oneOf =
@@ -52,6 +52,5 @@ export const recordOf =
     return result as Result;
   };
 
-/** Uses the same validation for several names. */
 export const each = <Name extends string, Value>(read: Read<Value>, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, read])) as Record<Name, Read<Value>>;
