@@ -96,7 +96,7 @@ const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 const idIn = ({ authenticationData }: StoreStates) => learnerOf(authenticationData)?.studentId;
 
-/** State changes by action type. Each change is stored, so that waiting events survive a restart of the app. */
+/** State changes by action type. Each change is stored, so that waiting events survive a restart. */
 const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
     otherTAVOEvents: [...otherTAVOEvents, ...events],
@@ -146,7 +146,7 @@ function writingTogether(): Bundle["persistFunc"] {
 }
 
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
-  // `IN_PROGRESS` prevents a second batch from being sent before the request for this one has ended.
+  // No other batch is sent while the status is `IN_PROGRESS`.
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
     return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
   const change = changeBy(changes, state, action);
