@@ -7,7 +7,6 @@ import { HomeFunction } from "./HomeFunction";
 
 const Enrollments = templateSelector("Enrollments", { default: HomeScreen });
 
-/** The learner's own products. */
 export default WithTemplateConfigChangeListener(
   HomeFunction(withWidgets(navigationGate(Enrollments, navigatorScreens.HOME))),
 );

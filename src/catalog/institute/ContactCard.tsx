@@ -45,7 +45,6 @@ export const Places = ({ places }: Pick<Contacts, "places">) => (
   </View>
 );
 
-/** Phone number, email address and social networks of the school. */
 export function ContactCard({ phone, email, places }: Contacts) {
   const { t } = useTranslation("invite");
   const { sx } = useTheme();

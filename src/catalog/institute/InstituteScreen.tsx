@@ -57,7 +57,6 @@ function Version({ version }: { version: string }) {
   );
 }
 
-/** Information about the school, and its contacts. */
 export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
   const { customerConfigData: config, iinstituteFetchStatus: status } = data;
   const { t } = useTranslation("invite");

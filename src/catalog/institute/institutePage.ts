@@ -1,7 +1,6 @@
 const links = ["fb", "gplus", "twitter", "youtube", "linkedin", "telegram", "instagram"] as const;
 type Link = (typeof links)[number];
 
-/** The texts, contacts and links of the page about the school. All of them are optional. */
 export interface InstitutePageInfo extends Partial<Record<`${Link}Link`, string | null>> {
   name?: string | null;
   description?: string | null;

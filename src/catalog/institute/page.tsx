@@ -5,7 +5,6 @@ import { InstituteScreen } from "./InstituteScreen";
 
 const InstituteTemplate = templateSelector("InstituteTemplate", { default: InstituteScreen });
 
-/** The page about the school. */
 export default InstituteFunction<PageProps<"institutePage">>(
   navigationGate(({ data, callbacks }) => <InstituteTemplate data={data} callbacks={callbacks} />),
 );

@@ -24,13 +24,9 @@ interface ProductCellProps extends CardSource {
   index?: number;
 }
 
-/**
- * Approximate sum of the margins to the left and right of a card's picture. Because the value is not exact, pictures
- * may be slightly taller than necessary.
- */
+/** Approximate sum of the margins to the left and right of a card's picture. */
 const MARGINS = 16;
 
-/** The card of a listed product. Renders nothing if the product is unknown. */
 export function ProductCell(props: ProductCellProps) {
   const { cell, config, courses, isCourseExpired, frame, columns, index } = props;
   const room = useRailWidth();

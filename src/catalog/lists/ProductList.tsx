@@ -40,7 +40,7 @@ function Content(props: TierProductsProps) {
   return <ErrorComponent errorBody={state.failure} refresh={state.canRetry ? onHandleRefresh : undefined} />;
 }
 
-/** The products of a subscription plan. They can be limited to one kind of product. */
+/** The products of a subscription plan. */
 export const ProductList = connectToStore((props: TierProductsProps) => {
   const { data, callbacks } = props;
   return (

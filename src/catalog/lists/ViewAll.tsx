@@ -49,7 +49,7 @@ interface EntryHeaderProps extends EndProps {
   isAboveStrip?: boolean;
 }
 
-/** The row above a list. Renders nothing if the list has no title. */
+/** The row above a list, with its title. */
 export function EntryHeader(props: EntryHeaderProps) {
   const { config, count, isAboveStrip, onViewAll } = props;
   const { sx } = useTheme();

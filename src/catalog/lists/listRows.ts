@@ -14,10 +14,7 @@ type RowContent =
   | { kind: "strip" | "cards"; cells: readonly CardCell[] }
   | { kind: "sectionHeader" | "sectionFooter"; section: ProductSection };
 
-/**
- * A row of the screen's list. All products of a screen are in a single virtualized list, however many entries the
- * screen has.
- */
+/** A row of the single virtualized list in which a screen shows all its product lists. */
 export type ListRow = { key: string; entry: ShownEntry } & RowContent;
 
 export type CardsRow = Extract<ListRow, { cells: unknown }>;
@@ -68,7 +65,6 @@ const keyOf = (row: RowContent): string => {
   return "section" in row ? `${row.kind}/${row.section.config.entity}` : row.kind;
 };
 
-/** All rows of a screen. Each entry starts with its header and ends with its footer. */
 export const listRows = (entries: readonly ShownEntry[]): ListRow[] =>
   entries.flatMap((entry) => {
     const rows: RowContent[] = [{ kind: "header" }, ...bodyOf(entry), { kind: "footer" }];

@@ -47,7 +47,6 @@ export type OnCoursePress = (
   isDarkMode?: boolean,
 ) => unknown;
 
-/** Props of all product cards. */
 export interface ProductCardInputs extends Partial<ProductRules> {
   courseDetails: ListedProduct & { id: number };
   /** Prices by product id. */
@@ -65,7 +64,6 @@ export interface ProductCardInputs extends Partial<ProductRules> {
   cardContainerStyle?: SxStyle;
   /** Type of card for a single list, which replaces the school's usual type. */
   customEntity?: string | null;
-  /** Position of the card in its list. */
   index?: number;
 }
 

@@ -43,7 +43,6 @@ export function totalCompletedLessonExcludedHidden(
 /** Whether the learner's access has expired. The day of `endDate` is the last day with access. */
 export const isCourseExpired = (endDate?: TimeValue | null): boolean => checkIsCourseExpired(endDate);
 
-/** Discount in percent, as a whole number. */
 export function getDiscountPercentage(price = 0, discountPrice = 0): number {
   if (!price || !discountPrice) return 0;
   return Math.round(((price - discountPrice) / price) * 100);

@@ -49,7 +49,6 @@ export function constructRenderData(...lists: (Ids | undefined)[]): ProductRende
   };
 }
 
-/** Returns a product with its id, or null if the product is unknown. */
 export function getCourseDataToRender<Product extends object>(
   id = 0,
   courses?: Readonly<Record<number, Product | undefined>>,
@@ -73,7 +72,6 @@ const toSection = ({ entity, entityConfig, customEntityVariant }: SectionEntry, 
 });
 export type ProductSection = ReturnType<typeof toSection>;
 
-/** The sections of an entry. Sections without products are left out. */
 export const getCourseRenderSectionsData = (
   config: ScreenContentEntry["sectionListConfig"],
   renderData: ProductRenderData,

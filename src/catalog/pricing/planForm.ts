@@ -14,7 +14,7 @@ interface PlanFormOptions {
   storeDetails?: StoreDetails;
 }
 
-/** Formats an amount with the school's currency. Returns undefined if the amount is missing. */
+/** Formats an amount with the school's currency. */
 const inWords = (value?: number | null) =>
   value === undefined || value === null ? undefined : `${getLocalisedCurrency()} ${value}`;
 

@@ -62,7 +62,7 @@ export const asListed = (held: Prices): Prices =>
 const ofPages = (held: Prices): Prices =>
   Object.fromEntries(Object.entries(held).filter(([, { isFromPage }]) => isFromPage));
 
-/** Returns the known prices after a new product list has arrived. */
+/** Merges the prices of a new product list into the known prices. */
 export function setPricingModel(
   answer: CatalogAnswer,
   held: Prices,

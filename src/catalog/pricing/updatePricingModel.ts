@@ -42,7 +42,6 @@ export function updatePricingModel(
   return { ...held, [id]: record };
 }
 
-/** Sets the plan that the learner has selected for a product. */
 export const setSelectedVariablePricing = (
   plan: SetVariablePriceSummary,
   id: number,

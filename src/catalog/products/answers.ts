@@ -54,7 +54,7 @@ export interface CatalogAnswer {
   } | null;
 }
 
-/** The default pricing plan of a product. The learner can choose a different plan. */
+/** The default pricing plan of a product. */
 export interface PlanAnswer {
   id?: number;
   pricing_type?: string | null;

@@ -210,7 +210,7 @@ export const withoutGaps = (answer: CatalogAnswer): CatalogAnswer => ({
   },
 });
 
-/** Converts the server's response to the state of the products for this learner. */
+/** Converts the server's response to the state of the products' store bundle. */
 export function setProductsDetails(
   answer: CatalogAnswer,
   currentCourseCategory: ProductsData["currentCourseCategory"],

@@ -13,8 +13,8 @@ const list = (...ids: number[]) => ({
 const isList = (url: string) => url.endsWith("/courses/");
 
 /**
- * Opens the products bundle for the store and home screens. Each request for the list stays pending until the test
- * calls the next function in `lists`.
+ * Creates a store in which the screens "store" and "home" show products. Each request for the list stays
+ * pending until the test calls the next function in `lists`.
  */
 function openCatalogue() {
   const lists: ((answer: unknown) => void)[] = [];

@@ -53,10 +53,7 @@ function HitRow({ hit, onPress }: { hit: Hit; onPress: (hit: Hit) => void }) {
   );
 }
 
-/**
- * Shown below the results: a loading state until the first page arrives, or a message if there are no results or no
- * further pages. While a further page loads, `ListView` shows the loading state.
- */
+/** Shown below the results. While a further page loads, `ListView` shows the loading state. */
 function ListEnd({ searchData }: Pick<GlobalSearchListProps, "searchData">) {
   const { globalSearchFetchStatus: status, hitsData, summary } = searchData;
   const { t } = useTranslation("product");

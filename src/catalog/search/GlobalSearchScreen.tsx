@@ -19,7 +19,6 @@ import { type GlobalSearchProps, type ProductSearch, useProductSearch } from "./
 /** Space at the end of the list, so that the last card can be scrolled above the keyboard. */
 const room = <View style={{ height: 250 }} />;
 
-/** Shown instead of an empty list of products: a message, a loading state or an error. */
 function NoProducts({ data, callbacks }: AllCoursesProps) {
   const { t } = useTranslation("product");
   const { productsFetchStatus: status, productsError, coursesData } = data;

@@ -29,7 +29,7 @@ export interface SearchAnswer {
 /** The response to a search, together with its request. */
 export interface SearchResult extends SearchAnswer {
   keyword: string;
-  /** Which page of the results this is, counted from 1. If it is missing, this is the first page. */
+  /** Counted from 1. Missing for the first page. */
   pageNumber?: number;
 }
 

@@ -8,14 +8,10 @@ interface Products {
   unEnrolledCourses?: Partial<CoursesIds>;
 }
 
-/**
- * The ids of products with a matching title. The best match comes first. Without a search term, all ids are
- * returned.
- */
+/** The ids of products with a matching title. The best match comes first. */
 const findIn = (ids: readonly number[] = [], term: string, courses: Products["courses"]) =>
   term ? searchTitles(ids, term, (id) => courses[id]?.courseTitle) : ids;
 
-/** The lists of the search page. Each list is searched separately. */
 export function searchProducts(
   { courses, enrolledCourses: own, unEnrolledCourses: offered }: Products,
   term: string,

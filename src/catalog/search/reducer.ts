@@ -31,7 +31,7 @@ export const GlobalSearchInitialState: GlobalSearch = {
   bundleIdsForCourseData: { bundleIds: [], fetchBundleIdsStatus: IDLE },
 };
 
-/** On these screens the hits are kept, so that the learner can return to them. */
+/** While one of these screens is open, the search results are kept for the learner's return. */
 const keepingScreens: (string | null)[] = [screens.COURSE_DETAILS, screens.LESSON_PLAYER];
 
 export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: Action): GlobalSearch {

@@ -17,7 +17,7 @@ const answer = (total: number, ...lessons: number[]) => ({
 
 type Reply = (body: { search: Record<string, unknown> }) => unknown;
 
-/** Creates the search bundle with a simulated server. */
+/** Creates a store with the search and a simulated server. */
 function openSearch(reply: Reply = () => answer(0)) {
   const facts = {
     selectSharedIsUserLoggedIn: true,

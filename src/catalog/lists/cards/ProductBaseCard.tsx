@@ -64,7 +64,6 @@ function Row(props: ProductBaseCardProps) {
 export const isWideKind = (cardType: unknown) =>
   cardType === CardTypes.threeLineListItem || cardType === CardTypes.wideCard;
 
-/** Shows a product as a list row, a wide card or a media card, depending on `cardType`. */
 export function ProductBaseCard(props: ProductBaseCardProps) {
   const { cardType, variant, containerStyle, isCourseExpired, onPress } = props;
   const title = props.courseTitle ?? "";

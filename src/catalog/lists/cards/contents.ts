@@ -3,7 +3,6 @@ import type { Translate } from "@/i18n";
 import type { ProductCardInputs } from "../models";
 import type { CardRule } from "./rules";
 
-/** The texts of a card. */
 export interface CardContent {
   caption?: string;
   description?: string;
@@ -87,7 +86,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
   },
 };
 
-/** The texts of a product's card. If there is a price, it replaces everything except the caption. */
+/** The texts of a product's card. If the card shows a price, only the caption is used. */
 export const contentOf = (
   content: CardRule["content"],
   t: Translate<"product">,
