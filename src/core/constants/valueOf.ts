@@ -1,2 +1,1 @@
-/** The union of an object's value types. */
 export type ValueOf<T> = T[keyof T];

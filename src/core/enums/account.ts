@@ -1,6 +1,6 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** The current or last operation of the settings bundle. */
+/** The current or last operation on the learner's settings. */
 export const SettingsState = Object.freeze({
   IDLE: 0,
   MODIFYING_PASSWORD: 1,
@@ -10,7 +10,7 @@ export const SettingsState = Object.freeze({
 } as const);
 export type SettingsState = ValueOf<typeof SettingsState>;
 
-/** The current or last operation of the wallet bundle. */
+/** The current or last operation on the learner's wallet. */
 export const WalletBundleStates = Object.freeze({
   IDLE: 0,
   FETCHING_WALLET_DATA: 1,

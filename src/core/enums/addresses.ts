@@ -42,7 +42,7 @@ export const CurrentAddressInputType = Object.freeze({
 } as const);
 export type CurrentAddressInputType = ValueOf<typeof CurrentAddressInputType>;
 
-/** The current or last operation of the address bundle. */
+/** The current or last operation on the learner's addresses. */
 export const AddressBundleState = twoWay({
   INITIAL: 0,
   FETCH_ADDRESS: 1,

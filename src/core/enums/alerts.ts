@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** The current request of the dashboard's alert widget. */
+/** Latest request of the alert widget: for the list of alerts, or for the lesson of a single alert. */
 export const AlertState = Object.freeze({
   IDLE: 0,
   GETTING_ALERT_LIST: 1,

@@ -41,7 +41,6 @@ export const OtpState = Object.freeze({
 } as const);
 export type OtpState = ValueOf<typeof OtpState>;
 
-/** How a one-time password is sent to the phone. */
 export const OtpSentType = Object.freeze({
   TEXT: "text",
   ON_CALL: "on_call",

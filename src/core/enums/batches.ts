@@ -10,7 +10,6 @@ export const BatchState = Object.freeze({
 } as const);
 export type BatchState = ValueOf<typeof BatchState>;
 
-/** Whether a batch has started and whether the learner has joined or bought it. */
 export const BatchEnrollmentStates = Object.freeze({
   NOT_STARTED_NOT_ENROLLED: "notStartedNotEnrolled",
   NOT_STARTED_ENROLLED: "notStartedEnrolled",

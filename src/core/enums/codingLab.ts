@@ -10,7 +10,6 @@ export const kodraLabStates = Object.freeze({
   RUN_CODE_CHALLENGE: 6,
 } as const);
 
-/** Result of a submitted solution. */
 export const CODE_SUBMISSION_STATUS = Object.freeze({
   COMPILE_ERROR: "compile error",
   RUNTIME_ERROR: "runtime error",
@@ -44,7 +43,6 @@ export const DIFFICULTY_LEVEL_ENUMS = Object.freeze({
   HARD: 2,
 } as const);
 
-/** Display names of the programming languages. */
 export const CODING_LANGUAGE: Lookup<string, string> = Object.freeze({
   javascript: "Javascript",
   cpp: "C++",

@@ -37,7 +37,6 @@ export const communityTypes = Object.freeze({
 } as const);
 export type CommunityTypes = ValueOf<typeof communityTypes>;
 
-/** How learners become members. */
 export const communityJoinModes = Object.freeze({
   ON_SIGN_UP: "join_on_signup",
   ON_PRODUCT_PURCHASE: "join_on_enrollment",
@@ -45,7 +44,6 @@ export const communityJoinModes = Object.freeze({
 } as const);
 export type CommunityJoinModes = ValueOf<typeof communityJoinModes>;
 
-/** Post type ids of community posts. */
 export const communityPostTypes = twoWay({
   ARTICLE: 71,
   POLL: 72,
@@ -60,7 +58,6 @@ export const communityPostTypeNames = Object.freeze({
   MARKDOWN: "markdown",
 } as const);
 
-/** Names of the post types by id. */
 export const communityPostTypeNamesMap: Lookup<number, string> = Object.freeze({
   [communityPostTypes.ARTICLE]: communityPostTypeNames.ARTICLE,
   [communityPostTypes.POLL]: communityPostTypeNames.POLL,

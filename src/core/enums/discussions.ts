@@ -28,7 +28,6 @@ export const askType = Object.freeze({
 } as const);
 export type AskType = ValueOf<typeof askType>;
 
-/** Kinds of changes to a discussion thread. */
 export const commentUpdateTypes = Object.freeze({
   IDLE: 0,
   NEW_REPLY: 1,

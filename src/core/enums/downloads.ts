@@ -19,7 +19,6 @@ export const downloadState = Object.freeze({
 } as const);
 export type DownloadState = ValueOf<typeof downloadState>;
 
-/** Why a lesson download failed. */
 export const downloadError = Object.freeze({
   STORAGE_FULL: 0,
   NO_INTERNET: 1,

@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** Content types of newsfeed posts. A post type without a content type counts as an article. */
+/** Content types of newsfeed posts. Each post type of a school has a content type, by default `ARTICLE`. */
 export const PostContentTypes = Object.freeze({
   PROMO: "promo_type",
   ARTICLE: "article_type",

@@ -1,6 +1,5 @@
 import type { ValueOf } from "./table";
 
-/** Type of a lesson. Lists choose its icon and tag by this type. */
 export const lessonsType = Object.freeze({
   VIDEO: 1,
   SLIDE: 2,
@@ -35,7 +34,7 @@ export const videoPlayStatus = Object.freeze({
 } as const);
 export type VideoPlayStatus = ValueOf<typeof videoPlayStatus>;
 
-/** State of the time limit for watching a course. */
+/** Whether the learner has reached the play time limit of a course. */
 export const PlayTimeRestrictionStates = Object.freeze({
   TIME_LIMIT_NOT_REACHED: 0,
   TIME_LIMIT_WARNING: 1, // 300 seconds or less remain

@@ -1,14 +1,13 @@
 import { paymentType, SCHOOL_PRICING_MODELS, taxType } from "@/core/constants";
 import type { Lookup, ValueOf } from "./table";
 
-/** The school's tax mode. */
 export const TaxType = taxType;
 export type TaxType = ValueOf<typeof TaxType>;
 
 /** What a school sells: single products, subscriptions or both. */
 export { SCHOOL_PRICING_MODELS };
 
-/** Text keys of the note about purchases that were made under an earlier pricing model. */
+/** By the school's pricing model: text key of the banner about purchases under an earlier pricing model. */
 export const OLD_PURCHASES_MESSAGE: Lookup<string, string> = Object.freeze({
   one_time_payment: "product:OtpOldPurchaseMessage",
   subscription_type: "product:subscriptionOldPurchaseMessage",

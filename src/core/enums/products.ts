@@ -32,7 +32,7 @@ export const EnrollmentState = Object.freeze({
   NOT_ENROLLED: 0,
   ENROLLED: 1, // free or trial access
   PURCHASED: 2,
-  FREE_PURCHASE: 3, // counts as a purchase
+  FREE_PURCHASE: 3, // a purchase with a price of 0
   INVALID: 100,
   UNKNOWN: 101, // not received from the server yet, or the access has expired
 } as const);
@@ -62,7 +62,6 @@ export const CourseFilterType = Object.freeze({
 } as const);
 export type CourseFilterType = ValueOf<typeof CourseFilterType>;
 
-/** Publication state of a course. */
 export const courseStatus = Object.freeze({
   UNPUBLISHED: 1,
   PUBLISHED: 2,

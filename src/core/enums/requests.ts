@@ -18,7 +18,7 @@ export const FetchStatusStringValue = Object.freeze({
 export const CacheRestoreState = cacheRestoreState;
 export type CacheRestoreState = ValueOf<typeof CacheRestoreState>;
 
-/** How the current request for a page of a list was started. */
+/** Why a page of a list is being fetched. */
 export const flatListLoadType = Object.freeze({
   NO_LOAD: 0,
   FIRST_LOAD: 1, // full-screen loader; a failure shows the error screen

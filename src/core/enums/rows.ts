@@ -1,6 +1,5 @@
 import type { ValueOf } from "./table";
 
-/** Number of text lines of a list row. */
 export const ListItemTypes = Object.freeze({
   ONE_LINE: "one-line",
   TWO_LINE: "two-line",

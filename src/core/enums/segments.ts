@@ -6,7 +6,6 @@ export const SegmentType = Object.freeze({
 } as const);
 export type SegmentType = ValueOf<typeof SegmentType>;
 
-/** What a segment entry points to. */
 export const SegmentProductType = Object.freeze({
   CATEGORY: "category",
   PRODUCT: "product",

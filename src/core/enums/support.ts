@@ -57,8 +57,7 @@ export const SupportErrorValidationType = Object.freeze({
 export type SupportErrorValidationType = ValueOf<typeof SupportErrorValidationType>;
 
 /**
- * Ticket categories for technical issues. The form only offers them in schools with the legacy support. Other schools
- * have a separate web form for technical issues.
+ * Categories of technical issues. The ticket form omits them if the school has a web form for such issues.
  */
 export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   APP_CRASHED: 6,
@@ -66,7 +65,7 @@ export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Sub-categories for technical issues. The form only offers them in schools with the legacy support. */
+/** Sub-categories of technical issues. Schools with a web form for such issues omit them, too. */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

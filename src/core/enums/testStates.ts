@@ -7,7 +7,6 @@ export {
   type ResultType,
 } from "@/core/quiz";
 
-/** Publication state of a test. */
 export const MockTestStatus = Object.freeze({
   UNPUBLISHED: 1,
   PUBLISHED: 2,
@@ -18,7 +17,6 @@ export const MockTestStatus = Object.freeze({
 } as const);
 export type MockTestStatus = ValueOf<typeof MockTestStatus>;
 
-/** `MockTestStatus` that also maps each value to its name. */
 export const mockTestStatus = twoWay(MockTestStatus);
 
 /** State of the learner's latest attempt at a test. */
@@ -32,7 +30,6 @@ export const TestSubmittedStatus = Object.freeze({
 } as const);
 export type TestSubmittedStatus = ValueOf<typeof TestSubmittedStatus>;
 
-/** `TestSubmittedStatus` that also maps each value to its name. */
 export const testSubmittedStatus = twoWay(TestSubmittedStatus);
 
 /** Whether the reports for a set of tests are available and, if they aren't, the reason. */

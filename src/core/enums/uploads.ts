@@ -4,7 +4,6 @@ import type { ValueOf } from "./table";
 export { maxLimits, uploadErrors, uploadErrors as UploadErrors, uploadTypes } from "@/core/constants";
 export { fileChooseTypes };
 
-/** The source from which the learner picks a file. */
 export const FileChooseTypes = fileChooseTypes;
 export type FileChooseTypes = ValueOf<typeof FileChooseTypes>;
 

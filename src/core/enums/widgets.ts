@@ -1,6 +1,5 @@
 import type { Lookup, ValueOf } from "./table";
 
-/** Types of dashboard widgets. */
 export const widgetTypes = Object.freeze({
   ALERT_WIDGET: "ALERT_WIDGET",
   CATEGORY_WIDGET: "CATEGORY_WIDGET",

@@ -43,10 +43,7 @@ async function moveToPlace({ tempFilePath, filePath }: DownloadRecord): Promise<
   }
 }
 
-/**
- * Finishes a download and resolves to whether the file was stored. The record is deleted as soon as the download can no
- * longer be cancelled.
- */
+/** Waits for a download, and resolves to whether the file was stored. */
 async function complete(id: number, url: string, record: DownloadRecord): Promise<boolean> {
   try {
     await checkAnswer(await record.downloadTask.result, url, record.tempFilePath);

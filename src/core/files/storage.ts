@@ -22,7 +22,7 @@ const folders: Readonly<Record<StorageType, string>> = {
   [storageType.STORAGE_TYPE_RESOURCE]: storageFolder.RESOURCE_FOLDER,
 };
 
-/** If the storage can't be read, the error is logged and the fallback value is returned. */
+/** If the file operation fails, the error is logged and the fallback value is returned. */
 async function attempt<T>(name: string, path: string, work: Promise<T>, otherwise: T): Promise<T> {
   try {
     return await work;

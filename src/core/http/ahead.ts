@@ -9,8 +9,8 @@ const asked = new Map<string, Promise<HttpReply | undefined>>();
 const addressOf = ({ url, params }: HttpRequest) => withQuery(url, params);
 
 /**
- * Sends a visitor's request before the Redux store exists. When the store sends an equal request for the first time, it
- * gets the response to this request.
+ * Sends a GET request before the Redux store exists. The first equal request without a token that the app
+ * sends later gets this response.
  */
 export function askAhead(url: string): void {
   const call = shape({ method: "get", url, params: { school_id: getCustomerConfig().SCHOOL_ID } });

@@ -88,8 +88,9 @@ export function keepAnswersOf(learnerId: string): void {
 }
 
 /**
- * Deletes all cached responses whose URLs match the patterns, whatever ids the URLs contain. Responses about courses
- * are only marked as stale, because downloaded lessons can't be opened offline without them.
+ * Deletes the cached responses for the patterns. Only the part of a pattern before its first id is compared,
+ * so a change to one community deletes the responses of all communities. Responses about courses are only
+ * marked as stale, because downloaded lessons can't be opened offline without them.
  */
 export function deleteSupportingApiCachedData(patterns: readonly string[] = []): void {
   for (const pattern of new Set(patterns)) {

@@ -50,9 +50,9 @@ const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
 const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
 /**
- * Matches the request for a single post, and also the request for the permission to upload files, whose URL has the
- * same form. The cached response is only used if the network request fails: editing a stale text would overwrite
- * changes from another device.
+ * URL pattern of a single post. Its cached response is only used if the network request fails, because
+ * editing a stale text would overwrite changes from another device. The request for the permission to upload
+ * files also matches this pattern.
  */
 export const COMMUNITY_POST = communityPost;
 

@@ -57,8 +57,8 @@ export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise
 }
 
 /**
- * Handles a request while an equal request is pending. If a valid response is cached, it is returned, and its `renewed`
- * resolves after the pending request has ended. Otherwise the new request is refused.
+ * Handles a request while an equal request is pending. A valid cached response is returned, and its `renewed`
+ * promise resolves after the pending request has ended. Without such a response, the new request is refused.
  */
 async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(shape(call));

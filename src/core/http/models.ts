@@ -7,7 +7,7 @@ import type { QueryParams } from "./query";
 // biome-ignore lint/suspicious/noExplicitAny: each feature knows the type of its responses
 export type AnyReply = any;
 
-/** What a request resolves to. `lastFetchId` is passed through from the caller. */
+/** What a request resolves to. By `lastFetchId`, callers recognise the response to their latest request. */
 export interface ApiResult<Reply = AnyReply> {
   response: Reply;
   lastFetchId?: unknown;

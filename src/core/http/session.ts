@@ -9,9 +9,7 @@ export interface Session {
   viewerLocation: unknown;
 }
 
-/**
- * Reads the state that every request depends on. Also works before the bundles with this state have joined the store.
- */
+/** Reads the state that every request depends on. The store bundles with this state may still be missing. */
 export function readSession(store: AppStore): Session {
   const { authenticationData, userAndSchoolData }: Partial<StoreStates> = store.getState();
   const learner = learnerOf(authenticationData);

@@ -1,6 +1,5 @@
 import type { DeviceType, ValueOf } from "@/core/constants";
 
-/** State of a learner's sign-in. */
 export const userLoginStatus = Object.freeze({
   NOT_LOGGED_IN: 0,
   LOGGED_IN_MOBILE_VERIFICATION_PENDING: 1,
@@ -15,7 +14,6 @@ export const userLoginStatus = Object.freeze({
 } as const);
 export type UserLoginStatus = ValueOf<typeof userLoginStatus>;
 
-/** How a learner signed in. */
 export const userLoginType = Object.freeze({
   GOOGLE_LOGIN: 0,
   FACEBOOK_LOGIN: 1,
@@ -40,7 +38,7 @@ interface SignIn {
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
   userLoginType: UserLoginType;
-  /** Login type of the last sign-in attempt, which may have happened while somebody else was signed in. */
+  /** Like `userLoginType`, but also changed by sign-in attempts while somebody is signed in. */
   attemptedLoginType?: UserLoginType;
   /** Time of the last successful sign-in in milliseconds. */
   userAuthenticatedTimeStamp: number;

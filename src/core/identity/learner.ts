@@ -13,6 +13,9 @@ export const learnerOf = (record: Known): Partial<AuthData> | undefined =>
     ? record
     : undefined;
 
-/** Whether somebody is signed in and no confirmation of an e-mail address or phone number is pending. */
+/**
+ * Whether somebody is signed in. A learner who still has to confirm an e-mail address or phone number only
+ * counts as signed in during a purchase that was started before signing in.
+ */
 export const isSignedIn = (record: Known): boolean =>
   record?.userLoginStatus === LOGGED_IN_VERIFIED || record?.userLoginStatus === SIGNUP_TO_PAY_INPROGRESS;

@@ -34,8 +34,7 @@ function follow(state: NetworkStatusState, action: Action): NetworkStatusState {
     case network_actions.GOOD_SPEED:
       return { ...state, nwSpeed: nwSpeed.GOOD };
     case network_actions.CHECKING_SPEED:
-      // A new state object makes `reactorShouldCheckInternetSpeed` run again. It then sees that the connection is
-      // already being tested.
+      // Without a new state object, the memoized `reactorShouldCheckInternetSpeed` could repeat the test.
       return { ...state };
     default:
       return state;

@@ -34,7 +34,7 @@ const who = (restored: typeof nobody): Bundle => ({
   getLearner: ({ studentId }) => studentId,
 });
 
-/** Creates a bundle whose state contains the value of the last `test/take` or `test/signedIn` action. */
+/** Creates a store bundle whose state has the value of the last `test/take` or `test/signedIn` action. */
 const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   name,
   getReducer:
@@ -56,7 +56,6 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
 
 const later = () => keeper("later", { learnerState: "all" });
 
-/** Starts the app. */
 const open = (learner?: number) => {
   const store = composeStore([
     who(learner ? { studentId: learner, userLoginStatus: LOGGED_IN_VERIFIED } : nobody),
@@ -158,7 +157,7 @@ test("data of bundles that join later is kept after an expired session, too, eve
   first.store.join([later()]);
   first.take("a");
 
-  // The session ends before the later bundles have joined, and then the app is restarted.
+  // The session ends before the later store bundles have joined, and then the app is restarted.
   const second = open(1);
   second.endSession();
   const third = open();

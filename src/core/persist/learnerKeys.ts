@@ -18,8 +18,8 @@ const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
 ];
 
 /**
- * Stores which storage keys hold learner data. After a restart of the app, the learner may sign out before all bundles
- * have joined the store, and the stored data of bundles that haven't joined must be found, too.
+ * Stores which storage keys hold learner data. After a restart of the app, the learner may sign out before
+ * all store bundles have joined, and the data of the missing store bundles must be found, too.
  */
 export function noteLearnerKeys(bundles: readonly Bundle[]): void {
   const known = readKnown();

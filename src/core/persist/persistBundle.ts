@@ -2,7 +2,7 @@ import { persist } from "@/core/storage";
 import type { Bundle } from "@/core/store";
 import { createPersistMiddleware } from "./persistMiddleware";
 
-/** Action creators can only read the storage. Data is written through the `persistFunc` of the bundles. */
+/** Action creators can only read the storage. Data is written through the `persistFunc` of store bundles. */
 export type PersistReader = Pick<typeof persist, "getValue" | "getAllKeysWithPreix" | "getMultiValues">;
 
 declare global {

@@ -8,8 +8,8 @@ export interface PersistEntry {
 }
 
 /**
- * Returns, for each action type, the bundles that write to the storage after an action of this type, in the order in
- * which the bundles joined the store.
+ * Returns, for each action type, the store bundles that write to the storage after such an action, in the
+ * order in which they joined.
  */
 export function createPersistMap(bundles: readonly Bundle[]): Map<string, PersistEntry[]> {
   const map = new Map<string, PersistEntry[]>();

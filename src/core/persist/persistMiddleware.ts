@@ -17,8 +17,8 @@ function applyList(items: PersistItem[] | undefined, version?: number): void {
 }
 
 /**
- * Writes the data of one bundle. Errors are only logged, so that the action and the writes of other bundles aren't
- * affected.
+ * Writes the data of one store bundle. Errors are only logged, so that they affect neither the action nor the
+ * writes of other store bundles.
  */
 function write({ reducer, version, func, isLearners }: PersistEntry, store: AppStore, action: Action): void {
   const log = (error: unknown) =>
@@ -35,7 +35,7 @@ function write({ reducer, version, func, isLearners }: PersistEntry, store: AppS
   }
 }
 
-/** Writes the data that bundles declare in `persistFunc`, right after the reducers have handled an action. */
+/** Writes what store bundles return from `persistFunc`, right after the reducers have handled an action. */
 export function createPersistMiddleware(bundles: readonly Bundle[]): Middleware {
   let map = createPersistMap(bundles);
   let known = bundles.length;

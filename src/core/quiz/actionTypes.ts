@@ -1,4 +1,4 @@
-// Analytics code depends on some of these types and their data, so they must not change.
+// Analytics code depends on some of these action types and on their data, so neither may change.
 
 /** Actions while a test is taken or its solutions are shown. */
 export const testActions = Object.freeze({
@@ -28,7 +28,6 @@ export const testActions = Object.freeze({
   RESET_SECTION_USER_ANSWERS: "@test/resetSectionUseranswers",
 } as const);
 
-/** Actions of the learner during a test. */
 export const userActions = Object.freeze({
   USER_RETRY: "@test/retryLastFetch",
   MARK_QUESTION: "@test/makedForReview",
@@ -37,7 +36,6 @@ export const userActions = Object.freeze({
   USER_VISITED: "@test/visitedQuestion",
 } as const);
 
-/** Results, comparisons and leaderboards. */
 export const testResultActions = Object.freeze({
   TEST_RESULT_API_REQUEST: "@test/getTestResult",
   TEST_RESULT_API_FAILURE: "@test/getTestResultFailure",
@@ -63,7 +61,6 @@ export const testResultActions = Object.freeze({
   REVALUATION_API_SUCCESS: "@test/getRevaluationSuccess",
 } as const);
 
-/** The explanation of one question. */
 export const explanationAction = Object.freeze({
   EXPLANATION_API_REQUEST: "@test/getExplanation",
   EXPLANATION_API_FAILURE: "@test/getExplanationFailed",

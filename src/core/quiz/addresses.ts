@@ -2,7 +2,6 @@ import { urls } from "@/core/constants";
 
 const api = urls.API_BASE_URL;
 
-/** URLs for reading a test, and for reading and writing an attempt. */
 export const TEST_APIS = Object.freeze({
   TEST_INFO_API: `${api}/learner/v8/quiz`,
   USER_QUIZ_API: `${api}/learner/v12/user_quiz`,
@@ -13,7 +12,6 @@ export const TEST_APIS = Object.freeze({
   EXPLANATION_API: `${api}/learner/v8/question_contents`,
 } as const);
 
-/** URLs for results, leaderboards and supplements. */
 export const testResultApis = Object.freeze({
   QUIZ_REPORT_API: `${api}/learner/v8/quiz_report`,
   LEADERBOARD_API: `${api}/learner/v8/leaderboard`,

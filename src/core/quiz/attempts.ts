@@ -24,7 +24,6 @@ export type QuizMode = ValueOf<typeof QUIZ_MODE>;
 export const RESULT_TYPE = Object.freeze({ FIRST: 1, LATEST: 2, INVALID: 100 } as const);
 export type ResultType = ValueOf<typeof RESULT_TYPE>;
 
-/** How the learner left a test. */
 export const testExitType = Object.freeze({ NONE: 0, EXIT_BACK: 1, SUBMISSION_DONE: 2 } as const);
 export type TestExitType = ValueOf<typeof testExitType>;
 

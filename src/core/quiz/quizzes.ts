@@ -35,7 +35,7 @@ export const quizTypes = Object.freeze({
   PRACTICE_QUIZ: 32,
   CSAT: 33,
   NEET_MDS: 34,
-  KESTRA: 35, // the only one with an acknowledgement screen
+  KESTRA: 35, // the only type whose tests start with an acknowledgement screen
   PRACTICE_QUIZ_GENERAL: 36,
   OFFLINE_QUIZ: 50, // answered by an uploaded PDF
 } as const);

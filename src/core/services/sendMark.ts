@@ -4,8 +4,8 @@ import { I18n } from "@/i18n";
 import { showToast } from "./toasts";
 
 /**
- * Sends a like or a bookmark. Resolves to whether the server accepted the change. If the request fails, this function
- * shows a message, because the button only returns to its old state and doesn't tell the reason.
+ * Sends a like or a bookmark. Resolves to whether the server accepted the change. A toast reports a failure,
+ * because otherwise the button would only return to its old state.
  */
 export async function sendMark<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<boolean> {
   const { learnerSession } = context.getState();

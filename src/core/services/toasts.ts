@@ -57,8 +57,8 @@ export function showToast(
 }
 
 /**
- * Shows a toast. This function is for screens that also run in the web classroom. This app ignores their options for
- * the toast's position and style.
+ * Shows a toast. Code that also runs in web builds may pass further options, such as `position`. This app
+ * ignores them.
  */
 export const Toast = ({ message = "" }: { message?: string; [other: string]: unknown }): void => {
   showToast(message);

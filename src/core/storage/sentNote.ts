@@ -1,6 +1,9 @@
 import { persist } from "./persist";
 
-/** An entry, such as a like or a review, that was sent to the server but whose response never arrived. */
+/**
+ * Marker of a new entry, such as a like or a review, that was sent to the server but whose response never
+ * arrived. Before a retry, the app uses the marker to look for the entry on the server.
+ */
 export interface UnconfirmedEntry {
   /** The highest entry id that was known before the request. If the server stored the entry, its id is higher. */
   newerThan: number;
@@ -8,7 +11,6 @@ export interface UnconfirmedEntry {
   lessonId?: number;
 }
 
-/** Reads and writes the marker of an entry that was sent without receiving a response. */
 export interface SentNote {
   read(): UnconfirmedEntry | undefined;
   /** Stores the marker, or deletes it if `sent` is missing. */

@@ -12,7 +12,7 @@ import type { ActionName, AppStore, SelectorName } from "./types";
 type Name = SelectorName | ActionName;
 type PropName<N extends Name> = N extends `select${infer Rest}` ? Uncapitalize<Rest> : N;
 
-/** The props that a view gets for the selector and action creator names it is connected with. */
+/** The props that a view gets from the store, such as `userName` for "selectUserName". */
 export type Connected<N extends Name> = {
   [Key in N as PropName<Key>]: Key extends SelectorName
     ? StoreSelectors[Key]

@@ -24,20 +24,20 @@ type Creator = (...args: unknown[]) => Thunk<unknown>;
 
 interface StoreOptions extends ReactionOptions {
   /**
-   * Selectors that the first bundles use, but that are defined in bundles that join the store later. Until these
-   * bundles have joined, the selectors return undefined.
+   * Selectors that the first store bundles use, but that later store bundles define. Until the later ones
+   * have joined, the selectors return undefined.
    */
   awaited?: readonly SelectorName[];
-  /** Types of the actions that are recorded until all bundles have joined, and replayed for bundles that join later. */
+  /** Types of actions that are recorded until all store bundles have joined, and replayed for late ones. */
   retold?: readonly ActionType[];
   /**
-   * Schedules a callback after the responses that have already arrived are processed. Without it, views are notified
-   * after each response.
+   * Runs a callback when all responses that have already arrived are processed. Without this option, views
+   * are notified after each response.
    */
   afterAnswers?: (run: () => void) => void;
 }
 
-/** Creates the first state of a late bundle by replaying the actions that it missed. */
+/** Creates the first state of a late store bundle by replaying the actions that it missed. */
 const withPast = ({ getReducer, ...bundle }: Bundle, missed: readonly Action[]): Bundle =>
   getReducer
     ? {
@@ -50,7 +50,7 @@ const withPast = ({ getReducer, ...bundle }: Bundle, missed: readonly Action[]):
       }
     : bundle;
 
-/** Creates the store from all bundles. Throws if a name is used twice or unknown. */
+/** Creates the store. Throws if a name is defined twice, or if a selector refers to an unknown selector. */
 export function composeStore(first: readonly Bundle[], options: StoreOptions = {}): AppStore {
   const bundles = [...first];
   const store = {} as AppStore;
@@ -114,8 +114,8 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     bundles.push(...added);
     bindMembers();
     base.replaceReducer(rootReducer(bundles));
-    // Only the first state of the new bundles needs the missed actions. A state that is reset later starts without
-    // them.
+    // Only the first state of the new store bundles needs the missed actions. A state that is reset later
+    // starts without them.
     past.length = 0;
     isComplete = !areAwaited;
     if (isComplete) missed.length = 0;

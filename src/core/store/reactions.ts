@@ -15,9 +15,9 @@ export interface ReactionOptions {
 }
 
 /**
- * Runs all reactors after a state change. Each reactor gets the current state, which includes the changes that earlier
- * reactors have caused. The reactors are deferred, so that the screen renders first. `reactNow` runs pending reactors
- * at once.
+ * Runs all reactors after a state change. A reactor is a selector that can return an action creator to call.
+ * It gets the current state, which includes the changes that earlier reactors have caused. The reactors are
+ * deferred, so that the screen renders first. `reactNow` runs pending reactors at once.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
   const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;

@@ -1,6 +1,6 @@
 import type { Action, Bundle } from "./types";
 
-/** Dispatched when further bundles have joined, so that middlewares can include them. */
+/** Dispatched when further store bundles have joined, so that middlewares can include them. */
 export const BUNDLES_JOINED = "BUNDLES_JOINED";
 
 type States = Record<string, unknown>;
@@ -9,15 +9,15 @@ type Part = Bundle & { getReducer: NonNullable<Bundle["getReducer"]> };
 const hasState = (bundle: Bundle): bundle is Part => Boolean(bundle.getReducer);
 
 /**
- * Creates a function that reads the current learner's id from the state of the bundle that defines `getLearner`. The
- * function returns undefined if nobody is signed in.
+ * Creates a function that reads the current learner's id from the state of the store bundle that defines
+ * `getLearner`. The function returns undefined if nobody is signed in.
  */
 function learnerReader(bundles: readonly Bundle[]) {
   const knowing = bundles.find((bundle) => bundle.getLearner);
   return (state: States): unknown => knowing?.getLearner?.(state[knowing.name]) || undefined;
 }
 
-/** Resets the part of a bundle's state that belongs to the learner. */
+/** Resets the part of a store bundle's state that belongs to the learner. */
 function withoutLearner({ learnerState }: Bundle, state: unknown, atRest: unknown): unknown {
   if (!learnerState) return state;
   if (learnerState === "all") return atRest;
@@ -26,8 +26,8 @@ function withoutLearner({ learnerState }: Bundle, state: unknown, atRest: unknow
 }
 
 /**
- * Combines the reducers of all bundles. Resets all per-learner state in the same dispatch that changes the learner, so
- * that no view can render one learner's data under another's name.
+ * Combines the reducers of all store bundles. Resets all per-learner state in the same dispatch that changes
+ * the learner, so that no view can render one learner's data under another's name.
  */
 export function rootReducer(bundles: readonly Bundle[]) {
   const parts = bundles.filter(hasState).map((bundle) => ({ bundle, reduce: bundle.getReducer() }));

@@ -21,7 +21,7 @@ export function createSelector<const Inputs extends readonly Input[], Value>(
 type Source = Selector<unknown> | ComposedSelector<unknown>;
 export type Bound = Selector<unknown>;
 
-/** Resolves the selectors that refer to each other by name. Each one runs at most once per state. */
+/** Resolves the names by which selectors refer to each other. Each selector runs at most once per state. */
 export function bindSelectors(sources: Map<string, Source>) {
   const bound = new Map<string, Bound>();
 

@@ -1,7 +1,7 @@
-// Every bundle adds its own names to these five interfaces, so that bundles and screens can use each other's selectors
-// and action creators by name without importing each other, and a misspelt name fails the type check.
+// Every store bundle adds its names to these five interfaces. Store bundles and screens can then use each
+// other's selectors and action creators by name, without an import, and a misspelt name fails the type check.
 declare global {
-  /** The state of each bundle, by the bundle's name. */
+  /** The state of each store bundle, by its name. */
   interface StoreStates {
     appTime: number;
     /**
@@ -18,12 +18,12 @@ declare global {
   interface StoreActions {}
   /** The data of each action, by its type. */
   interface StoreMessages {
-    /** Dispatched when further bundles have joined the store. */
+    /** Dispatched when further store bundles have joined. */
     BUNDLES_JOINED: Bare;
     /** Dispatched after a period without actions, so that reactors that depend on the time run again. */
     APP_IDLE: Bare;
   }
-  /** Services that bundles provide to all action creators. */
+  /** Services that store bundles provide to all action creators. */
   interface StoreServices {}
 }
 
@@ -38,7 +38,7 @@ export type Action<Type extends ActionType = ActionType> = {
   } & StoreMessages[One];
 }[Type];
 
-/** Stands for the missing data of an action that consists only of its type. */
+/** The data of an action that consists only of its type. */
 export type Bare = Record<never, never>;
 
 /** Reducers by action type. */
@@ -70,7 +70,7 @@ export type AppStore = {
   receive: (action: Action) => Promise<void> | undefined;
   /** Notifies the listener of state changes. Changes made by `receive` are batched. */
   subscribe: (listener: () => void) => () => void;
-  /** Adds bundles that the first screen doesn't need. Bundles that have already joined are ignored. */
+  /** Adds store bundles that the first screen doesn't need. Those that have already joined are ignored. */
   join: (bundles: readonly Bundle[]) => void;
 } & { [Name in SelectorName]: () => StoreSelectors[Name] } & StoreActions;
 
@@ -107,9 +107,9 @@ export type Middleware = (
 type Any = any;
 
 /**
- * Which state and storage keys belong to the learner: "all" means the whole state and all storage keys that start with
- * the bundle's name and a colon. Otherwise, only the listed members and keys belong to the learner. `key*` stands for
- * all keys that start with `key`.
+ * Which state and storage keys belong to the learner: "all" means the whole state and all storage keys that
+ * start with the store bundle's name and a colon. Otherwise, only the listed members and keys belong to the
+ * learner. `key*` stands for all keys that start with `key`.
  */
 export type LearnerState = "all" | { members: readonly string[]; stored: readonly string[] };
 
@@ -118,10 +118,7 @@ interface BundleCore {
   getReducer?: () => (state: Any, action: Action) => Any;
   /** The learner's part of the state. It is reset when the learner's session ends or another learner signs in. */
   learnerState?: LearnerState;
-  /**
-   * Returns the id of the current learner from the bundle's state. Only the bundle with the sign-in state defines
-   * this function.
-   */
+  /** Returns the current learner's id. Only the store bundle with the sign-in state has this function. */
   getLearner?: (state: Any) => unknown;
   init?: (store: AppStore) => void;
   getExtraArgs?: (store: AppStore) => Partial<StoreServices>;
@@ -147,5 +144,5 @@ interface ReactorMembers {
 
 export type Bundle = BundleCore & SelectorMembers & ActionMembers & ReactorMembers;
 
-/** Resolves to nothing when the server has accepted the request, otherwise to the message for the learner. */
+/** Resolves to undefined if the server has accepted the request, otherwise to the message for the learner. */
 export type Sent = Promise<{ message: string } | undefined>;

@@ -1,6 +1,5 @@
 import type { FileChooseType, UploadError } from "@/core/constants";
 
-/** The purpose of an upload, and its callbacks. */
 export interface UploadCall {
   uploadToken?: string | null;
   /** An additional member of the request for the upload URL, such as "course_id". */

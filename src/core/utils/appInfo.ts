@@ -22,7 +22,6 @@ export function getAppDisplayVersion(): string {
   return `${present(APP_VERSION, "3")}.${NATIVE_VERSION}.${SCHOOL_ID}-${updateLabel}-${present(TIME_STAMP, "0")}`;
 }
 
-/** The version for support tickets. */
 export function getAppVersion(): string {
   const { APP_VERSION, NATIVE_VERSION } = getCustomerConfig();
   return `${APP_VERSION}.${NATIVE_VERSION}`;

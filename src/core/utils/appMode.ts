@@ -42,5 +42,4 @@ const shell = globalThis as { isWinApp?: boolean; isMacApp?: boolean };
 export const isWindowsApp = (): boolean => Boolean(shell.isWinApp);
 export const isMacApp = (): boolean => Boolean(shell.isMacApp);
 
-/** Whether the code runs on a server, where `window` doesn't exist. */
 export const getIsServer = (): boolean => typeof window === "undefined";

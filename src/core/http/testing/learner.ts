@@ -37,7 +37,7 @@ const schoolBundle = {
       action.type === LOCATED ? { schoolConfigData: { vl: action.data.location_properties.vl ?? 0 } } : state,
 } as unknown as Bundle;
 
-/** Creates a store with only the bundles for requests and storage, and a function that signs a learner in. */
+/** Creates a store for requests and storage only, and a function that signs a learner in. */
 export function openApp() {
   const actions: string[] = [];
   const recorder: Bundle = {
