@@ -22,7 +22,6 @@ export interface FormParams {
 /** Text fields that the learner can't change if the tax office has sent a valid value for them. */
 const OF_THE_PLACE = ["address1", "address2", "city", "zip"] as const;
 
-/** Which fields and pickers the form has. */
 function constructLayout({ flag, addressConfig }: FormParams) {
   const isShipping = flag === kinds.SERVER_SHIPPING;
   return {

@@ -29,7 +29,6 @@ export interface CheckoutFormProps {
   addresses: ReturnType<typeof useCheckoutAddresses>;
 }
 
-/** The product with its plan and price. */
 function Product({ checkout, isBusy }: Pick<CheckoutFormProps, "checkout"> & { isBusy: boolean }) {
   const { t } = useTranslation("payment");
   const [isListOpen, setListOpen] = useState(false);

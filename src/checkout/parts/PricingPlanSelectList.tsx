@@ -16,7 +16,6 @@ interface PricingPlanSelectListProps {
   close: () => void;
 }
 
-/** All plans of a product. The chosen plan is marked. */
 export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
   const { variables, currentPriceId, onPress, close } = props;
   const { t } = useTranslation("product");

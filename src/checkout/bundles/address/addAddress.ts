@@ -13,8 +13,8 @@ const NOTES = "address:added:";
 export const addedAddresses = `${NOTES}*`;
 
 /**
- * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was lost,
- * the server may already have such an address. This address is then updated, so that there is no duplicate.
+ * Adds an address of a type that the learner doesn't have yet. If the response to an earlier attempt was
+ * lost, the server may already have such an address. This address is then updated, which avoids a duplicate.
  */
 export async function addAddress(
   context: ActionContext,

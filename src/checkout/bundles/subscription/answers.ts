@@ -38,7 +38,7 @@ export interface StoreEntry {
   product_id?: string | null;
 }
 
-/** The prices of each plan, by plan id. */
+/** `variable_pricings` contains the prices of each plan, by plan id. */
 export interface PricesAnswer {
   subscription: { id: number };
   variable_pricings: Record<number, PlanDetails[] | null>;
