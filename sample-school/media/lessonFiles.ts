@@ -30,7 +30,7 @@ function archive(stem: string, folder: string): Buffer {
   return stem.startsWith("Broken") ? whole.subarray(0, whole.length / 2) : whole;
 }
 
-/** The two URL layouts of a lesson's files, such as "Moss_uenc.png" and "Moss/plain/ndrm/imgFile_uenc.png". */
+/** The two URL layouts of lesson files, such as "Moss_uenc.png" and "Moss/plain/ndrm/imgFile_uenc.png". */
 const named = /\/([^/]+)_(uenc|lenc|dcf)\.(\w+)$/;
 const inFolder = /\/([^/]+)\/\w+\/[nl]drm\/(?:img|pdf|sth)File_(uenc|lenc)\.(\w+)$/;
 
