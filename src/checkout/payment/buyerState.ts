@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 import { readPlace } from "../addresses/places";
 import { findBuyer } from "./buyerRecord";
 
-/** The buyer's state, which the tax depends on. It is sent to the gateway with the order. */
+/** The state in the buyer's address, which the tax depends on. It is sent to the gateway with the order. */
 export function getStateDetails(app: AppStore): string {
   const { addressConfig } = app.selectCheckoutCourseData();
   const { billing, shipping } = app.selectAddresses();

@@ -78,10 +78,9 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
 const PATIENCE_MS = 20_000;
 
 /**
- * Resolves to undefined if the payment SDK hasn't responded although the app has been in the foreground for
- * `PATIENCE_MS`. While an SDK shows its payment page, the app is in the background. The SDK has therefore either failed
- * to open the page, or closed the page without a result. The caller then has to ask the server whether the learner has
- * paid.
+ * Resolves to undefined if the payment SDK hasn't responded after the app has been in the foreground for
+ * `PATIENCE_MS`. An open payment page would keep the app in the background, so the page is closed. The caller
+ * then has to ask the server whether the learner has paid.
  */
 export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

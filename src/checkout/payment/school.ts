@@ -22,8 +22,8 @@ export function walletUse(creditsAvailable?: number) {
 }
 
 /**
- * Whether the checkout has a field for the buyer's state, which Indian tax depends on. With a full billing address or a
- * shipping address, the field isn't needed.
+ * Whether the buyer has to choose the state in which they live, because Indian tax depends on it. A full
+ * billing address or a shipping address already contains this state.
  */
 export function isStateNeeded({ addressConfig }: CheckoutCourse): boolean {
   const { CURRENCY, tax } = getCustomerConfig();

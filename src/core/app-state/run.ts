@@ -19,8 +19,8 @@ export interface Operation<Reply> {
    */
   key?: Key;
   /**
-   * Where the response is stored in the state, for example the course's id, if each course has its own place. A new
-   * request only cancels older requests for the same place.
+   * Identifies the part of the state that the response fills, for example by a course's id. A new request only
+   * cancels older requests for the same part.
    */
   place?: Key;
   /**

@@ -78,7 +78,7 @@ const segmentSettings: Selector<string | null | undefined> = () => {
   return segment_enabled ? learner_segment : undefined;
 };
 
-/** The settings are JSON. `JSON.parse` may also return null, for the text "null". */
+/** `JSON.parse` returns null for the text "null". */
 function allowsSegmentChoice(settings?: string | null): boolean {
   if (!settings) return false;
   try {

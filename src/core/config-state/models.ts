@@ -29,5 +29,5 @@ export interface CustomerConfig
     Omit<Partial<SchoolData>, keyof BuildConfig | keyof StoreMembers>,
     StoreMembers {}
 
-/** Contains the feature switches. Unlike `CustomerConfig`, it is empty after a learner leaves an institute. */
+/** Contains the feature switches. Unlike `CustomerConfig`, it is empty after leaving an institute. */
 export type SchoolConfig = Partial<CustomerConfig>;
