@@ -4,7 +4,7 @@ import { demoCode, type OneTimeCode } from "./data";
 import { sendCode } from "./mails";
 import { issueToken } from "./tokens";
 
-/** Maximum number of codes that the server sends until the learner signs in again. */
+/** After this many codes, the learner has to sign in again to get another one. */
 const mostCodes = 4;
 const firstForEmail = "email";
 

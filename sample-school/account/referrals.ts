@@ -9,10 +9,7 @@ interface Referrals {
 
 const nobody: Referrals = { code: null, friends: 0, credits: 0 };
 
-/**
- * Referral codes and invited friends by learner id. Learners without an entry have no referral code and have invited
- * nobody.
- */
+/** Referral codes and invited friends by learner id. */
 const referrals: Record<number, Referrals> = {
   101: { code: 482913, friends: 3, credits: 220 },
   102: { code: 771204, friends: 0, credits: 0 },

@@ -7,7 +7,7 @@ const lifetime = 30 * 24 * 3600 * 1000;
 
 export interface Claims {
   sub: number;
-  /** A string of binary flags for what the learner still has to verify, and whether the school is locked. */
+  /** Flags as binary digits, such as "1001" for a locked school and an e-mail address that isn't verified. */
   lok: string;
   iat: number;
   exp: number;

@@ -44,7 +44,6 @@ const country = (code: string, name: string, states: Record<string, string>) => 
   divisions: Object.fromEntries(Object.entries(states).map(([key, state]) => [`${code}-${key}`, state])),
 });
 
-/** Countries with their states. Gibraltar has no states. */
 export const countries = {
   GI: country("GI", "Gibraltar", {}),
   IN: country("IN", "India", india),

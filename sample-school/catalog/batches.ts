@@ -17,7 +17,6 @@ const findBatch = ({ school, query, body }: Call) => {
   );
 };
 
-/** Wraps a handler that needs the requested batch. Responds with 404 if the batch doesn't exist. */
 const ofBatch = (answer: (call: Call) => object) => (call: Call) =>
   findBatch(call) ? json(answer(call)) : refuse(404, "There is no such group.");
 

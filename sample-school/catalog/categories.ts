@@ -32,7 +32,6 @@ function orderOf(id: number, products: Product[]): string | null {
 
 const drawn = (slug: string) => `{{CDN_BASE_URL}}/drawings/${slug}.svg`;
 
-/** Most categories have a drawing, one has a photo, and some have no picture. */
 const pictures: Record<number, string> = {
   61: drawn("living-things"),
   62: drawn("earth-and-sky"),

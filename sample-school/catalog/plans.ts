@@ -114,7 +114,6 @@ const written: Record<number, (at: (days: number) => string) => Plan[]> = {
   606: () => [],
 };
 
-/** Free products have no price plan. */
 export function plansOf({ id, price }: Product, startedAt: number): Plan[] {
   const at = (days: number) => new Date(startedAt + days * day).toISOString();
   return written[id]?.(at) ?? (price ? [plan(id * 100 + 1, price, usual)] : []);
@@ -124,6 +123,6 @@ export function plansOf({ id, price }: Product, startedAt: number): Plan[] {
 export const renewalOf = ({ id }: Product) =>
   id === 1006 ? plan(100_602, 900, { title: "Another year", allow_re_enroll: true }) : null;
 
-/** A price plan that costs nothing, because the checkout needs a price plan for free products, too. */
+/** The checkout needs a price plan for free products, too, but `plansOf` returns none for them. */
 export const freePlanOf = ({ id, price }: Product) =>
   price || written[id] ? undefined : plan(id * 100 + 1, 0, { ...usual, pricing_type: "free" });

@@ -20,7 +20,6 @@ export const createLikes = (): { list: Like[]; next: number } => ({
   next: 54_100,
 });
 
-/** The learner's own likes of one content type. */
 const ownLikes = ({ school, learner }: LearnerCall, contentType: unknown) =>
   school.likes.list.filter(
     (like) => like.user_id === learner.id && like.content_type === Number(contentType),

@@ -97,7 +97,6 @@ export const mainColour = (document: SchoolSource) => {
   return colours["color-primary-500"];
 };
 
-/** The configuration documents by school id. */
 export const createConfigurations = () =>
   new Map<number, SchoolSource>([
     [7, mainSchool()],

@@ -6,7 +6,6 @@ const productScreens = ["course", "test", "testSeries", "bundle"].flatMap((kind)
   `${kind}Dashboard`,
 ]);
 
-/** Different settings of the dashboard's widgets. */
 export const widgetScenes: Scene[] = [
   {
     name: "widgets-down",

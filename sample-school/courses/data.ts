@@ -66,7 +66,6 @@ function createReviews(startedAt: number): Review[] {
   ];
 }
 
-/** The learners' progress and reviews, by learner or by course. */
 export const createCourseRecords = (startedAt: number) => ({
   /** Ids of completed lessons by learner, in the order in which the learner completed them. */
   completed: new Map<number, number[]>([[101, [1_003_001, 1_003_002, 1_019_001]]]),

@@ -17,7 +17,7 @@ const streak = {
   rule_data: JSON.stringify({ watch_content: [{ field: "video", value: 1 }] }),
 };
 
-/** The features that are switched on for a product. Discussions are disabled in the bundle with id 4001. */
+/** Discussions are disabled in the bundle with id 4001. */
 export function featuresOf(product: Product, bundle: number) {
   const isBatch = product.course_type === productKind.batch;
   const isTalkative = product.id !== 4001 && bundle !== 4001;

@@ -32,7 +32,7 @@ export function findLesson(
 /** The JSON of this lesson is truncated, to test the error handling. */
 const brokenLesson = 5014;
 
-/** Returns a single lesson, for links from tests. */
+/** Returns the lesson that a link in one of the school's tests opens. */
 function show(call: Call) {
   const id = Number(call.params.id);
   const isBroken = id === brokenLesson;

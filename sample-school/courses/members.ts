@@ -9,7 +9,6 @@ const published = 2;
 
 const tags: Record<number, string> = { 1003: "Biology", 1008: "Biology", 1010: "Biology", 1014: "1 hour" };
 
-/** The number of lessons in a course, questions in a test, or products in a bundle. */
 function sizeOf({ id, course_type, members }: Product, lessons: LessonRecord[]) {
   if (course_type === productKind.test) return quizzes.find((quiz) => quiz.id === id + 4000)?.questions ?? 0;
   return isBundle(course_type) ? members.length : lessons.length;
@@ -41,7 +40,6 @@ export function summaryOf(product: Product) {
 export const membersOf = ({ catalog }: School, { members }: Product) =>
   members.flatMap((id) => catalog.products.find((product) => product.id === id) ?? []).map(summaryOf);
 
-/** The bundles that contain a product. */
 export const bundlesAround = ({ catalog }: School, { id }: Product) =>
   catalog.products
     .filter(({ members }) => members.includes(id))

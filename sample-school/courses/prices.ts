@@ -3,7 +3,6 @@ import { holdOf } from "../catalog/holds";
 import { plansOf, renewalOf } from "../catalog/plans";
 import type { Call } from "../kernel/routes";
 
-/** The product's price, this learner's price plan, and the plan that renews expired access. */
 export function pricesOf({ school, learner }: Call, product: Product) {
   const plans = plansOf(product, school.startedAt);
   const usual = plans.find((plan) => plan.is_default_plan);

@@ -45,7 +45,6 @@ const headOf = (call: Call, product: Product) => ({
   enc_key: keyOf(product),
 });
 
-/** The response for a single product: its details and content, with this learner's prices and access. */
 export function productAnswer(call: Call, product: Product) {
   const { school, learner, query } = call;
   const bundle = Number(query.get("bundle_id") ?? 0);

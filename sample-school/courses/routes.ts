@@ -11,7 +11,6 @@ import { productAnswer } from "./productAnswer";
 import { reviewRoutes } from "./reviews";
 import { subscriptionAccess } from "./subscriptions";
 
-/** Responds with data of the requested product, or with 404 if there is no such product. */
 const ofProduct =
   <Asked extends Call>(idOf: (call: Asked) => unknown, answer: (call: Asked, product: Product) => unknown) =>
   (call: Asked) => {

@@ -9,7 +9,6 @@ import { syllabusOf } from "./syllabus";
 
 const demoLearner = 101;
 
-/** The sections, lessons, tests and coding exercises of a product. */
 export function syllabusAnswer(call: Call, product: Product) {
   const { school, learner } = call;
   const { sections, lessons } = syllabusOf(product);

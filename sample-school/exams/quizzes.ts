@@ -89,7 +89,6 @@ const inBiology = [
 ];
 const inBotany = [quiz(6312, "One Night, Five Questions", { questions: 5, marks: 10 })];
 
-/** The id of the course that contains a test, or null if no course does. */
 export function courseOf(one: Quiz): number | null {
   if (inBiology.includes(one)) return 1003;
   return inBotany.includes(one) ? 1010 : null;

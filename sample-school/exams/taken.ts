@@ -34,7 +34,6 @@ export function handIn(school: School, learner: number, quiz: Quiz, answers: Rec
   return { score, right, answered: answered.length };
 }
 
-/** Starts an attempt, unless one is still open. */
 export function openAttempt(school: School, learner: number, quiz: Quiz, fresh: Attempt): void {
   const before = attemptsAt(school, learner, quiz);
   if (!before.some(isOpen)) school.taken[keyOf(learner, quiz)] = [...before, { ...fresh, retakes: 1 }];

@@ -8,7 +8,7 @@ import { signFolder } from "./data";
 
 const profilePhoto = 8;
 
-/** For each kind of upload: its folder, and the request field with the id that names the subfolder. */
+/** Folders by kind of upload. The value of the request's field `member` is the name of the subfolder. */
 const purposes: Record<number, [folder: string, member: string]> = {
   2: ["questions", "question_id"],
   4: ["discussions", "course_id"],
