@@ -2,8 +2,7 @@ import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
-// The app is built for one school, or for many. SCHOOL_BUILD names the JSON file of the build. By default that is the
-// sample school on this machine.
+// SCHOOL_BUILD names the build's JSON file, for one school or for many. The default is the sample school.
 const { values: build, files } = readSchoolBuild();
 
 /** Hosts whose links open the app. */
@@ -54,18 +53,17 @@ const config: ExpoConfig = {
     // Live rooms are web pages, and a web view needs this permission to use the microphone.
     permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
     blockedPermissions: [
-      // A library requests this permission. The app only reads the name of the network operator, which doesn't need
-      // it.
+      // A library requests this, but the app only reads the operator's name, which needs no permission.
       "android.permission.READ_PHONE_STATE",
-      // Facebook's SDK adds this permission for the advertising id, which the app doesn't use. Stores ask for a
-      // reason.
+      // Lets Facebook's SDK read the advertising id. The app doesn't use this id, and app stores demand a
+      // reason for the permission.
       "com.google.android.gms.permission.AD_ID",
       // Allows drawing over other apps. Only the developer tools of a debug build need that.
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // Without these two permissions, the download library uses its own service on every Android version. That
-      // service downloads one lesson after another, also in the background. With the first permission, the library
-      // would use the system's download manager, and have it delete the files at the end. With the second, Android 14
-      // and later would run all downloads at once.
+      // Without these permissions, the download library uses its own service, which downloads one lesson
+      // after another, also in the background. With the first permission, the library would use Android's
+      // download manager, and delete each file after its download. With the second, Android 14 and later
+      // would run all downloads at once.
       "android.permission.DOWNLOAD_WITHOUT_NOTIFICATION",
       "android.permission.RUN_USER_INITIATED_JOBS",
     ],
@@ -93,7 +91,8 @@ const config: ExpoConfig = {
     "./scripts/native/mediaNotice.js",
     "./scripts/native/releaseKey.js",
     ["expo-notifications", { icon: inProject(files.notificationIcon), color: build.primaryColor }],
-    // Lets the Gradle build use this icon and colour for push messages, too.
+    // Firebase's messaging library sets a notification colour, too. Without this plugin, the two colours
+    // conflict and the Android build fails.
     "@react-native-firebase/messaging",
     [
       "expo-splash-screen",

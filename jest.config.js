@@ -1,8 +1,8 @@
 // By default, tests run the code of the phone app. `*.web.test.tsx` run the code for browsers, and the tests of the
 // sample school and the scripts run in plain Node.
 
-// Tests run in a time zone west of Greenwich. There, a date without a time that is wrongly parsed as UTC becomes the
-// day before, so such errors make a test fail.
+// Tests run in a time zone west of Greenwich. If code wrongly parses a date such as "2026-03-04" as UTC, it
+// gets the day before, and its test fails.
 process.env.TZ = "America/Los_Angeles";
 
 const { files } = require("./scripts/lib/schoolBuild").readSchoolBuild();

@@ -6,9 +6,9 @@
 // Release builds leave out unused exports. In web builds, an import also skips the `index.ts` and leads directly to the
 // module that defines the name (`scripts/lib/directImports.js`), so a long `index.ts` costs nothing.
 //
-// Metro loads code that several lazy chunks share at the start of the app. To keep the start small, there are only four
-// chunks. They are loaded in this order, so that each one contains the code it shares with those after it
-// (`scripts/lib/sharedCode.js`):
+// If several lazy chunks share code, Metro loads this code before the first screen. To keep the start small,
+// there are only four chunks, which always load in this order. Shared code is in the first chunk that needs
+// it (`scripts/lib/sharedCode.js`):
 //
 // 1. The first screen. In browsers it consists of three files, which are parsed in parallel: libraries, the app's own
 //    modules, and the entry.
@@ -19,9 +19,9 @@
 //
 // Only large libraries have chunks of their own. Load them with `import()` where they are needed.
 //
-// On a first start, chunks 2 and 3 are fetched while the first screen is being rendered, because the network is idle then.
-// The requests for the products and widgets of that screen are sent even earlier (`src/app/start/beginAhead.ts`), because
-// no response can be handled during a render. Therefore the code for these requests is in chunk 1.
+// On a first start, chunks 2 and 3 are fetched while the first screen is being rendered. The screen's
+// products and widgets are requested before the render (`src/app/start/beginAhead.ts`), so the code for these
+// requests is in chunk 1.
 //
 // Until the code runs, `public/index.html` shows placeholders. `npm run bench` checks the size of the first download.
 const { resolve } = require("node:path");
@@ -34,8 +34,8 @@ const { keepSharedCode } = require("./scripts/lib/sharedCode");
 // Tree shaking for release builds. The flags are set here because every build command reads this file.
 process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
 process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
-// In web builds, exports are compiled to plain values: getters (live bindings) would slow the start down by a tenth.
-// Some libraries of the native apps rely on live bindings.
+// With live bindings, each export is compiled to a getter. In web builds, this would slow the start down by a
+// tenth. Native builds need live bindings, because some of their libraries rely on them.
 if (process.argv.includes("export") && process.argv.includes("web"))
   process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "false";
 
@@ -47,10 +47,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// By default, Metro doesn't inline the requires of modules that import a library with side effects, directly or
-// indirectly. Nearly all of the app's modules do, so their requires are inlined here anyway: `import "./file"` without
-// names still runs a module for its side effects. Index files export through getters, so that importing one name
-// doesn't run all modules behind the index.
+// By default, Metro doesn't inline the require of a module that imports a library with side effects, directly
+// or indirectly. Nearly all of the app's modules do, so their requires are inlined here anyway. To run a
+// module only for its side effects, import it without names: `import "./file"`.
+// Index files export through getters, so that importing one name doesn't run all modules behind the index.
 const worker = require("@expo/metro-config/build/transform-worker/metro-transform-worker");
 const { applyImportSupport } = worker;
 const isOurs = (name) => /^(@\/|\.)/.test(name);
@@ -71,9 +71,8 @@ config.serializer.customSerializer = importDirectly(config.serializer.customSeri
 // `loadLater` loads these chunks in this order, so each can use code from the ones before it.
 keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");
 
-// "school/logo" resolves to the file that this school's build names "logo", and "school/values" to the build's own
-// JSON file. Files that the build doesn't name resolve to an empty module, such as the configuration in the app for
-// many schools.
+// "school/logo" resolves to the file that this school's build names "logo", and "school/values" to the
+// build's own JSON file. If the build doesn't name a file, the import resolves to an empty module.
 const build = readSchoolBuild();
 const { files } = build;
 // Release builds run "export", or "export:embed" for Android.

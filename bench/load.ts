@@ -37,8 +37,8 @@ async function openFirst(context: BrowserContext, url: string): Promise<void> {
 }
 
 /**
- * Compares the start time of the app with that of the reference page. The files of both are in the browser's cache. The
- * app also has the data that it stored at an earlier start.
+ * Compares the start time of the app with that of a minimal app with the same libraries (`bench/reference`).
+ * The files of both are in the browser's cache, and the app has stored data at an earlier start.
  */
 export async function loadAgainstReference(
   browser: Browser,

@@ -5,10 +5,7 @@ import type { App } from "../e2e/support";
 import type { SampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 
-/**
- * Disables the compilers of the JavaScript engine, because the memory for compiled code would hide a leak in the app.
- * The engine then only interprets the code.
- */
+/** Disables the JavaScript engine's compilers, because the memory for compiled code would hide a leak. */
 const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 
 /** Time until the last closed screen has released its memory. */

@@ -9,7 +9,6 @@ const ROUNDS = 12;
 
 const appOn = (page: Page, url: string) => ({ page, open: async () => void (await page.goto(url)) }) as App;
 
-/** Opens the app in a new browser context, with a learner signed in. */
 export async function openApp(browser: Browser, url: string, school: SampleSchool): Promise<App> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {

@@ -55,7 +55,6 @@ async function timeToPicture(page: Page): Promise<number> {
   return page.evaluate(() => (globalThis as Watched).moving as Promise<number>);
 }
 
-/** Opens the lesson, plays it and closes it. */
 async function playInApp(app: App, address: string): Promise<number> {
   const { page } = app;
   await follow(app, address);

@@ -44,7 +44,7 @@ async function framesToScroll(browser: Browser, page: Page): Promise<number> {
   return STEPS + lost;
 }
 
-/** Compares how smoothly the newsfeed and a section of 500 lessons scroll with the scrolling of the "Explore" tab. */
+/** Compares how smoothly pages scroll: the newsfeed and 500 lessons, each against the "Explore" tab. */
 export async function scrollLists(browser: Browser, url: string, school: SampleSchool) {
   const [store, feed, section] = [
     await openApp(browser, url, school),

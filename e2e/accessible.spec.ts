@@ -48,7 +48,7 @@ interface Fault {
 }
 type Judged = typeof globalThis & { axe: { run(options: object): Promise<{ violations: Fault[] }> } };
 
-/** Runs the accessibility checks on the current page. */
+/** Returns the serious accessibility errors of the current page. */
 const barriers = (page: Page) =>
   page.evaluate(async () => {
     const rules = { "label-content-name-mismatch": { enabled: true } };

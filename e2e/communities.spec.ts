@@ -3,7 +3,6 @@ import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** Opens the form for a new post in a community. */
 async function openForm(app: App, school: SampleSchool) {
   const { page } = app;
   await visit(app, school, "communities/night-sky-watchers");

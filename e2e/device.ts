@@ -13,7 +13,6 @@ export const follow = (app: App, link: string) =>
 export const visit = (app: App, school: SampleSchool, path: string): Promise<void> =>
   app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
 
-/** Sends the app to the background and back. */
 export const leaveAndReturn = (app: App) =>
   app.page.evaluate(() => {
     const { appState } = (globalThis as unknown as DevicePage).__device;

@@ -136,8 +136,7 @@ test("the old version of a changed lesson plays until the new one is downloaded"
     await route.fulfill({ response, body });
   });
   const outdated = button(app, "Lesson content is updated. Do you want to reDownload?", "Root Names");
-  // A visit shows the cached course while it is refreshed, so the download may be shown as outdated only at the next
-  // visit.
+  // The first visit may still show the cached course, in which the download isn't outdated.
   await expect(async () => {
     await visit(app, school, place);
     await expect(outdated).toBeVisible({ timeout: 5_000 });

@@ -29,9 +29,8 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
       school.fault({ kind: "half", method: "POST", path, times: 1 });
       await mark.dblclick();
       await expect.poll(count).toBe(held + 1);
-      // The server has stored the like or bookmark, but the response was lost. The app ignores presses until another
-      // request has shown that the like or bookmark is stored. Then a single press removes it, so the test stops
-      // pressing after the first DELETE request.
+      // The server has stored the like or bookmark, but the response was lost. The app ignores presses until
+      // another request shows what is stored. So the test presses until the app sends a DELETE request.
       await expect(async () => {
         const removal = page.waitForRequest((request) => request.method() === "DELETE", { timeout: 1000 });
         await Promise.all([removal, mark.click()]);

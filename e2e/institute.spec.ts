@@ -17,7 +17,6 @@ const ui = ({ page }: App) => ({
 
 const start = (app: App, link: string) => app.open(`/?launchLink=${encodeURIComponent(link)}`);
 
-/** Simulates scanning a QR code with the camera. */
 async function scan(app: App, text: string) {
   await app.page.getByRole("button", { name: "Scan QR" }).click();
   await expect(app.page.getByRole("button", { name: "Go Back" })).toBeVisible();

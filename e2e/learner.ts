@@ -35,7 +35,6 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
   };
 }
 
-/** Fills in the sign-in form and submits it. */
 export async function typeSignIn(page: Page, address = MAIN_LEARNER): Promise<void> {
   await page.getByRole("textbox", { name: "Email" }).fill(address);
   await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);

@@ -5,7 +5,6 @@ import { expect, test } from "./support";
 
 const like = { name: "Like" };
 
-/** Adds a post to the newsfeed on the server. */
 function publish(school: SampleSchool) {
   const { posts } = school.data();
   const moss = posts.find(({ slug }) => slug === "how-moss-drinks");

@@ -36,7 +36,6 @@ test("the platform registers a device once for a visitor, and once after the sig
 const link = (school: SampleSchool) => `${school.settings.WEB_URL}/learn/field-biology`;
 const message = (school: SampleSchool) => ({ title: "New lesson", message_id: "5", link: link(school) });
 
-/** Sends a push message to the running app, and presses the notification. */
 async function sendAndPress(app: App, school: SampleSchool) {
   const body = JSON.stringify({ title: "New lesson", link: "/learn/field-biology" });
   const headers = { "Content-Type": "application/json" };

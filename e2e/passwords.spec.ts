@@ -73,7 +73,6 @@ test("a forgotten password is reset by a link after failed requests", async ({ a
   await expect(menu).toBeVisible();
 });
 
-/** Follows the link of a reset mail and sets a new password. */
 async function changePassword(app: App, school: SampleSchool, learner: number) {
   const { newPassword, confirmPassword, submit } = ui(app.page);
   school.data().accounts.mailKeys.set("reset-now", learner);

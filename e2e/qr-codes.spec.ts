@@ -5,7 +5,6 @@ interface DevicePage {
   __device: { camera: { scan(text: string): void } };
 }
 
-/** Simulates scanning a QR code with the camera. */
 async function scan({ page }: App, text: string): Promise<void> {
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Qr Code" }).click();

@@ -3,7 +3,6 @@ import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** Opens the search of the whole school and types a term. */
 async function openSearch(app: App, school: SampleSchool, words: string) {
   await openSignedIn(app, school);
   await visit(app, school, "global-search");

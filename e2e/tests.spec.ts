@@ -50,7 +50,6 @@ test("a test that was opened offline can be left, and loads when the network is 
   await expect(paperOf(app).getByRole("button", { name: "The nucleus" })).toBeVisible();
 });
 
-/** Simulates the phone's back button. */
 const pressBack = ({ page }: App) =>
   page.evaluate(() =>
     (globalThis as unknown as { __device: { back: { press(): void } } }).__device.back.press(),

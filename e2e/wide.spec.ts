@@ -14,12 +14,10 @@ for (const size of [
     await page.setViewportSize(size);
     const button = (name: string) => page.getByRole("button", { name, exact: true });
     const tab = (name: string) => page.getByRole("tab", { name });
-    /** Checks that the target is visible, and presses it. */
     const press = async (target: Locator) => {
       await expect(target).toBeInViewport({ ratio: 0.9 });
       await target.click();
     };
-    /** Scrolls down until the target is visible. */
     const find = async (target: Locator) => {
       await page.mouse.move(size.width / 8, size.height / 2);
       const isInSight = () =>
@@ -34,7 +32,7 @@ for (const size of [
 
     await test.step("studies", async () => {
       await openSignedIn(app, school);
-      // The exact case tells the card from a banner's caption in capitals, which can appear before the card.
+      // `exact` is case-sensitive, so it excludes a banner with the same words in capitals.
       const course = page.getByText("Field Biology", { exact: true }).last();
       await find(course);
       await press(course);

@@ -34,7 +34,7 @@ const requestFor = (addresses: string[]): DownloadRequest => ({
   ],
 });
 
-/** Compares downloading a lesson in the app, until the last file is stored, with fetching the same bytes. */
+/** Compares the time to download a lesson in the app with the time to fetch the same bytes. */
 export async function downloadLesson(addresses: string[], learner: AuthData) {
   const store = composeStore([...firstBundles({ authenticationData: learner }), ...laterBundles()]);
   const stateOf = () =>

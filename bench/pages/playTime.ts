@@ -7,7 +7,7 @@ import { courseAnswer, lessonAnswer, productFetched } from "@/courses/testing/pr
 import { ratio } from "./measure";
 
 const FIRST = 1001;
-/** The number of courses with limited play time. The app updates a record for each of them with every report. */
+/** Courses with a play time limit. With every report, the app stores the remaining time of all of them. */
 const LIMITED = 5;
 const REPORTS = 200;
 

@@ -25,7 +25,7 @@ const DISPATCHES = 200;
 const indexes = Array.from({ length: VIEWS }, (_, index) => index);
 type Cells = { benchCells: number[] };
 
-/** A bundle with one value for each view, so that each dispatch changes a single view. */
+/** A store bundle with one value for each view, so that each dispatch changes a single view. */
 const cells = {
   name: "benchCells",
   getReducer:
@@ -79,9 +79,7 @@ const timed = (store: AppStore) => async () => {
   return time;
 };
 
-/**
- * Compares the time of a dispatch in two stores: one with all bundles and 300 connected views, and one with 10 bundles.
- */
+/** Compares the time of a dispatch with all store bundles to that with 10. Both stores have 300 views. */
 export async function dispatchInApp() {
   const app = open([...[...firstBundles({}), ...laterBundles()], cells]);
   const small = open(few);

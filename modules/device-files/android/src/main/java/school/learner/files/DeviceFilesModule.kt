@@ -58,7 +58,7 @@ class DeviceFilesModule : Module() {
       File(path).walk().filter { it.isFile }.map { it.length() }.sum().toDouble()
     }.runOnQueue(looks)
 
-    // Runs in the background, because the other app may have to download the file from the cloud first.
+    // Copies another app's file to the cache. That app may have to download the file from the cloud first.
     AsyncFunction("fetch") { address: String ->
       fetch(Uri.parse(address)).absolutePath
     }.runOnQueue(looks)
