@@ -30,7 +30,7 @@ export const PLACE_HOLDER_COURSE_ID = 1;
 /** Whether and how the learner has access to a product. */
 export const EnrollmentState = Object.freeze({
   NOT_ENROLLED: 0,
-  ENROLLED: 1, // free or trial access
+  ENROLLED: 1, // access without a purchase, such as a trial
   PURCHASED: 2,
   FREE_PURCHASE: 3, // a purchase with a price of 0
   INVALID: 100,

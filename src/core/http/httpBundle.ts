@@ -38,8 +38,8 @@ function persistFunc(_name: string, _state: unknown, action: Action): PersistIte
 }
 
 /**
- * Provides requests to all action creators, and marks cached responses as stale when the learner or their products
- * change.
+ * Provides `httpApi` to all action creators, and marks cached responses as stale when the learner or the
+ * learner's products change.
  */
 export const httpBundle: Bundle = {
   name: "httpBundle",

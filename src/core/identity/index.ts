@@ -1,6 +1,5 @@
-// Code outside views uses these functions to find out who is signed in, instead of reading the members of `AuthData`.
-// Views use two selectors instead: `selectSharedIsUserLoggedIn`, and `selectSignedInLearner`, which returns the data
-// about the learner that may be passed to the school's web pages.
+// These functions tell code outside views who is signed in. Views use the selectors `selectSharedIsUserLoggedIn`
+// and `selectSignedInLearner`. The latter only returns data that may be passed to the school's web pages.
 export {
   type AuthData,
   type ConsentDetails,

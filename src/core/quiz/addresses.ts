@@ -5,7 +5,7 @@ const api = urls.API_BASE_URL;
 export const TEST_APIS = Object.freeze({
   TEST_INFO_API: `${api}/learner/v8/quiz`,
   USER_QUIZ_API: `${api}/learner/v12/user_quiz`,
-  /** Appended to `GET_CDN_API_URL()` and a slash, because the CDN serves the questions. */
+  /** A path below `GET_CDN_API_URL()`, because the CDN serves the questions. */
   QUESTIONS_API: "learner/v12/questions",
   QUESTION_CONTENTS: `${api}/learner/v6/question_contents`,
   QUESTION_REPORT_API: `${api}/learner/v8/question_report`,
