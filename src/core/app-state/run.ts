@@ -19,8 +19,8 @@ export interface Operation<Reply> {
    */
   key?: Key;
   /**
-   * Identifies the part of the state that the response fills, for example by a course's id. A new request only
-   * cancels older requests for the same part.
+   * Identifies the part of the state that the response fills, for example by a course's id. A new request
+   * only cancels older requests for the same part.
    */
   place?: Key;
   /**
