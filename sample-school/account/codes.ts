@@ -4,7 +4,7 @@ import { demoCode, type OneTimeCode } from "./data";
 import { sendCode } from "./mails";
 import { issueToken } from "./tokens";
 
-/** After this many codes, the learner has to sign in again to get another one. */
+/** How often a code is sent at most. After that, the learner is asked to sign in again. */
 const mostCodes = 4;
 const firstForEmail = "email";
 
