@@ -1,5 +1,6 @@
-// These functions tell code outside views who is signed in. Views use the selectors `selectSharedIsUserLoggedIn`
-// and `selectSignedInLearner`. The latter only returns data that may be passed to the school's web pages.
+// These functions tell code outside views who is signed in. Views use the selectors
+// `selectSharedIsUserLoggedIn` and `selectSignedInLearner`. The latter only returns data that may be passed
+// to the school's web pages.
 export {
   type AuthData,
   type ConsentDetails,

@@ -5,8 +5,8 @@ const { LOGGED_IN_VERIFIED, NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLogi
 type Known = Partial<AuthData> | undefined;
 
 /**
- * Returns the sign-in record if somebody is signed in, even if the confirmation of the e-mail address or phone
- * number is still pending. Otherwise returns undefined.
+ * Returns the sign-in record if somebody is signed in, even if the confirmation of the e-mail address or
+ * phone number is still pending. Otherwise returns undefined.
  */
 export const learnerOf = (record: Known): Partial<AuthData> | undefined =>
   record && record.userLoginStatus !== NOT_LOGGED_IN && (record.studentId || record.authToken)
