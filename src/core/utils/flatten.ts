@@ -1,4 +1,4 @@
-/** A nested object as a flat one: each key is the path to a value, such as `a.b[0].c`. */
+/** A flattened object. Each key is the path to a value, such as `a.b[0].c`. */
 export type PathMap = Record<string, unknown>;
 
 type Holder = Record<string, unknown>;

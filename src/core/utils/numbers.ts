@@ -51,5 +51,4 @@ export function getInstallmentAmount(
   return amount ? Math.floor(amount / count) : null;
 }
 
-/** Adds a leading zero to numbers below 10. */
 export const twoDigits = (count: number): string => String(count).padStart(2, "0");

@@ -28,7 +28,6 @@ const URL_LIKE = /[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b/;
 /** Whether a text looks like a link. This isn't a security check: "1.5" counts as a link, too. */
 export const isValidUrl = (text?: string | null): boolean => URL_LIKE.test(text ?? "");
 
-/** Returns the parsed value, or null if the text isn't valid JSON. */
 export function safeJsonParse<T = unknown>(text: string | null | undefined): T | null {
   try {
     return JSON.parse(text as string) as T;

@@ -98,7 +98,6 @@ const screens: string[] = [
   navigatorScreens.NEWSFEED_EMBED_PLAYER,
 ];
 
-/** Authors of products. */
 export const authorsBundle = (): Bundle => ({
   name: "authorsBundle",
   getReducer: () => reducer,

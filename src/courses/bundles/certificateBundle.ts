@@ -33,7 +33,6 @@ interface CertificateAnswer {
   course_completion_criteria: number;
 }
 
-/** Why a request about a course's certificate failed. */
 interface Failure {
   payload: { courseId: number; error: RequestFailure };
 }
@@ -176,7 +175,6 @@ function isDue(held: CourseCertificateDetails | null, now: number, isNetworkGood
   return held.isDirtyData || (isOld && isNetworkGood);
 }
 
-/** Certificates of finished courses. */
 export const certificateBundle: Bundle = {
   name: "certificateBundle",
   getReducer: () => reducer,

@@ -191,8 +191,8 @@ const readStored = () =>
   );
 
 /**
- * Until the server's list has loaded, a new completion is merged into the stored list. Storing the state alone
- * would delete all other completions.
+ * Until the server's list has loaded, the state may lack earlier completions. The action is then applied to
+ * the stored list, so that these completions aren't lost.
  */
 const listToStore = (state: State, action: Action) =>
   state.fetchStatus === fetchStatus.SUCCESS
@@ -222,7 +222,6 @@ function keepOr(error: RequestFailure, place: Place): Action {
   return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
 }
 
-/** The lessons that the learner has completed in each course. */
 export const courseCompletionStatsBundle: Bundle = {
   name: "courseCompletionStats",
   getReducer: () => reducer,

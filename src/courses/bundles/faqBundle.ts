@@ -59,7 +59,6 @@ const screens: string[] = [FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT]
 /** The record of a product without questions. */
 const none: FaqRecord = Object.freeze({});
 
-/** Questions and answers about products. */
 export const faqBundle = (): Bundle => ({
   name: "faqBundle",
   getReducer: () => reducer,

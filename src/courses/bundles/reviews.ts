@@ -84,7 +84,7 @@ const toReview = (review: ReviewAnswer, more: Partial<SetReviewsData>): SetRevie
   ...more,
 });
 
-/** The reviews of other learners. The response contains the learner's own review separately. */
+/** Leaves out the learner's own review, which is read from `my_review` instead. */
 const othersIn = (
   { reviews }: PageAnswer,
   userId: number | undefined,

@@ -34,7 +34,6 @@ function reducer(state = initial, action: Action) {
   }
 }
 
-/** Sends the school's server the completions that could not be sent before. */
 export const unsentCompletionsBundle: Bundle = {
   name: "unsentCompletions",
   getReducer: () => reducer,

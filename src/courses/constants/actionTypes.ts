@@ -103,7 +103,6 @@ export const reviewApiAtions = Object.freeze({
   DELETE_REVIEW_API: "@courses/deleteReviewApi",
 } as const);
 
-/** Playback positions of lessons. */
 export const RESUME_MEDIA_ACTIONS = Object.freeze({
   RESTORE_RESUME_MEDIA_DATA: "@courses/restoreResumeMediaData",
   RESTORE_RESUME_MEDIA_DATA_SUCCESS: "@courses/restoreResumeMediaDataSuccess",
@@ -138,7 +137,6 @@ export const discussionActions = Object.freeze({
   COURSE_LESSON_FETCH_FAILED: "@courses/courseLessonFetchFailed",
 } as const);
 
-/** Downloaded lessons. */
 export const downloadActions = Object.freeze({
   QUEUE_DOWNLOAD: "@courses/queueDownload",
   DOWNLOAD_SUCCESS: "@courses/downloadSuccess",
@@ -173,7 +171,7 @@ export const variablePricingActions = Object.freeze({
   SET_VARIABLE_PRICING: "@courses/setVariablePricing",
 } as const);
 
-/** Segments are groups of products. Each learner chooses one segment. */
+/** A segment is a part of the school's audience that the learner chooses, such as an exam or a year. */
 export const segmentActions = Object.freeze({
   SEGMENT_API_REQUEST: "@courses/segmentApiRequest",
   SEGMENT_API_SUCCESS: "@courses/segmentApiSuccess",
@@ -220,7 +218,6 @@ export const batchApiActions = Object.freeze({
   LEARNER_ACHIEVEMENTS_API_FAILED: "@batch/learnerAchievementsFailed",
 } as const);
 
-/** Recently opened products. */
 export const recentsBundleAction = Object.freeze({
   UPDATE_RECENT_COURSES_REQUEST: "@recents/updateRecentCoursesRequest",
   UPDATE_RECENT_COURSES_SUCCESS: "@recents/updateRecentCoursesSuccess",

@@ -31,7 +31,6 @@ export const courseTypes = Object.freeze({ LESSON: "lesson" } as const);
 export const achievementTypes = Object.freeze({ STREAKS: "streak" } as const);
 export const contentTypes = Object.freeze({ VIDEO: "video" } as const);
 
-/** How strong a learner is in a topic. The value 2 is not used. */
 export const topicStrength = Object.freeze({
   STRONG: 1,
   WEAK: 3,
@@ -52,7 +51,6 @@ export const segmentStates = Object.freeze({
   SET_GUEST_SEGMENT: 5,
 } as const);
 
-/** Identifies the latest request for data of a batch. */
 export const BatchState = Object.freeze({ ...batchPages, LEARNER_ACHIEVEMENTS: 5 } as const);
 
 export const recentsBundleState = Object.freeze({ IDLE: 0, LOAD_RECENT_PRODUCTS: 1 } as const);

@@ -1,4 +1,3 @@
-/** A lesson counts as played successfully after this many seconds. */
 export const time_to_consider_playing_success_in_sec = 50;
 
 /** Stands in for the id of a product while only its name from the URL is known. */

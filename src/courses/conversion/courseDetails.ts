@@ -28,9 +28,9 @@ import { changeTrailSignedUrlToPaid } from "./signedAddresses";
 export interface Circumstances {
   /** Whether the product was opened inside a bundle. */
   isBundledCourse?: boolean;
-  /** The bundle through which the learner has access. */
+  /** The subscription that gives or offers access to the product, or 0. */
   accessBundleId?: number;
-  /** The product's remaining play time, as counted on this phone. */
+  /** The rest of the product's allowed play time, as counted on this phone. */
   playTime?: Partial<PlayTimeRecord> | null;
   subscription?: SubscriptionAccessDetails | null;
 }

@@ -4,7 +4,7 @@ export function toNumber(value: unknown): number {
   return Number.isFinite(number) ? number : 0;
 }
 
-/** Parses an integer from route parameters or a record. Anything invalid becomes 0. */
+/** Parses an integer, for example from a route parameter. Anything invalid becomes 0. */
 export const toInteger = (value: unknown): number => Number.parseInt(String(value), 10) || 0;
 
 export const round2 = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;

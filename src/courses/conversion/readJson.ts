@@ -3,7 +3,10 @@ import { KvoLogger } from "@/core/log";
 /** The log contains only the beginning of the text, because lesson texts can be long. */
 const SHOWN = 100;
 
-/** Parses JSON in a record. Invalid JSON is logged and treated as absent. */
+/**
+ * Parses JSON text from the school's server. Returns `absent` if the text is missing or invalid. A value that
+ * isn't text is returned unchanged.
+ */
 export function readJson<Value>(text: unknown, name: string, absent: Value): Value {
   if (typeof text !== "string" || !text) return (text as Value) || absent;
   try {

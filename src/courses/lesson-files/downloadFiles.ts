@@ -31,7 +31,7 @@ export interface LessonDownload {
   quality: string;
 }
 
-/** A file on the host, its name on the device, and its key in the download records. */
+/** `localName` is the file's name on the device. `fileName` identifies the file in the download records. */
 export interface RemoteFile {
   url: string;
   localName: string;

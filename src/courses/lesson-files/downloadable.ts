@@ -28,7 +28,6 @@ export function effectiveFileKind(kind: number, fileName: string): number {
   return kind === UNENCRYPTED_HTML && !isWritten ? UNENCRYPTED_SCORM : kind;
 }
 
-/** Whether a slide's file can be downloaded. */
 export const isSlideDownloadable = (kind: number, fileName?: string | null): boolean =>
   Boolean(fileName) &&
   !fileName?.includes(RECORDING) &&

@@ -15,7 +15,7 @@ export interface SlidePlayRecord {
   contentPath?: string | null;
   contentPathExtn?: string | null;
   contentId?: number | string | null;
-  /** Slide, position and key of the last visit, joined by colons. */
+  /** The last playback position, in the format of `LessonResumeRecord`. */
   link?: string | null;
 }
 
@@ -27,7 +27,7 @@ export interface LessonChapter {
   position: number;
 }
 
-/** One possible set of files for a slide on the device. One file of the set is played. */
+/** One possible set of files for a slide on the device. The player opens the main file. */
 export type SlideFileSet = { fileName: string; isMainFile: boolean; fileId?: string }[];
 
 /** A file on the device, according to the download records. */

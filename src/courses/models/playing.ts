@@ -20,7 +20,7 @@ export interface AccessingLesson {
   sectionId: number;
   /** Id of the lesson, or 0 if there is none. */
   lessonId: number;
-  /** The time at which the lesson was opened, or 0 if the syllabus doesn't have to scroll to the lesson. */
+  /** When the lesson was opened. If this time changes and isn't 0, the syllabus scrolls to the lesson. */
   autoScrollLessonTs: number;
   initialSlideIdx: number;
   initialSlideSeekPos: number;
@@ -51,8 +51,8 @@ export interface Achievement {
 }
 
 /**
- * The streak achievement of a course, if it has one, and the seconds of a lesson that a learner must watch for a day to
- * count towards the streak.
+ * The streak achievement of a course, if it has one. A day counts towards the streak if the learner watches a
+ * lesson for `watchTime` seconds.
  */
 export interface StreakAchievement {
   streakAchievementData: Achievement | null;
@@ -147,8 +147,8 @@ export type StreakRecord = Record<
 >;
 
 /**
- * The last playback position in a lesson. `link` consists of "?link:" and slide, position and key, joined by
- * colons.
+ * The last playback position in a lesson. `link` contains the index of the slide, the position in seconds or
+ * the page of a document, and the name of the slide's file: "?link:2:75:intro.mp4".
  */
 export interface LessonResumeRecord {
   serverFileId: number;

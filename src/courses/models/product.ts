@@ -52,7 +52,6 @@ export interface BundleCourses {
   allBundleCoursesIds: number[];
 }
 
-/** Signed URLs of a product's files. */
 interface ProductAddresses {
   trialContentSignedUrl: string | null;
   paidContentSignedUrl: string | null;

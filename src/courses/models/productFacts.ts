@@ -59,8 +59,8 @@ export interface ProductAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate: PlatformTime | null;
   /**
-   * Id of the bundle through which the learner has access, even if the product was not opened from this bundle. 0 if
-   * there is no such bundle.
+   * Id of the bundle or subscription that gives or offers access to the product, even if the learner didn't
+   * open the product from there. 0 if there is none.
    */
   accessBundleId: number;
   subscriptionAccessData?: SubscriptionAccessDetails | null;

@@ -6,7 +6,7 @@ export interface ProductParams {
   courseId?: RouteId;
   /** The bundle that contains the course, or the bundle itself if no course is given. */
   bundleId?: RouteId;
-  /** A batch is a kind of bundle. */
+  /** Used if `bundleId` is missing. A batch is a kind of bundle. */
   batchId?: RouteId;
   productSeo?: string | null;
   /** The course's name if `productSeo` names the bundle that contains it. */

@@ -36,7 +36,7 @@ const fetchActions: Actions = {
     run<NamedProduct[]>(context, {
       start: { type: actions.GET_ID_FOR_SEO_TITLE },
       key: titles,
-      // The ids behind product names are the same for every learner.
+      // Product ids are the same for all learners, so the response stays valid after a sign-in or sign-out.
       audience: "everyone",
       request: () =>
         context.httpApi.get(API_URLS.SEO_TITLE_TO_ID_URL, {
@@ -49,7 +49,7 @@ const fetchActions: Actions = {
       },
       fail: (error) => ({ type: actions.GET_ID_FOR_SEO_TITLE_FAILED, error }),
     }),
-  /** Products are not restored from storage. Each run of the app fetches them again, through the response cache. */
+  /** Only changes the restore status. Products aren't stored, and each run of the app fetches them again. */
   doRestoreCourseDataFromCache:
     () =>
     async ({ dispatch }) => {
@@ -78,7 +78,7 @@ const lessonActions: Actions = {
       gainStreak(context, { bundleId, achievementId, lessonId, productId, userId, score }, streaks),
 };
 
-/** Actions that only report an event to the reducer or to other bundles. */
+/** Actions that only report an event to the reducer or to other store bundles. */
 const reports: Actions = {
   doReportCourseAnalytics:
     (report) =>

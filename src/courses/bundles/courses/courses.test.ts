@@ -24,7 +24,7 @@ afterEach(() => jest.restoreAllMocks());
 type Reply = (path: string, body?: unknown) => unknown;
 const noSubscriptions = { subscription_access: null, tier_access: [] };
 
-/** Opens the courses bundle with a mocked server that knows course 512 by the name "mosses". */
+/** Opens the store with a mocked server that knows course 512 by the name "mosses". */
 function open(reply: Reply = () => undefined, product: Partial<ProductAnswer> = {}) {
   const app = openCourses([coursesBundle(), persistBundle], (url, body) => {
     const path = url.split("/learner/")[1];

@@ -67,7 +67,7 @@ export const setFetched = (courses: Courses, courseDetails: CourseDetails): Cour
     courseDetails,
   });
 
-/** Ignores the response if the access request is no longer pending, because newer details have already arrived. */
+/** Ignores the response if the product was fetched again while the access request was pending. */
 export const setCourseAccessData = (courses: Courses, ways: AccessWay[], id: number): Courses =>
   courses[id]?.courseAccessFetchStatus === fetchStatus.IN_PROGRESS
     ? changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.SUCCESS, ways })

@@ -16,7 +16,7 @@ function changeLesson(
   return changeDetails(courses, courseId, () => ({ lessons: { ...lessons, lessonDetails } }));
 }
 
-/** Whether a lesson on a sequential path is locked or unlocked. */
+/** On a sequential path, a lesson stays locked until the previous lesson or section is completed. */
 export interface LessonLock {
   courseId: number;
   lessonId?: number;

@@ -24,7 +24,6 @@ export async function noteAttendance(
   }
 }
 
-/** Registers the learner for a meeting. */
 export async function registerForMeeting(
   { httpApi }: ActionContext,
   lessonId: number,

@@ -155,10 +155,10 @@ declare global {
       courseId: number;
       /** Whether the product was opened inside a bundle. */
       isBundledCourse: boolean;
-      /** The bundle through which the learner has access. */
+      /** The subscription that gives or offers access to the product, or 0. */
       accessBundleId: number;
       currentScreen: string | null;
-      /** The course's remaining play time, as counted on this phone. */
+      /** The rest of the course's allowed play time, as counted on this phone. */
       ctData: Partial<PlayTimeRecord>;
       subscriptionAccessDetails?: SubscriptionAccessDetails;
       navigationPrevScreen?: string | null;

@@ -22,7 +22,6 @@ const PRODUCT_SCREENS: readonly (string | null)[] = [
   screens.BATCH_DISCUSSION_CIRCLE,
   screens.CHECKOUT,
 ];
-/** Going back to one of these screens keeps the product open. */
 const STAYING_SCREENS: readonly string[] = [
   screens.COURSE_DETAILS,
   screens.LESSON_PLAYER,
@@ -69,7 +68,7 @@ function readRoute({ params }: NavigationChange) {
 }
 type Route = ReturnType<typeof readRoute>;
 
-/** Ends a pending or failed name lookup, which a product with a known id doesn't need. */
+/** Marks a pending or failed name lookup as done, because its result isn't needed any more. */
 const forgetLookUp = ({ seoToIdFetchStatus: status }: CoursesData) =>
   status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED ? fetchStatus.SUCCESS : status;
 

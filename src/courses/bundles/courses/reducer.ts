@@ -90,7 +90,7 @@ const takeProduct: Change<Action<typeof actions.COURSE_FETCH_SUCCESS>> = (state,
   };
 };
 
-/** Ignores the result of a name lookup that is no longer pending, because another product has come into view. */
+/** Ignores the response to a name lookup if the learner has opened another product in the meantime. */
 const ifAwaited =
   <Told>(change: Change<Told>): Change<Told> =>
   (state, told) =>

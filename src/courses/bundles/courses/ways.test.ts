@@ -34,7 +34,7 @@ function accessTo(holds: Holds, id: number) {
   };
 }
 
-/** Creates a simulated `productsData` bundle, whose product list contains the learner's access. */
+/** Creates a simulated `productsData` store bundle, whose product list contains the learner's access. */
 function listOf(holds: Holds): Bundle {
   const entries = Object.keys(kinds).map((id) => {
     const { activation_type = NOT_ENROLLED, end_date } = accessTo(holds, Number(id)) ?? {};

@@ -43,7 +43,6 @@ const playerScreens: readonly (string | null)[] = [
   navigatorScreens.NEWSFEED_EMBED_PLAYER,
 ];
 
-/** The learner's access to the product in view. */
 export const accessSelectors: SelectorMembers = {
   selectUserEnrollmentState: createSelector(
     "selectCurrentBundleDetails",

@@ -4,7 +4,7 @@ import { achievementTypes } from "../../../constants";
 import { getAchievementdataBasedOnType, getContinuousWatchThreshold } from "../../../watch-time/streaks";
 import type { SelectorMembers } from "./shared";
 
-/** Remaining play time, and achievements for watching lessons. */
+/** Selectors for the play time limit, and for achievements that are earned by watching lessons. */
 export const playTimeSelectors: SelectorMembers = {
   selectCurrentCoursePlayTimeRestrictionDetails: createSelector(
     "selectCurrentCourseDetails",
