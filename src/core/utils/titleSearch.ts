@@ -77,7 +77,8 @@ function rateTitle(title: string, sought: Sought[], { threshold, distance }: Tit
 
 /**
  * Returns the items whose titles contain a word of the term, which may be misspelt or incomplete. Titles that start
- * with the whole term come first, then those with more and better matches.
+ * with the whole term come first, then those with more and better matches. Words of the term with fewer than
+ * `shortestMatch` letters find nothing.
  */
 export function searchTitles<Item>(
   items: readonly Item[],

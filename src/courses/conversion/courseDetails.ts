@@ -102,8 +102,8 @@ function sellingOf(product: ProductAnswer): ProductSelling {
 }
 
 /**
- * Converts a flag from the response. Returns undefined if a bundle's response lacks the flag, because the courses
- * in the bundle then decide whether the feature is enabled.
+ * A bundle's response may lack this flag. The result is then undefined, and the courses in the bundle decide
+ * whether the feature is enabled.
  */
 const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
 
