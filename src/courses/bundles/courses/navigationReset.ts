@@ -111,8 +111,8 @@ function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSe
 }
 
 /**
- * If a route has only product names, their ids have to be fetched, unless the learner goes back to products that
- * are still loaded.
+ * If a route has only product names, their ids have to be fetched, unless the learner goes back to products
+ * that are still loaded.
  */
 function resolveTitles(next: CoursesData, route: Route, isForward: boolean): CoursesData {
   if (!route.isByTitle)
