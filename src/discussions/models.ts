@@ -1,4 +1,4 @@
-/** A note, or a bookmark of a place in a lesson, a test question or an article. */
+/** An entry of the learner's notebook: a note or a bookmark. */
 export interface NoteBookData {
   noteBookId: number;
   /** One of the values of `noteBookType`. */

@@ -61,10 +61,10 @@ export interface Lesson {
   liveLessonDetails: LiveLessonDetails | null;
   isTrialLesson: boolean;
   isHidden: boolean;
-  /** Whether the sequential path locks the lesson. */
+  /** True if the course is sequential and the learner hasn't unlocked this lesson yet. */
   isLessonLocked: boolean;
   hasDownloadableSlides: boolean;
-  /** The release by the course's schedule (`dripData`) and by a marketing event (`unlocksAt`). */
+  /** When the course's schedule (`dripData`) or a marketing event (`unlocksAt`) releases the lesson. */
   dripData: DripData | null;
   unlocksAt: DripData | null;
   likeId: number | null;

@@ -3,7 +3,7 @@ import { checkIsCourseExpired } from "../conversion/access";
 import type { AccessWay, LearnerAccess } from "../models/ways";
 import { isEnrollmentStateFreeOrPurchased } from "./productStatus";
 
-/** 2 for the whole product, 1 for a trial, 0 for no access. */
+/** 2 for full access, 1 for a trial, 0 for no access. */
 function worthOf(standing?: LearnerAccess | null): 0 | 1 | 2 {
   if (!standing || checkIsCourseExpired(standing.studentCourseExpiryDate)) return 0;
   if (isEnrollmentStateFreeOrPurchased(standing.enrollmentState)) return 2;

@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 
-/** Values of simulated selectors, for bundles that a test doesn't include. */
+/** Return values of stubbed selectors, whose store bundles a test doesn't include. */
 const atStart = {
   selectCurrentCourseId: 512 as number,
   selectCurrentBundleId: 0,
@@ -43,8 +43,8 @@ export type Facts = typeof atStart;
 type Reply = (url: string, body?: unknown, query?: unknown) => unknown;
 
 /**
- * Creates a store with the given bundles and a simulated server. A text thrown by `reply` becomes the message of a
- * failed request, and an object is passed on as the rejection.
+ * Creates a store from store bundles, with a simulated server. A text thrown by `reply` becomes the message
+ * of a failed request, and an object is passed on as the rejection.
  */
 export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   const facts = { ...atStart };

@@ -1,6 +1,5 @@
 import { KvoLogger } from "@/core/log";
 
-/** Reduces the salt to a single number. */
 const keyOf = (salt: string) => {
   let key = 0;
   for (let place = 0; place < salt.length; place++) key ^= salt.charCodeAt(place);

@@ -99,8 +99,9 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 });
 
 /**
- * Stores a page of questions. With `isFurther`, the page is appended; otherwise it replaces the list. `isFurther` can't
- * be derived from the page number, because after deletions the next page to append can be page 1 again.
+ * Stores a page of questions. The first page replaces the list, and further pages are appended. After a
+ * deletion, the first page may have to be appended, too (`isFurther`), because it now ends with a question
+ * that was on the second page before.
  */
 export function setQuestionPage(
   held: Discussiondata | null,

@@ -106,10 +106,7 @@ declare global {
       postSeo?: string | null,
       discussionType?: DiscussionTypes,
     ): Promise<void>;
-    /**
-     * For new questions and replies, `note` stores the marker of an entry that was sent without receiving a response,
-     * so that a retry doesn't create a duplicate.
-     */
+    /** If the response is lost, `note` remembers the sent entry, so that a retry creates no duplicate. */
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;
     doEditQuestion(payload: QuestionChange, requestId?: number): Sent;
@@ -124,10 +121,7 @@ type Names = "doFetchCourseLevelDiscussion" | "doFetchLessonLevelDiscussion" | "
 type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply";
 type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
 
-/**
- * All requests that fetch questions write to the same state, so all responses except the one to the latest request are
- * ignored.
- */
+/** The actions contain `subject`, so that the reducer can ignore responses to outdated requests. */
 const asked = (subject: Asked, typeOfRequest: FlatListLoadType) => ({
   start: { type: actions.DISCUSSION_FETCH, payload: { ...subject, typeOfRequest } },
   fail: (error: RequestFailure) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),

@@ -14,9 +14,8 @@ interface Entry {
 }
 
 /**
- * Returns those of the `entries` that the learner has written and that have the same text as `written`. An entry with
- * an attachment only matches if `written` also has an attachment, and an entry without one only if `written` has none.
- * The attachments themselves aren't compared.
+ * Returns the learner's own entries with the same text as `written`. Of the attachments, only their presence
+ * is compared.
  */
 const filterEqual = <Answer extends Entry>(
   { store }: ActionContext,

@@ -37,7 +37,7 @@ function describePlace(app: AppStore, position?: LessonPosition) {
   };
 }
 
-/** Posts a question about the course or, with a position, about this position in the current lesson. */
+/** Posts a comment on the open post, or a question about the course or a position in the current lesson. */
 export function useAsking() {
   const app = useAppStore();
   const { t } = useTranslation("discussion");

@@ -85,8 +85,8 @@ export const discussionBundle = (): Bundle => ({
       const postId = state.postId || Number.parseInt(String(route.postId), 10) || 0;
       const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
       if (!isShown || (screen === BATCH_DISCUSSION_CIRCLE && !bundle)) return undefined;
-      // The request contains the id of the course bundle through which the learner owns the course. The request is only
-      // sent once it is known whether the learner owns the course.
+      // The request names the bundle through which the learner owns the course, so it waits until the
+      // ownership is known.
       const isOfCourse = screen === DISCUSSION && !postId && courseId === currentCourseId;
       if (isOfCourse && courseId && ownership === "awaited") return undefined;
       if (!(courseId || postId || bundleId) || !isWanted(state, { courseId, postId })) return undefined;

@@ -53,8 +53,8 @@ declare global {
       page: number,
     ): Promise<void>;
     /**
-     * `entry` is the learner's note or bookmark. `note` isn't a learner's note: it stores the marker of an entry that
-     * was sent without receiving a response, so that a retry doesn't create a duplicate.
+     * `entry` is the learner's note or bookmark. If the response is lost, `note` remembers the sent entry, so
+     * that a retry creates no duplicate.
      */
     doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;
@@ -214,8 +214,8 @@ export const notesAndBookmark = (): Bundle => ({
     "selectOwnership",
     (named, namedBundle, current, currentBundle, screen, list, ownership) => {
       const courseId = named || current;
-      // The request contains the id of the course bundle through which the learner owns the course. The request is only
-      // sent once it is known whether the learner owns the course.
+      // The request names the bundle through which the learner owns the course, so it waits until the
+      // ownership is known.
       if (courseId === current && ownership === "awaited") return undefined;
       return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
         ? {

@@ -48,7 +48,6 @@ const OptionsSheet = ({ sheets, isBookmark }: { sheets: Sheets; isBookmark: bool
   </Modal>
 );
 
-/** Card for a note or a bookmark. */
 export function NoteBookCard(props: NoteBookCardProps) {
   const { item, data, callbacks } = props;
   const { t } = useTranslation("discussion");

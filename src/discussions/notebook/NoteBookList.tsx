@@ -18,7 +18,6 @@ import type { LessonPosition } from "./position";
 import { useNoteWrites } from "./useNoteWrites";
 
 export interface NoteBookListProps {
-  /** Returns the current position in the lesson. */
   getCurrentPosition: () => LessonPosition;
   openLesson: (request: AccessingLessonRequest) => void;
 }

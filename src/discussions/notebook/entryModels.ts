@@ -4,7 +4,7 @@ import type { SendResult } from "@/ui-mobile/calls";
 
 type Id = number;
 
-/** A note, or a bookmark of a point in a lesson or of a test question. */
+/** A note or a bookmark. */
 export interface NoteBookEntry {
   noteBookId?: Id;
   /** One of `noteBookType`. */

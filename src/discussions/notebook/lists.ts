@@ -138,8 +138,8 @@ export const setPage = (
     const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
-    // A request can deliver two responses: first the cached one, which the list already shows, then the server's
-    // current one. `answer` is the second response.
+    // The list already shows the cached response to this request. `answer` is the server's current response,
+    // which has arrived later.
     if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
       return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);

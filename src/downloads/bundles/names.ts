@@ -61,7 +61,7 @@ declare global {
     };
     [actions.REATTACHING_TO_EXISTING_DOWNLOADS]: Bare;
     [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: {
-      /** Id of the first file in the queue, if its transfer is still running. */
+      /** Empty unless the transfer of the first file in the queue is still running. */
       params: { isTopDownloadInQActive?: boolean; fileIdOfTopDownloadInQ?: string };
     };
     [actions.RESTART_TOP_DOWNLOAD_IN_Q]: Bare;

@@ -14,7 +14,7 @@ const isScanned = ({ scanDownloadsState }: DownloadData) => scanDownloadsState =
 const onDevice = <Given extends unknown[]>(react: (...given: Given) => Reaction | undefined) =>
   isWebPlatformBasedApp ? () => undefined : react;
 
-/** The order matters: first restore the stored records, then scan the device, then start the queue. */
+/** After the app has started, the records are restored, then the device is scanned, then the queue starts. */
 export const downloadsReactors = {
   reactorShouldTriggerNewDownload: createSelector(
     "selectDownloadData",

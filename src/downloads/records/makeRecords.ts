@@ -37,7 +37,6 @@ export const makeLesson = (version: number, downloadState: DownloadState): Downl
   slides: {},
 });
 
-/** The initial values of a file's record. */
 export type FileFacts = Omit<DownloadSlideData, "downloadPercent" | "totalBytes">;
 
 export const makeFile = (facts: FileFacts): DownloadSlideData => ({

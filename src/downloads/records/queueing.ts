@@ -13,8 +13,8 @@ import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from ".
 import { modifyLessonDownloadStatus } from "./rollUp";
 
 /**
- * Whether a stored file belongs to a different version of its lesson than `version`. Video and audio files have no
- * version in their names, so they never count as outdated.
+ * Whether a stored file belongs to a different version of its lesson than `version`. The names of video and
+ * audio streams contain no version, so streams never count as outdated.
  */
 function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, version: number): boolean {
   const stored = state === downloadState.SUCCESS ? versionOf(downloadPath) : 0;

@@ -1,4 +1,4 @@
-/** Describes the last scan of the storage. This data isn't persisted. */
+/** Used to detect when the device must be scanned or the download records updated again. Not persisted. */
 export interface CourseScannedData {
   userSelectedDir: string | null | undefined;
   /**

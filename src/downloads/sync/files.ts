@@ -18,7 +18,6 @@ export interface SyncedCourse {
   courseId: number;
   virtualId: number;
   isTrial: boolean;
-  /** The signed URL for the course's files. */
   signedUrl: string | null;
   data: DownloadData;
   index: ScannedFileList;
@@ -60,7 +59,10 @@ function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: Synced
   return { record, isKnown: Boolean(path || known) };
 }
 
-/** Keeps the record of a video's thumbnail, because the course's data doesn't mention the thumbnail. */
+/**
+ * The new records are built from the course's data, which doesn't mention the thumbnails of videos. Their old
+ * records are therefore kept.
+ */
 function keepPicture({ fileName }: Slide, lesson: SyncedLesson, files: Files): void {
   const pictureName = `${fileName.replace(/\.[^.]*$/, "")}_HQ.png`;
   const picture = recordOf(lesson, pictureName);

@@ -61,7 +61,6 @@ function sharedFileId({ contentId }: Slide, { fileName, fileId }: WantedFile): s
   return `${content.split("/")[device.isIos ? 1 : 0]}-${fileId.split("-")[1]}`;
 }
 
-/** Returns the path of a slide's file if it is stored on the device. */
 export function findStoredPath(slide: Slide, file: WantedFile, place: StoredPlace): string | undefined {
   const { index, courseId, lessonId, isTrial } = place;
   const find = (id: string | undefined): string | undefined =>

@@ -110,7 +110,6 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   }
 }
 
-/** Updates the download records from the stored files and the loaded courses. */
 export function syncDownloadDataWithScannedFilesAndCourses(
   courses: LoadedCourses | null | undefined,
   data: DownloadData,

@@ -3,7 +3,7 @@ import type { Transfer } from "@/platform/downloads";
 /** Suffix of files that are not completely downloaded, so that they aren't taken for complete ones. */
 export const PARTIAL = ".part";
 
-/** The file that is being downloaded. Its transfer starts once its URL has been chosen and signed. */
+/** A file that is being downloaded. `task` is missing until the file's URL has been chosen and signed. */
 export interface FileOnItsWay {
   fileId: string;
   /** Final path of the file, once it is complete. */
@@ -34,7 +34,6 @@ export const getCurrentDownloadingFileId = (): string | undefined =>
 export const getPreparedFileId = (): string | undefined =>
   state.current?.task ? undefined : state.current?.fileId;
 
-/** Returns the path of the current download's partial file. */
 export const getCurrentPartialPath = (): string | undefined => state.current && state.current.path + PARTIAL;
 
 /**

@@ -2,8 +2,8 @@ import { deleteFiles } from "../storage/deleteFiles";
 import { type FileOnItsWay, getCurrentPartialPath, PARTIAL } from "./current";
 
 /**
- * Files whose transfers started before their turn in the queue. These transfers start while the app is in the
- * foreground, because the system may not let transfers start in the background.
+ * Files whose transfers have started before their turn in the queue. When it is their turn, the app may be in
+ * the background, where the system may not let new transfers start.
  */
 const early = new Map<string, FileOnItsWay>();
 

@@ -33,7 +33,7 @@ import type { AnswerUpdate, Visit } from "./steps/answering";
 import type { RouteParams } from "./steps/opening";
 import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
-/** Limits how many questions with the type and mark of the current question count towards the score of its section. */
+/** Limits how many questions of one type and mark count towards the score of a section. */
 export interface QuestionRule {
   /** Number of questions that count, or 0 if there is no limit. */
   qCount: number;

@@ -41,8 +41,8 @@ function moveOn(state: TestData, change: NavigationChange): Partial<TestData> {
 }
 
 /**
- * Fetches a new signed URL before reading the saved answers again. The storage responds to an expired URL as if the
- * file were missing.
+ * Fetches a new signed URL before reading the saved answers again. If the old URL has expired, the storage
+ * responds as if no answers were saved.
  */
 const retry = ({ screenState }: TestData): Partial<TestData> => ({
   fetchStatus: IDLE,

@@ -148,7 +148,6 @@ export function setCategories(
   };
 }
 
-/** The complete report of an attempt. */
 export function setTestResultDetails(report: QuizReport): TestResultDetails {
   const { quiz, user_quiz: attempt, quiz_sections } = report;
   const ordered = setQuestionOrdering(report);

@@ -47,7 +47,7 @@ test("shows the questions of a shuffled test in the same order in its report", (
   const quiz_sections = [{ id: 5, name: "All" }];
   const questions = ids.map((id) => ({ id, quiz_section_id: 5, question_group_id: id % 3 }));
   const taken = setSolutionStates(DefaultTestData(), { quiz, user_quiz, questions, quiz_sections } as never);
-  // A report contains a question several times if it has several tags.
+  // A report contains a question once for each of its tags.
   const rows = questions.flatMap((row) => (row.id % 2 ? [row] : [row, { ...row, tag_id: 9 }]));
   const report = setQuestionOrdering({ quiz, user_quiz, questions: rows, quiz_sections });
   expect(taken.questionIds).not.toEqual(ids);
@@ -100,7 +100,7 @@ test("adds the learner to the leaderboard if their rank is below the listed ones
 
 const refusal = { error: { errorCode: 500, errorMessage: "No" } };
 
-/** Opens a store with the bundles of a report. `sent` lists their requests. */
+/** Opens a store with the store bundles for reports. `sent` lists the requests since the last navigation. */
 function openReports(reply: (path: string) => unknown) {
   let screen = "store";
   const sent: [string, Record<string, unknown>][] = [];

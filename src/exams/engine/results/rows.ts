@@ -2,9 +2,6 @@ import { randomization } from "@/core/quiz";
 import { seedOf, shuffleGroups } from "../attempt/records/order";
 import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./models";
 
-// A report contains a question several times if it has several tags. Totals of a test or a section must count it only
-// once.
-
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...rows].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
@@ -12,6 +9,7 @@ export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
 export const isInOrder = ({ is_random_quiz: kind }: ReportQuiz): boolean =>
   kind !== randomization.RULES_RANDOM_QUIZ && kind !== randomization.SHUFFLED_QUIZ;
 
+/** A report contains a question once for each of its tags, but totals must count each question only once. */
 export const mergeDuplicates = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...new Map([...rows].reverse().map((row) => [row.id, row])).values()].reverse();
 
@@ -30,7 +28,7 @@ export function getQsnIdsForSec(
   return shuffleGroups(ids, (id) => groups.get(id) ?? 0, seedOf(attempt, quiz.id));
 }
 
-/** Removes duplicate questions and sorts the others by section. */
+/** Returns each question once, section by section. */
 export function setQuestionOrdering({
   quiz,
   user_quiz,

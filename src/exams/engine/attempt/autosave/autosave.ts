@@ -109,7 +109,7 @@ export function createAutosave() {
       saving?.saveAnswer(answer, questionId, sectionId) ?? 0,
     updateQuizTime: async (questionId?: number, sectionId?: number) =>
       saving?.updateQuizTime(questionId, sectionId) ?? 0,
-    /** Returns the object that saves the answers of the open attempt. */
+    /** The open attempt, for `testSubmitted`. When the submission succeeds, another test may be open. */
     current: () => saving,
     /** Marks the attempt as closed, so that its answers aren't restored in the next attempt. */
     testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),

@@ -128,7 +128,10 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
         waiting.add(questionId);
       }
     },
-    /** Waits for all pending writes and resolves to the answers that couldn't be saved. */
+    /**
+     * Waits for all pending writes and resolves to the answers that couldn't be saved. If the status file
+     * couldn't be written, it may not list the saved answers, so all answers are returned.
+     */
     async leave(): Promise<Unsaved> {
       await Promise.allSettled(underWay);
       if (isClosed) return [];

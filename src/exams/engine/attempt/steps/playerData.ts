@@ -4,7 +4,6 @@ import { CourseType, LessonPositionType } from "@/core/enums";
 /** Placeholder for the test id if the id is unknown. */
 const NO_TEST = 999_999;
 
-/** Settings and texts of the watermark. */
 interface Watermark {
   isWatermarkEnabled?: boolean;
   isUserDataWaterMarkDisabled?: boolean;
