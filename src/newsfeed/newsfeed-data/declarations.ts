@@ -27,7 +27,7 @@ declare global {
   interface StoreStates {
     newsfeedData: NewsfeedData;
   }
-  /** Read requests. If a request is skipped, its success action is dispatched without `data`. */
+  /** If a request is skipped, its success action is dispatched without `data`. */
   interface StoreMessages {
     [actions.POSTS_FETCH_REQUEST]: Bare;
     [actions.POSTS_FETCH_SUCCESS]: Answer<Page>;
@@ -52,7 +52,6 @@ declare global {
     [actions.FETCH_SIGNED_URL_SUCCESS]: Answer<{ data: string }>;
     [actions.FETCH_SIGNED_URL_FAILURE]: Failure;
   }
-  /** Actions for changes that the learner makes. */
   interface StoreMessages {
     [actions.ADD_BOOKMARK_REQUEST]: Bare;
     [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: { notebook: BookmarkAnswer } }>;

@@ -6,10 +6,7 @@ import { type NewsfeedData, noBookmarks, noLikes, noPosts } from "./state";
 
 type Screen = string | null;
 
-/**
- * Screens of a course that the learner can open from a post. The list of posts isn't cleared when they open, so that it
- * is still there when the learner goes back.
- */
+/** Screens that the learner can open from a post. The list of posts is kept for the way back. */
 const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
 
 const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;
@@ -35,10 +32,7 @@ function toPostId(given: unknown): string | number | null {
   return typeof given === "string" || typeof given === "number" ? given : null;
 }
 
-/**
- * Removes the posts of the previous screen and starts with the first loading step, unless the new screen keeps the
- * lists.
- */
+/** Clears the lists and starts with the first loading step, unless the new screen keeps the lists. */
 export function onNavigation(state: NewsfeedData, change: NavigationChange): Partial<NewsfeedData> {
   const { currentScreen, prevScreen, params = {} } = change;
   const currentPostId = toPostId(params.postId);

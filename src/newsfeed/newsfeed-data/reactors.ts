@@ -22,7 +22,7 @@ const {
 
 type Screens = readonly (string | null)[];
 
-// On the phone, the `feedsData` bundle loads the data of these two screens, so this bundle doesn't.
+// On the phone, the `feedsData` store bundle loads the data of these two screens.
 const elsewhere: Screens = isWebPlatformBasedApp ? [] : [NEWSFEED_BOOKMARKS, NEWSFEED_POST_DETAILS];
 const bookmarking: Screens = [
   ...(isWebPlatformBasedApp ? [NEWSFEED_BOOKMARKS] : []),
@@ -74,8 +74,7 @@ const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"])
  * the next one.
  */
 export const reactors = {
-  // This reactor has to come before the one that fetches a single post, because that request changes the step, and the
-  // bookmarks would no longer be fetched.
+  // Must be listed before `reactShouldFetchNewsfeedPostDetails`, which would skip the bookmarks' step.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",

@@ -29,7 +29,6 @@ const withPage = (
     contentType: state.currentContentTypeId,
   });
 
-/** Ignores likes of anything but newsfeed posts. */
 const ifPost =
   <Told extends { contentType: LikeContentType }>(change: Change<Told>): Change<Told> =>
   (state, told) =>

@@ -49,7 +49,6 @@ const pages: Record<PostPage, ComponentType<PostScreen>> = {
   lesson: summary,
 };
 
-/** Shows the post according to its content type, with its action bar. */
 export function PostContent(screen: PostScreen) {
   const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = screen.data.feedsBundleData;
   if (!post) return null;
@@ -57,7 +56,6 @@ export function PostContent(screen: PostScreen) {
   return <Page key={post.id} {...screen} />;
 }
 
-/** Renders `PostContent` with the current `data` and `callbacks` of the surrounding page. */
 export const PostDetailsContent = () => (
   <PostContent {...usePlainState(({ data, callbacks }: FeedsProps) => ({ data, callbacks }))} />
 );

@@ -11,7 +11,6 @@ type Opened = Pick<
   | "currentFeedsPostTypeDetails"
 >;
 
-/** The page that opens in place of a post, with its parameters. */
 export type PostTarget =
   | { way: "sections"; course: number; slug: string }
   | { way: "lessons"; seoTitle: string; course: number; kind: number }

@@ -9,8 +9,8 @@ const controls = exposeControls("back", { press, hasExited: false });
 const isTyping = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-// While a text field has the focus, Escape only removes the focus. This matches the phone's back key, which only closes
-// the keyboard if it is open. Text fields stop the propagation of key events, so this listener uses the capture phase.
+// Escape first removes the focus from a text field, just as the phone's back key first closes the keyboard.
+// Text fields stop the propagation of key events, so this listener uses the capture phase.
 window.addEventListener(
   "keydown",
   (event) => {

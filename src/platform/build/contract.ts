@@ -3,9 +3,8 @@ import type groups from "./values.json";
 type Groups = typeof groups;
 type NamesOf<Group> = Group extends unknown ? keyof Group : never;
 
-/** Names of the values in `values.json`. All values are strings. Code that needs another type must convert them. */
+/** Names of the values in `values.json`. */
 export type BuildValueName = NamesOf<Groups[keyof Groups]>;
-/** Names of the values in the groups `services` and `tests`. Most of these values are server URLs. */
 export type ServiceValueName = keyof Groups["services"] | keyof Groups["tests"];
 /** Values fixed when the app was built for its school. */
 export type BuildValues = { readonly [K in BuildValueName]?: string };

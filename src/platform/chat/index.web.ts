@@ -18,8 +18,7 @@ const followers = new Set<Follower>();
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
-// The page keeps the rooms in memory. When a room has changed on the chat server, `simulated-device` calls `refresh`,
-// which fetches the room again.
+// `simulated-device` calls `refresh` when a room has changed on the chat server.
 const controls = exposeControls("chat", {
   rooms: {},
   refusal: null,

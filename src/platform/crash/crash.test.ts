@@ -54,9 +54,8 @@ test("any thrown value is reported, and a build without Firebase's settings igno
   mockIsMissing = false;
 });
 
-// `ErrorUtils.h` passes errors from presses and timers to the global handler, and `ExceptionsManagerModule.kt` ends the
-// app if an error is fatal. Crashlytics counts a report as a crash if Firebase's JavaScript has added a crash attribute
-// to the report.
+// React Native passes uncaught errors to the global handler (`ErrorUtils.h`), and ends the app if they are
+// fatal (`ExceptionsManagerModule.kt`). Firebase's JavaScript marks a report as a crash with `setAttribute`.
 test("an uncaught error ends the app before the first screen, and is only reported afterwards", async () => {
   jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;

@@ -9,7 +9,7 @@ export interface DeviceInfo {
   DeviceID: string | null;
   DeviceName: string | null;
   FontScale: number;
-  /** Sizes are in bytes. */
+  /** Disk and memory sizes are in bytes. */
   FreeDiskStorage: number;
   Manufacturer: string | null;
   MaxMemory: number | null;

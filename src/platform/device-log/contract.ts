@@ -7,6 +7,5 @@ export interface LogAnswer {
 export interface DeviceLog {
   /** Starts to read the log, which is later passed to the listeners. Throws if the native module is missing. */
   collect(request: { numOfLines: number }): void;
-  /** Returns a function to unsubscribe. */
   listen(listener: (answer: LogAnswer) => void): () => void;
 }

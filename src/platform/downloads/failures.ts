@@ -1,5 +1,4 @@
-// Error codes of failed transfers. They are the same as in `downloadError` in `@/core/enums`, for which the app has
-// error messages.
+// The values must match `downloadError` in `@/core/enums`.
 export const STORAGE_FULL = 0;
 export const NO_INTERNET = 1;
 /** The file is shorter than the server had announced. */

@@ -13,4 +13,5 @@ export interface EdgeDrags {
   onMoved: (offset: number) => void;
 }
 
+/** Reports drags that didn't scroll a horizontal list, such as drags beyond its first or last page. */
 export type UseEdgeDrags = (onDrag: (aim: DragAim) => void) => EdgeDrags;

@@ -29,7 +29,6 @@ function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
   };
 }
 
-/** Reports drags that didn't scroll a horizontal list, such as drags beyond its first or last page. */
 export const useEdgeDrags: UseEdgeDrags = (onDrag) => {
   const report = useRef(onDrag);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Every method takes an options object, but no options exist yet. */
+/** No options exist yet. */
 type Options = Record<string, never>;
 
 /** Locks a phone during an exam: the phone is muted, the app is pinned, and leaving the app is detected. */
@@ -10,9 +10,6 @@ export interface ExamLock {
   pinApp(options: Options): void;
   startSecureTestModeDetection(options: Options): void;
   stopSecureTestModeDetection(options: Options): void;
-  /**
-   * While the detection is running, calls the listener when the learner leaves the pinned app. Returns a function to
-   * unsubscribe.
-   */
+  /** While the detection is running, calls the listener when the learner leaves the pinned app. */
   onExit(listener: () => void): () => void;
 }

@@ -4,9 +4,7 @@ import { openFile } from "./privateFolder.web";
 /** If no data arrives for this long, the download fails, as on phones. */
 const LONGEST_SILENCE = 60_000;
 
-/**
- * Number of bytes per write. A write takes as long as receiving many small chunks, so the chunks are collected first.
- */
+/** Number of bytes per write. Writing each small chunk by itself would slow down the download. */
 const HEAP = 4e6;
 
 /** Collects the chunks of a stream and reports the number of received bytes. */

@@ -3,7 +3,6 @@ import type { Interactions } from "./contract";
 const CEILING_MS = 1000;
 const SLICE_MS = 50;
 
-/** Adds `requestIdleCallback` in browsers that lack it. */
 function supplyIdleTime(): void {
   if (typeof requestIdleCallback === "function") return;
   const request = (task: IdleRequestCallback) =>

@@ -2,8 +2,7 @@
 export interface Links {
   /** Rejects if no app can open the URL. On Android, this can't be checked before the call. */
   open(url: string): Promise<void>;
-  /** The link that started the app, or null. */
   getLaunchUrl(): Promise<string | null>;
-  /** Calls the listener for each link that is opened while the app is running. Returns a function to unsubscribe. */
+  /** Calls the listener for each link that is opened while the app is running. */
   subscribe(listener: (url: string) => void): () => void;
 }

@@ -18,6 +18,5 @@ export interface NotificationEvent {
 export interface LocalNotifications {
   createChannel(id: string, name: string): Promise<void>;
   display(content: NotificationContent): Promise<void>;
-  /** Returns a function to unsubscribe. */
   subscribe(listener: (event: NotificationEvent) => void): () => void;
 }

@@ -16,7 +16,7 @@ export interface MeetingOptions {
   noButtonMore: boolean;
 }
 
-/** Meetings inside the app. Failed calls reject with an error whose message gives the reason. */
+/** Meetings inside the app. */
 export interface Meetings {
   /** Whether the build includes an SDK for meetings. Without an SDK, every method except `leave` rejects. */
   readonly isBuiltIn: boolean;

@@ -6,6 +6,5 @@ export interface NetworkState {
 
 export interface Network {
   getState(): Promise<NetworkState>;
-  /** Returns a function to unsubscribe. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

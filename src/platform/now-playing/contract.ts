@@ -3,7 +3,7 @@ export interface Playing {
   artist: string;
   artwork?: string;
   isPlaying: boolean;
-  /** In seconds. */
+  /** `duration` and `position` are in seconds. */
   duration: number;
   position: number;
   rate: number;
@@ -15,10 +15,9 @@ export type PlayCommand = "play" | "pause" | "next" | "previous";
 export interface NowPlaying {
   show(playing: Playing): void;
   /**
-   * If `isNextExpected` is true, the controls stay visible for a moment, so that the next sound can use them. While the
-   * app is in the background, they stay visible until it returns to the foreground.
+   * If `isNextExpected` is true, the controls stay for two more seconds, so that the next sound can use them.
+   * If the app is in the background, they stay until it returns to the foreground.
    */
   hide(isNextExpected?: boolean): void;
-  /** Returns a function to unsubscribe. */
   subscribe(listener: (command: PlayCommand) => void): () => void;
 }

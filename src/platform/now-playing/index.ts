@@ -14,7 +14,7 @@ const inTurn = (task: () => Promise<unknown>) => {
   last = last.then(task).catch(ignore);
 };
 
-/** Loads the library when something is played, and not earlier, because its import already needs the native module. */
+/** The library is only imported when something is played, because the import loads its native module. */
 async function loadKit() {
   const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
   const commands: Partial<Record<Command, PlayCommand>> = {
@@ -26,10 +26,7 @@ async function loadKit() {
   return { commands, controls: MediaControl, PlaybackState };
 }
 
-/**
- * Delay before the controls are hidden if another sound is expected. If they were hidden and immediately shown again,
- * they would disappear.
- */
+/** If another sound is expected, it can take over the controls within this time. */
 const GAP_MS = 2000;
 /**
  * Android ends the app if a foreground service is stopped before it has started. So if the controls have only just been
@@ -112,12 +109,11 @@ export const nowPlaying: NowPlaying = {
   hide: (isNextExpected) => {
     shown = undefined;
     const endIn = (ms: number) => void setTimeout(() => inTurn(end), ms);
-    // While the app is in the background, hidden controls can't be shown again, and the next sound would stop. Timers
-    // don't run in the background, so the controls stay for the next sound, or until the app returns to the foreground.
+    // Timers don't run in the background, so the controls stay visible there. If they were hidden, Android
+    // wouldn't let the app show them again, and the next sound would stop.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);
-    // The controls must be hidden without a delay: if the app was swiped away, its process keeps running until the
-    // service has stopped.
+    // No delay here: timers don't run after the app was swiped away, and the service would never stop.
     else inTurn(end);
   },
   subscribe: (listener) => {

@@ -1,8 +1,8 @@
 let count = 0;
 
 /**
- * Downloads the artwork, so that the library doesn't have to. The library would not update the controls until its
- * download has ended, and an older picture that arrives late would replace a newer one.
+ * Downloads the artwork. If the library did this, the new title would only appear after the download, and
+ * artwork that arrives late would replace newer artwork.
  */
 export async function fetchPicture(address: string): Promise<string> {
   if (!address.startsWith("http")) return address;

@@ -4,13 +4,11 @@ export type OrientationName = "portrait" | "landscape";
 export type OrientationLock = OrientationName | "any";
 
 /**
- * Orientation of the app. In landscape, a player fills the screen. A wide window only counts as landscape if the
- * learner has rotated the device or requested landscape. The window on a desktop computer is always wide, and must
- * still show the whole page.
+ * In landscape, a player fills the screen. A wide window only counts as landscape if the learner has rotated
+ * the device or requested landscape, because the window of a desktop computer is always wide.
  */
 export interface Orientation {
   lock(to: OrientationLock): Promise<void>;
   get(): OrientationName;
-  /** Returns a function to unsubscribe. */
   subscribe(listener: () => void): () => void;
 }

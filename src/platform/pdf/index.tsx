@@ -52,8 +52,8 @@ export function PdfView(props: PdfViewProps) {
       kit.current?.lastRNBFTask?.cancel();
     };
   }, []);
-  // The library caches every response, even one that is no document. So if a document can't be opened, it is downloaded
-  // again before the error is reported.
+  // The library also caches error pages. So if a document can't be opened, it is downloaded again before the
+  // error is reported.
   const [fetchedAnew, fetchAnew] = useState<string>();
   const mayBeKept = fetchedAnew !== uri;
   const sizes = useRef<{ page?: Size; view?: Size }>({});

@@ -11,6 +11,5 @@ export type PermissionState = "granted" | "denied" | "blocked" | "limited" | "un
 export interface Permissions {
   check(kind: PermissionKind): Promise<PermissionState>;
   request(kind: PermissionKind): Promise<PermissionState>;
-  /** Opens the app's page in the system settings. */
   openSettings(): Promise<void>;
 }

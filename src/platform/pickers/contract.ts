@@ -19,7 +19,6 @@ export interface RefusalTexts {
 }
 
 export interface Pickers {
-  /** Lets the learner choose a photo from the library, or take a photo with the camera. */
   pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult>;
   /** Picks a document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;

@@ -29,10 +29,7 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
 
 /** Storage key for the time at which the camera was opened. It is deleted when the camera returns a result. */
 const ASKED_AT = "cameraAskedAt";
-/**
- * If Android has ended the app while the camera was open, the photo is only returned within this time after the camera
- * was opened. Later, the learner probably wants to take a new photo.
- */
+/** Time in milliseconds after which a lost photo is ignored. The learner probably wants to take a new one. */
 const SOON = 600_000;
 
 const forgetPhoto = () => openStore("pickers").delete(ASKED_AT);

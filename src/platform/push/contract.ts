@@ -5,7 +5,6 @@ export interface PushMessage {
 
 type Listener = (message: PushMessage) => void;
 
-/** Push messages. Each method that adds a listener returns a function to remove the listener. */
 export interface Push {
   isPermitted(): Promise<boolean>;
   /** Asks the learner for the permission. Resolves to whether notifications are allowed now. */

@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface RefreshControlProps {
-  /** Whether the list is being refreshed. */
   refreshing: boolean;
   onRefresh?: () => void;
   /** Offset of the spinner, if something covers the top of the list. */
@@ -13,5 +12,4 @@ export interface RefreshControlProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pulling a list down at its top refreshes it. */
 export type RefreshControlView = ComponentType<RefreshControlProps>;

@@ -3,7 +3,6 @@ import { type ComponentType, createContext, type ReactNode, useContext } from "r
 /** Animates a new screen in browsers. On phones, the navigator does this. */
 export type ScreenEntry = ComponentType<{ children: ReactNode }>;
 
-/** False while the surrounding `ScreenEntry` is being animated. Outside a `ScreenEntry`, the value is always true. */
 export const HasEntered = createContext(true);
 
 /**

@@ -79,7 +79,6 @@ export const setAllNewsfeedLikes = (page: PostsAnswer, held: NewsfeedLikes): New
     .filter(({ content_id: id }) => id && !held.likedIds.includes(id))
     .reduce((likes, { id, content_id }) => updateAddLike(likes, content_id, id), held);
 
-/** Categories without posts are left out. */
 export function setNewsfeedCategories({ categories }: CategoriesAnswer): NewsfeedCategories {
   const used = entriesOf(categories)
     .filter(({ post_count }) => post_count)

@@ -19,7 +19,7 @@ interface Asked {
 const wholeLists: readonly unknown[] = [screens.NEWSFEED, screens.NEWSFEED_POST_TYPES];
 const changes: readonly NewsfeedStep[] = [NewsfeedStates.CHANGE_CATEGORY, NewsfeedStates.CHANGE_TAG];
 
-/** Adds a page of posts to the list, or replaces the list with it. The live posts are always replaced. */
+/** Adds a page of posts to the list, or replaces the list with it. The slider's posts are always replaced. */
 export function setNewsfeedPosts(page: PostsAnswer, held: NewsfeedAllPosts, asked: Asked): NewsfeedAllPosts {
   const isAnew = changes.includes(asked.newsfeedState) || wholeLists.includes(asked.screen);
   const listed = entriesOf(page.all_posts).map((post) => toNewsfeedPost(post, asked.contentType));

@@ -34,7 +34,7 @@ export function DailyQuizDetail(screen: PostScreen) {
   const quiz = screen.data.feedsBundleData.currentFeedQuizContent;
   const attempts = screen.data.schoolAndUserData.sharedIsUserLoggedIn ? (quiz?.userQuizData ?? []) : [];
   const [first, latest] = attempts;
-  // With two attempts, the latest is shown first.
+  // The server sends only the first and the latest attempt. The latest is shown first.
   const shown = attempts.length === 2 ? [latest, first] : attempts.slice(0, 1);
   return (
     <>

@@ -41,7 +41,6 @@ function Actions({ quiz, attempt, isFirst, ...screen }: ResultCardProps) {
   );
 }
 
-/** The result of one attempt, with buttons for the report and a retake. */
 export function ResultCard(props: ResultCardProps) {
   const { quiz, attempt, isFirst } = props;
   const { t } = useTranslation("newsfeed");

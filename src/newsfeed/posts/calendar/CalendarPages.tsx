@@ -21,8 +21,7 @@ export const getStackCardWidth = (width: number): number =>
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
   const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
-  // A card is never wider than it is high. Otherwise its picture would leave no room for the text in landscape, where
-  // cards are low.
+  // In landscape, cards are low, and the picture of a wide card would leave no room for its text.
   const cardWidth = Math.min(getStackCardWidth(width), itemHeight);
   return (
     <SwipeCardStack

@@ -35,7 +35,6 @@ function Day({ date, label }: { date: Date; label: TextStyle }) {
   );
 }
 
-/** Lets the learner choose a day of the last few years. */
 export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }: DatePickerProps) {
   const { t } = useTranslation("newsfeed");
   const { width, height } = useWindowDimensions();

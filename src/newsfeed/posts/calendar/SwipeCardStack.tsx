@@ -26,7 +26,6 @@ const poseAt = (place: number, position: Animated.Value, itemHeight: number) => 
   };
 };
 
-/** A stack of cards that the learner swipes up and down. */
 export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
   const { itemHeight, data, keyOf, renderItem, onPress } = props;
   const position = useRef(new Animated.Value(0)).current;

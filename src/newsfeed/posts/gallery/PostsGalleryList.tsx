@@ -55,7 +55,6 @@ function GalleryCard({ post, isCourse, onPress }: GalleryCardProps) {
   );
 }
 
-/** The posts of a type in a horizontal gallery. */
 export function PostsGalleryList({ data, callbacks, postTypeId }: PostsListingProps) {
   const { header } = usePostScreen(postTypeId);
   const {
