@@ -11,7 +11,6 @@ import { downloadsReducer } from "./reducer";
 
 declare global {
   interface StoreServices {
-    /** The files that the latest scan found. */
     getScannedFileList: typeof getScannedFileList;
   }
 }

@@ -26,7 +26,6 @@ declare global {
     /** Continues to handle a transfer that was started before the app was restarted and is still running. */
     doReattachToExistingDownloads(): Promise<void>;
     doRestoreDownloadDataFromCache(): Promise<void>;
-    /** Searches the device for downloaded files. */
     doScanDownloads(directory: string | null): Promise<void>;
     /** Updates the download records after courses have changed. */
     doResyncDownloads(): void;

@@ -23,8 +23,8 @@ export async function giveUp(file: FileOnItsWay, code: DownloadError, report: Do
 }
 
 /**
- * Resolves when the last archive has been unpacked. Archives are unpacked one after the other, so that the unpacking of
- * a cancelled download can't write into a folder while a new download of the same file is unpacked there.
+ * Resolves when the last archive has been unpacked. Archives are unpacked one after the other. Otherwise, a
+ * cancelled download and its retry could write into the same folder at once.
  */
 let lastUnpacking: Promise<unknown> = Promise.resolve();
 
