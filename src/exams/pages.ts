@@ -16,7 +16,7 @@ interface TestParams {
   resultType?: number | string;
   lessonId?: RouteId;
   courseId?: RouteId;
-  /** Number of the attempt whose solutions are shown. The URL of the web page contains `resultType` instead. */
+  /** Not used. `resultType` selects the attempt whose solutions are shown. */
   retakeCount?: number | string;
   isSecureQuizModeEnabled?: unknown;
 }

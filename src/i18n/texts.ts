@@ -21,10 +21,10 @@ const withBuildTexts = (tables: typeof builtInTexts) => ({
   translation: mergeTables(tables.translation, readTexts(buildTexts, tables.translation)),
 });
 
-// Until a school's configuration is applied, all namespaces use the built-in English texts.
 let builtIn = withBuildTexts(builtInTexts);
 let configured: TextsConfiguration | undefined;
 let applied: Texts["tables"] = { en: { translation: builtIn.translation } };
+// The built-in English texts are used until a school's configuration is applied.
 let texts: Texts = { language: "en", tables: { en: builtIn } };
 
 const watchers = new Set<() => void>();

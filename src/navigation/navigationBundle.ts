@@ -14,12 +14,12 @@ interface Reported {
   navigationId: number;
   currentSubScreen?: number | string;
   navigationParams?: SomeParams;
-  /** `currentBundleId` and `currentCourseId` are set only in the initial state, before a route is reported. */
+  /** These two ids are 0 until the first route is reported, and undefined afterwards. */
   currentBundleId?: number;
   currentCourseId?: number;
 }
 
-/** The state also contains the current route's parameters, for code that needs a parameter whatever screen is open. */
+/** The current route's parameters are also top-level fields of the state. */
 export type NavigationState = Reported & SomeParams;
 
 export interface NavigationChange {
@@ -97,9 +97,7 @@ const withSubScreen = (
   return { ...state, ...params, ...reported, currentSubScreen };
 };
 
-/**
- * The current screen and its parameters. The rest of the app learns about navigation only from this bundle.
- */
+/** The current screen and its parameters. */
 export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
   name: "navigationData",
   init: openEntrance,
@@ -138,7 +136,7 @@ export const navigationBundle = (initialState = NavigationInitialState): Bundle 
         isServer,
         isForwardNavigation,
       });
-      // An error while reading the storage must not sign the learner out.
+      // If the storage can't be read, the learner stays signed in.
       checkSignInPeriod(context, Date.now()).catch(() => undefined);
     },
   doSendSubNavChangeEvent:

@@ -28,8 +28,8 @@ const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
 /**
- * Returns the root stack's route for a screen. Always uses the navigation plan for signed-in learners, because it
- * contains every route. The plan for visitors nests the screens in the same way.
+ * Returns the root stack's route for a screen. The navigation plans for visitors and signed-in learners nest
+ * the screens in the same way, so either plan can be used.
  */
 const placeOf = (routeName: Route, params?: object): RootRoute =>
   rootRouteOf(getNavigationConfigs(true), routeName, visit(params));
@@ -45,7 +45,7 @@ export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given
 
 /**
  * Like `navigate`, but for a screen name from the school's configuration or from a page of the web classroom. Unknown
- * names are ignored. A page that can be opened this way must treat its parameters like those of a link.
+ * names are ignored. The page must validate its parameters, because they can have any type.
  */
 export function navigateNamed(routeName: unknown, params?: unknown): void {
   if (isRoute(routeName)) open(routeName, isRecord(params) ? params : undefined);

@@ -21,7 +21,7 @@ export interface NewsfeedBookmarks {
   summary: NewsfeedSummary;
 }
 
-/** The loaded pages of a list. Live posts are only in the slider. */
+/** The loaded pages of a list. Live videos are only in `sliderPostIds`, not in `postIds`. */
 export interface NewsfeedAllPosts {
   allPosts: Record<number, NewsfeedPost>;
   postIds: number[];

@@ -6,7 +6,6 @@ import type { NavigationChange } from "@/navigation";
 import { slidesIn } from "../slides";
 import type { answerExplanationActions as actions } from "./constants";
 
-/** The explanation of one question's answer. */
 export interface AnswerExplanationDetails {
   /** Status of the request for the signed URL. */
   fetchStatus?: FetchStatus;
@@ -47,10 +46,7 @@ const change = (state: State, questionId: number, changes: Partial<AnswerExplana
 
 const toId = (value: unknown): number => Number(value) || 0;
 
-/**
- * Status of the request for the signed URL when an explanation opens. A failed request is reset, so that it is sent
- * again.
- */
+/** If the request for the signed URL has failed, it is sent again when the explanation is reopened. */
 const statusOnOpening = (status: FetchStatus = fetchStatus.IDLE): FetchStatus =>
   status === fetchStatus.FAILED ? fetchStatus.IDLE : status;
 

@@ -13,8 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // Resets the authentication only if the learner has begun to sign in but hasn't finished, because a reset also
-    // removes the segment that a visitor has chosen.
+    // Cancels an unfinished sign-in. Other visitors keep their state, because a reset would also remove the
+    // segment that they have chosen.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

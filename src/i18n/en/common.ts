@@ -1,6 +1,6 @@
 /** Texts that many screens share: product kinds, units, buttons, errors, forms, app-wide prompts. */
 export const enCommon = {
-  // Counted and plural labels of product kinds and units
+  // Singular and plural labels of product kinds and units
   attachment: "attachment",
   attachment_plural: "attachments",
   author: "author",

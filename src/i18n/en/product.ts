@@ -1,6 +1,6 @@
 /** Texts around a product before and after buying it: sales pages, cards, tests, reviews, lists. */
 export const enProduct = {
-  // Counted texts and plural pairs
+  // Texts with singular and plural forms
   course_with_count: "{{count}} course",
   course_with_count_plural: "{{count}} courses",
   product_with_count: "{{count}} product",
@@ -218,7 +218,7 @@ export const enProduct = {
   countdownToRelease: "Countdown to release the lesson",
   countDownToLive: "Countdown to Live",
 
-  // Products that were bought in a way that the school no longer offers
+  // Products that were bought under an earlier pricing model of the school
   earlierPurchases: "Earlier Purchases",
   earlierPurchased: "Earlier purchased",
   earlierPurchasedMessage:

@@ -42,10 +42,7 @@ async function shellVersion(): Promise<number> {
   }
 }
 
-/**
- * Checks whether the desktop app has to be updated. It is updated separately from the web page that it contains. The
- * phone app never calls this function.
- */
+/** Checks whether the desktop app itself has to be updated. Not used in the phone app. */
 export async function checkForDesktopAppUpdate(bounds: SetAppVersionConfigData) {
   const isDesktop = isWindowsApp() || isMacApp();
   const { isAvailable, isForced } = compare(

@@ -23,8 +23,7 @@ const HANDOVER = "entrance:handover";
  */
 function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
-  // The link that the system returned last. As long as the app runs, the system keeps returning the link that last
-  // opened the app.
+  // The last result of `getLaunchUrl`, which returns the same link until another link opens the app.
   let named = before?.named ?? null;
   let followed: string | null = null;
   /**
@@ -97,9 +96,8 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
     },
 
     /**
-     * The screen that the learner has to see before the wanted one: an app update, the locked school, signing in or
-     * the profile questions. Code that opens a screen for a link, a push message or a web page must call this
-     * function first.
+     * The screen that the learner has to see before the wanted one, such as the sign-in or a mandatory app
+     * update. Has to be called before a screen is opened for a link, a push message or a web page.
      */
     whatComesFirst(wanted: ScreenName): FirstScreen | undefined {
       if (!store) return undefined;

@@ -124,8 +124,8 @@ function firstScreen(wanted: ScreenName, learner: Situation, around: Surrounding
   // `APP_REFRESH_SCREEN` reopens the app, and all conditions are checked again afterwards.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
   if (!learner.isUserLoggedIn && isForLearners(wanted, around.school)) return { routeName: SIGNIN };
-  // If sign-in is mandatory, the visitor's stack only contains the sign-in screens. Even the screen for an app update
-  // is missing.
+  // If sign-in is mandatory, the visitor's stack only contains the sign-in screens. A mandatory app update is
+  // therefore shown after the sign-in.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
   if (learner.isUpdateForced) return { routeName: APP_UPDATE };

@@ -9,8 +9,8 @@ interface HeldProps<Props> {
 }
 
 /**
- * A page that isn't re-rendered while another screen covers it. `memo` keeps the content that React committed last.
- * Content from a render that React has discarded is never shown.
+ * A page that isn't re-rendered while another screen covers it. This uses `memo`, not a ref, because a ref
+ * could keep content from a render that React has discarded.
  */
 export const heldPage = <Props extends object>(Page: ComponentType<Props>) =>
   memo(

@@ -7,15 +7,14 @@ import { type LinkedScreen, linkedPages } from "./webPages";
 
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT } = navigatorScreens;
 
-/** The screen that a link opens, and its parameters. */
 export interface DeepLinkTarget {
   screen: LinkedScreen;
   params: LinkParams;
 }
 
 /**
- * The part of a path from the segment "learn" on, or from "confirmations" on if more segments follow. Undefined if the
- * path has no such part.
+ * Removes everything before "learn" or "confirmations": "/school/learn/home" becomes "learn/home".
+ * "confirmations" only counts if a token follows. Returns undefined for other paths.
  */
 export function cutPath(path: string): string | undefined {
   const segments = path.split("/");

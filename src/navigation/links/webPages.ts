@@ -180,8 +180,8 @@ function linkTo(page: Page): LinkedPage[] {
 }
 
 /**
- * Fixed segments are matched before parameters: "learn/wallet" opens the wallet, even if a product is named
- * "wallet".
+ * Sort key for a pattern. "~" sorts after all letters, so fixed paths are matched before parameters:
+ * "/learn/wallet" opens the wallet, even if a product is named "wallet".
  */
 const rankOf = ({ pattern }: LinkedPage) => pattern.replace(/\[\w+\]/g, "~");
 

@@ -14,7 +14,6 @@ export type NavigationSettings = Pick<
   "pricing_model" | "mobileTemplateConfig" | "newsfeed_enabled" | "community_enabled" | "is_mandatory_signin"
 >;
 
-/** A screen of the dashboard. `screenName` is a registered route. */
 export type DashboardScreen = TemplateScreenEntry & { screenName: RegisteredRoute };
 
 export type PlannedDrawer = Required<Pick<DrawerConfig, "isDrawerRequired" | "destinationLabelDisplay">> &

@@ -27,7 +27,6 @@ const eventsOf = (store: AppStore): PageEvents => ({
 });
 
 export interface WebviewConfigProps {
-  /** Props for the page's `SchoolPage`. */
   webviewProps: SchoolPageProps;
   /** Whether the page was opened from a screen of the dashboard. */
   fromBottomBar: boolean;

@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// Responses of the server's API for posts. A response without a required field counts as a failure.
+// Responses of the server's API for posts.
 
 export interface PostAnswer {
   id: number;

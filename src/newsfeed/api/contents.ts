@@ -113,7 +113,7 @@ function toQuestion(sent: PlainRecord): FeedsEmbeddedQuestionData {
   } as FeedsEmbeddedQuestionData;
 }
 
-/** Converts the content of a post, such as its course or quiz, for the `feedsData` bundle. */
+/** Converts the content of a post, such as its course or quiz, for the `feedsData` store bundle. */
 export const toContent = (sent: ContentAnswer): FeedContentDetails => ({
   parentProductId: sent.course_id || 0,
   isParentProductIsFree: sent.course_is_free || false,
@@ -140,8 +140,8 @@ function toFirstQuiz(quizzes: ContentAnswer["quizzes"]) {
 }
 
 /**
- * Converts the content of a post, such as its course or quiz, for the `newsfeedData` bundle. The fields are also kept
- * under their original names, which the answer explanation uses.
+ * Converts the content of a post, such as its course or quiz, for the `newsfeedData` store bundle. The fields
+ * are also kept under their original names, which the answer explanation uses.
  */
 export const toContentDetails = (sent: ContentAnswer): PlainRecord => ({
   ...sent,

@@ -21,9 +21,8 @@ export function getPdfUrl(content?: string | null): string | undefined {
 }
 
 /**
- * Reads the fields that both post formats of the app have in common. For document posts, `published_content` is JSON
- * that contains the document's URL. Document posts are recognised by `contentType`, which is undefined for lists that
- * contain several types of posts.
+ * Reads the fields that both post formats of the app have in common. The content of a document post is JSON
+ * with the document's URL. The URL is only extracted if `contentType` is given.
  */
 function readPost(sent: PostAnswer, contentType?: string | null) {
   const { teacher_id, teacher, published_content: content } = sent;
@@ -37,7 +36,7 @@ function readPost(sent: PostAnswer, contentType?: string | null) {
   };
 }
 
-/** Converts a post for the `feedsData` bundle. */
+/** Converts a post for the `feedsData` store bundle. */
 export function toPost(sent: PostAnswer, contentType?: string): AllPostDetailedData {
   const { id, title, slug, content, author } = readPost(sent, contentType);
   return {
@@ -70,7 +69,7 @@ export function toPost(sent: PostAnswer, contentType?: string): AllPostDetailedD
   };
 }
 
-/** Converts a post for the `newsfeedData` bundle. */
+/** Converts a post for the `newsfeedData` store bundle. */
 export function toNewsfeedPost(sent: PostAnswer, contentType?: string | null): NewsfeedPost {
   const { id, title, slug, content, author } = readPost(sent, contentType);
   return {

@@ -77,7 +77,6 @@ async function findBookmark(context: ActionContext, postId: number, timeout?: nu
   }
 }
 
-/** Requests with which the newsfeed changes data on the server. */
 export const writes = {
   /** A retry after a lost response doesn't create a second bookmark. */
   addBookmark: (context: ActionContext, postId: number, notes?: string) =>

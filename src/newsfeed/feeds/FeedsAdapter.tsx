@@ -22,7 +22,7 @@ interface AdapterProps {
   userLikesCallbacks?: UserLikesCallbacks;
 }
 
-/** Connects a page to the `feedsData` bundle. */
+/** Connects a page to the `feedsData` store bundle. */
 export function FeedsAdapter<Own extends AdapterProps>(Page: ComponentType<FeedsProps>) {
   const FeedsAdapterComponent = ({ route, userLikesCallbacks }: Own) => {
     const store = useAppStore();

@@ -58,7 +58,7 @@ export interface FeedsList {
   totalMatchedRecords?: number;
 }
 
-/** The posts of one type. The slider above the list shows some of them. */
+/** The posts of one type. `sliderPostIds` are the live videos in the carousel above the list. */
 export interface PostTypesFeedsData extends FeedsList {
   sliderPostIds: number[];
 }
@@ -208,7 +208,6 @@ export interface BookMarkedPostsData {
   /** Id of the bookmark or like, needed to delete it. */
   id: number;
 }
-/** Same fields as for a bookmark, but `id` is the id of the like. */
 export type UserLikedPostsData = BookMarkedPostsData;
 
 export interface FeedBookMarksData {

@@ -68,8 +68,8 @@ export function setStateOnNavigationChanged(
           [postType]: anew(state.postTypesFeeds[postType] ?? noPostTypeList()),
         },
       }),
-    // Loaded post details are only cleared on forward navigation. When the learner goes back to the calendar, it still
-    // shows the open post, whose details are needed.
+    // Post details are only cleared on forward navigation. The calendar of posts needs them when the learner
+    // goes back to it.
     ...(isList && isForwardNavigation && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
     ...(isDetailDue &&
       withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),

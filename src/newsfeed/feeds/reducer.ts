@@ -49,8 +49,8 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
     ...details.setFeedsBookmarks(state, data, isFurther),
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
-  // The response for a single post doesn't contain its bookmark. The `newsfeedData` bundle therefore fetches the newest
-  // bookmarks when a post is opened, and this bundle stores these bookmarks as well.
+  // The response for a single post doesn't contain its bookmark. When a post is opened, the `newsfeedData`
+  // store bundle therefore fetches the newest bookmarks, which are stored here as well.
   [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,

@@ -19,7 +19,7 @@ export interface NewsfeedProps extends AdapterProps {
   categoryWidgetConfig?: WidgetConfig;
 }
 
-/** Connects a page to the `newsfeedData` bundle. */
+/** Connects a page to the `newsfeedData` store bundle. */
 export function Newsfeed(Page: ComponentType<NewsfeedProps>) {
   const NewsfeedAdapter = (props: AdapterProps) => {
     const app = useAppStore();

@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-/** Actions of the older bundle, `newsfeedData`. The actions of the newer `feedsData` are `FEEDS_ACTIONS`. */
+/** Actions of the older store bundle, `newsfeedData`. Those of the newer `feedsData` are `FEEDS_ACTIONS`. */
 export const newsfeedActions = Object.freeze({
   POSTS_FETCH_REQUEST: "@newsfeed/postsFetchRequest",
   POSTS_FETCH_SUCCESS: "@newsfeed/postsFetchSuccess",

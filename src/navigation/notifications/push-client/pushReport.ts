@@ -12,9 +12,7 @@ function readProperties(text?: string): Record<string, unknown> {
 
 const numberOr = (fallback: number, text?: string) => Number(text) || fallback;
 
-/**
- * The report that tells the event service what happened to a message. The values of the report come from the message.
- */
+/** The report that tells the event service what happened to a push message. */
 export function constructPushReport(
   actionType: number,
   data: NonNullable<PushMessage["data"]>,

@@ -17,10 +17,7 @@ const withBookmarks = (
   summary,
 });
 
-/**
- * Stores a page of bookmarks. With `isFurther`, the page is appended to the list. `isFurther` is also true if the first
- * page is requested again because bookmarks were removed from the list.
- */
+/** Stores a page of bookmarks. With `isFurther`, the page is appended to the list instead of replacing it. */
 export const setNewsfeedBookmarks = (
   page: BookmarksAnswer,
   held: NewsfeedBookmarks,
