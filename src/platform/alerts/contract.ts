@@ -19,9 +19,8 @@ export interface AlertRequest extends AlertOptions {
 export interface Alerts {
   alert(title: string, text?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /**
-   * Sets the function that renders alerts in browsers, which have no suitable alerts of their own. Alerts that were
-   * requested earlier are passed to `presenter` immediately. Returns a function to remove the presenter. Does nothing
-   * on phones.
+   * Sets the function that renders alerts in browsers. Alerts that were requested earlier are passed to it
+   * immediately. Does nothing on phones.
    */
   setPresenter(presenter: (request: AlertRequest) => void): () => void;
 }

@@ -10,8 +10,8 @@ const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@r
 const pathOf = (chatId: string, roomId: string) => ["LiveChats", chatId, "Rooms", roomId] as const;
 
 /**
- * Calls `onLost` if the subscription fails. In a build without Firebase's settings, `subscribe` throws an error. If the
- * server rejects the subscription, Firebase calls `lose` later.
+ * Calls `onLost` if the subscription fails: immediately in a build without Firebase's settings, or later if
+ * the server rejects it.
  */
 function follow(subscribe: (onError: (error: unknown) => void) => () => void, onLost?: () => void) {
   const lose = (error: unknown) => {

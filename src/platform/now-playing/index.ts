@@ -43,8 +43,8 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let shown: Playing | undefined;
 /**
- * Time when the controls were last enabled, or undefined if there is nothing to disable. The initial value is 0 instead
- * of undefined, because a notification of the previous run may be left if the system ended the app.
+ * Time when the controls were last enabled, or undefined if there is nothing to disable. Starts at 0, because
+ * the previous run may have left a notification.
  */
 let begunAt: number | undefined = 0;
 /** `uri` is the downloaded file. It is empty until the download has ended. */
@@ -57,8 +57,7 @@ const end = async () => {
   await (await loadKit()).controls.disableMediaControls();
   begunAt = undefined;
   await wait(ENDING_MS);
-  // Usually, the notification disappears with the service. But a notification that was created while the learner was
-  // leaving the app would stay, so it is dismissed here.
+  // A notification that was created while the learner was leaving the app stays after the service has ended.
   await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
 };
 

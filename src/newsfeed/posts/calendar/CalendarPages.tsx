@@ -60,10 +60,7 @@ const isOf = ({ data }: PostScreen, slug: string) => {
   return details?.feedSlugId === slug && details.fetchStatus !== fetchStatus.IDLE;
 };
 
-/**
- * Shows a whole post. The store holds only one post at a time. While the store doesn't hold this post, this component
- * isn't re-rendered and keeps its last content.
- */
+/** The store holds one post at a time. While it holds another one, this component keeps its content. */
 const WholePost = memo(
   (screen: PostScreen & { slug: string }) => {
     const { currentFeedsPostFetchStatus: status, currentFeedsPostError: error } = screen.data.feedsBundleData;
