@@ -34,7 +34,8 @@ export interface TicketAnswer {
 }
 
 /**
- * Converts the server's rows to tickets. Rows without a title are left out, because they were not written by a learner.
+ * Converts the server's rows to tickets. Rows without a title are left out, because every ticket of a learner
+ * has a title.
  */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
   entriesOf(support_tickets)

@@ -25,7 +25,7 @@ export const supportActions = Object.freeze({
   SUPPORT_FETCH_TYPES_SUCCESS: "@support/fetchTypesSuccess",
   SUPPORT_FETCH_TYPES_FAILED: "@support/fetchTypesFailed",
   SUPPORT_RAISE_NEW_DEMAND: "@support/raiseNewDemand",
-  /** Sends the ticket after the diagnosis has ended. */
+  /** The diagnosis is over, and the ticket is being sent. */
   SUPPORT_RAISE_TICKET: "@support/raiseTicket",
   SUPPORT_SUBMIT_NEW_TICKET: "@support/submitNewTicket",
   /** A step has failed, which ends the diagnosis. The ticket is still sent, but without a report. */

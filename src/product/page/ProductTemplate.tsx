@@ -26,7 +26,6 @@ function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
   ) : null;
 }
 
-/** Shows a product's dashboard to learners who have the product, and its sales page to everybody else. */
 export function ProductTemplate({
   data,
   callbacks,

@@ -53,7 +53,6 @@ export const pushLessonPlayerScreen = (product: ProductParams) => push(screens.L
 export interface Purchase {
   courseId: number;
   priceId?: number;
-  /** Whether the dashboard opens after the purchase. */
   navigateToDashboardAfterPurchase?: boolean;
   time?: number;
 }

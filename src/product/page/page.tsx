@@ -33,8 +33,9 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
 );
 
 /**
- * Page of a single product. The adapters pass on the store's current product, which belongs to the page in front.
- * `navigationGate` is inside the adapters, so that a page in the background isn't re-rendered with that product.
+ * Page of a single product. All open product pages get the store's current product, which belongs to the page
+ * in front. `navigationGate` must be the innermost wrapper: it doesn't re-render pages in the background, so
+ * they keep showing their own product.
  */
 export default SearchAdapter<PageProps<"courseDetails"> & { data?: object }>(
   AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),

@@ -4,7 +4,6 @@ import { constructData } from "./constructData";
 import { createPaymentCallbacks } from "./purchase";
 import { pageNames } from "./storeNames";
 
-/** Functions for enrolling in the current product and for buying it. */
 export function usePaymentCallbacks() {
   const app = useAppStore();
   return useMemo(() => createPaymentCallbacks(app).paymentCallbacks, [app]);

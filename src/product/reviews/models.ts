@@ -2,7 +2,6 @@ import type { TextHelpers } from "@/ui-mobile/ratings";
 import type { createReviewCallbacks } from "./callbacks";
 import type { constructData } from "./constructData";
 
-/** Props of all screens with reviews. */
 export interface ReviewProps {
   data: ReturnType<typeof constructData>;
   callbacks: ReturnType<typeof createReviewCallbacks>;

@@ -17,5 +17,5 @@ export const navigateToCourseReview = (product: ReviewedProduct, flag: boolean, 
 export const navigateToAddReview = (product: ReviewedProduct, reviewData?: unknown): void =>
   navigate(navigatorScreens.ADD_REVIEW, { ...product, reviewData });
 
-/** `id` is 0, which stands for the school. Without `id`, the form would be for the last opened product. */
+/** `id` must be 0, which stands for the school. Without it, the form would review the last opened product. */
 export const navigateToAddSchoolReview = (id: number): void => navigate(navigatorScreens.ADD_REVIEW, { id });

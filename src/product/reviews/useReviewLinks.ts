@@ -3,7 +3,6 @@ import { type AppStore, useAppStore } from "@/core/store";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import { navigateToAddReview, navigateToCourseReview } from "./navigation";
 
-/** Functions that open the reviews of the current product. */
 export function reviewLinks(app: AppStore) {
   const inView = () => ({ courseId: app.selectCurrentCourseId(), bundleId: app.selectCurrentBundleId() });
   return {

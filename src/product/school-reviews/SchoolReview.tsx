@@ -13,7 +13,6 @@ import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
 import { ReviewList } from "../reviews/ReviewList";
 
-/** All reviews of the school. */
 export function SchoolReview({ data, callbacks, helper }: ReviewProps) {
   const { t } = useTranslation("product");
   const navigation = useNavigation();

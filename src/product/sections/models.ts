@@ -3,12 +3,10 @@ import type { ProductViewProps } from "../page/model";
 
 /** A course that is embedded in a newsfeed post. */
 export interface EmbeddedCourseProps extends ProductViewProps {
-  /** Parameters of the page's route. */
   params?: PageParams<"courseDetailsSections">;
 }
 
 export interface SectionsProps extends EmbeddedCourseProps {
-  /** The learner's bookmarks in the course. */
   bookmarks: readonly { noteBookId: number; lessonId: number | null }[];
   /** Resolves to true if the server has deleted the bookmark. */
   removeBookmark: (noteBookId: number) => Promise<boolean>;

@@ -96,7 +96,7 @@ test.each([
   ["no tags", tagged("", ""), []],
 ])("lessons with %s", (_, lessons, titles) => {
   open(Lessons, courseOf([[[5]], lessons]), { sectionId: "2" });
-  // The last played lesson is in section 1, but the route contains section 2.
+  // The page shows the section from the route, not the section of the last played lesson.
   screen.getByText(`Section 2 (${lessons.length})`);
   expect(drawn(/^(.|Others)$/)).toEqual(titles);
 });

@@ -32,7 +32,6 @@ export function SeriesIncludes({ data }: ProductViewProps) {
   return points.length ? <PointList title={t("thisCourseIncludes")} points={points} /> : null;
 }
 
-/** The learner's results in the test series. */
 export function SeriesAnalytics({ data, callbacks, helper }: ProductViewProps) {
   const course = data.courseData.courseDetails;
   const sections = course?.sections ?? data.courseData.courseSections;

@@ -38,7 +38,6 @@ const TestRow = memo(({ lesson, course, isBought, onHandleTakeTest }: TestRowPro
   return <SeriesTestCard lesson={lesson} mockTests={course.mockTests} isBought={isBought} offer={offer} />;
 });
 
-/** The tests of a series by section. */
 export function SeriesTests({ data, callbacks }: ProductViewProps) {
   const { courseData, courseAccessData } = data;
   const { onHandleTakeTest, onLoadTestSeriesList } = callbacks.testSeriesCallbacks;

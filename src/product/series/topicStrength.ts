@@ -25,7 +25,6 @@ const colors: Partial<Record<TopicStrength, string>> = {
   [WEAK]: Colors.incorrectColor,
 };
 
-/** Rates the learner's results in a topic by speed and accuracy. */
 export function getTopicStrength(speed: number, accuracy: number): TopicStrength {
   if (Number.isNaN(speed + accuracy)) return INVALID;
   if (speed >= GOOD_SPEED) return accuracy >= GOOD_ACCURACY ? STRONG : THREAT;
@@ -49,8 +48,8 @@ const evaluated = ({ sectionIds, sectionDetails }: Sections) =>
   });
 
 /**
- * Groups the sections of a series by the learner's results: strong, weak, accurate but slow, and fast but
- * inaccurate.
+ * Groups the sections of a series by the learner's results. `opportunity` means accurate but slow, `threats`
+ * means fast but inaccurate.
  */
 export function filterTopicsBasedOnStrength(sections: Sections) {
   const topics = evaluated(sections);

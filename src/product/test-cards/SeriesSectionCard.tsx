@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   texts: { flex: 1, gap: 4 },
-  // The title starts next to the section's number, in right-to-left layouts as well.
+  // Keeps the title next to the section's number. By default, a text in a right-to-left script would be
+  // aligned to the right.
   title: { textAlign: "left" },
   line: { flexDirection: "row", gap: 12 },
 });

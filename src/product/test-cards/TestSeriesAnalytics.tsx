@@ -12,7 +12,6 @@ export interface TestSeriesAnalyticsProps {
   onHandleTestSeriesStatsButton: () => void;
 }
 
-/** The learner's results and progress in a test series. */
 export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
   const { average, completion, counts, onHandleTestSeriesStatsButton } = props;
   const { t } = useTranslation("product");

@@ -25,7 +25,6 @@ export interface AttemptedTest {
   secondAttemptIsUnderRevaluation: boolean;
 }
 
-/** The state and result of one attempt. */
 export interface Attempt {
   isFirst: boolean;
   status: number;

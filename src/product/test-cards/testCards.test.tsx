@@ -14,7 +14,6 @@ beforeAll(loadPageTexts);
 
 type Report = (...places: number[]) => void;
 
-/** All texts on the screen. */
 const texts = () => screen.UNSAFE_getAllByType(Text).map(({ props }) => [props.children].flat().join(""));
 
 test.each([

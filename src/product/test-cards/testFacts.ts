@@ -21,7 +21,10 @@ function plainFacts(test: SeriesTest): string {
   return facts.join(` ${bulletCharacter} `);
 }
 
-/** The status of a test in a series. For a test that can be taken, returns facts such as the number of questions. */
+/**
+ * Returns the text below a test's title: a state such as "Closed" or "Completed", or else the number of
+ * questions, marks and minutes.
+ */
 export function testFacts(
   test: SeriesTest | undefined,
   offer: TestOffer,

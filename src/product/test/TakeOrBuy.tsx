@@ -17,7 +17,6 @@ interface TakeOrBuyProps {
   onViewportLeave?: () => void;
 }
 
-/** The learner's attempts so far. */
 export function Attempts({ view, now }: Pick<TakeOrBuyProps, "view" | "now">) {
   const { testCallbacks } = view.callbacks;
   const { FIRST, LATEST } = RESULT_TYPE;

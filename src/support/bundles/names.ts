@@ -47,12 +47,14 @@ declare global {
   interface StoreActions {
     doFetchTickets(): Promise<void>;
     doFetchCurrentTicketDetils(ticketKey: SupportData["currentTicketId"]): Promise<void>;
-    /** This action and the next three resolve when the request has ended, with the error if the request has failed. */
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
     /** Sends a ticket with the report of the previous diagnosis, or with the name of the check that failed. */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
-    /** Checks the device, uploads a report and sends the ticket. For technical issues, no ticket is sent. */
+    /**
+     * Uploads a report about the device, and then sends the ticket with a link to the report. `runChecks`
+     * adds a check of the connection. With `isTechnicalIssue`, only the report is uploaded.
+     */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;
     doFetchSupportTypes(): Promise<void>;
   }

@@ -21,7 +21,7 @@ const demandBody = (demand: Demand) => ({
   course_id: demand.courseId,
 });
 
-/** The description of a ticket is sent as it is. Replies are encoded with `encodeServerData`. */
+/** Unlike the text of a reply or a demand, the description of a ticket isn't encoded. */
 const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,

@@ -23,7 +23,6 @@ export class StepFailure extends Error {
   }
 }
 
-/** Runs a check and reports its progress and its result. */
 export async function checkWith(
   { tell, wait }: Run,
   type: Step,

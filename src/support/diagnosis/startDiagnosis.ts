@@ -56,9 +56,9 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Returns the action that starts a diagnosis. A new diagnosis cancels an earlier one. If `runChecks` is false, the
- * action sends the ticket that the learner has written in the support form, without checking the connection. A new
- * diagnosis doesn't cancel this. It is cancelled only if another learner signs in.
+ * Returns the action that runs a diagnosis and sends the ticket. It is cancelled if another learner signs in.
+ * A newer diagnosis cancels it only if `runChecks` is true. Without the checks, the ticket comes from the
+ * support form and must still be sent.
  */
 export function startDiagnosis() {
   let latest = 0;

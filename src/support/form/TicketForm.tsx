@@ -63,7 +63,7 @@ function Choices({ types, isGiven, choice, onChoice }: ChoicesProps) {
         </RadioGroup>
       </View>
     );
-  // If the only issue type of a category is hidden, the list of categories stays visible and shows the selection.
+  // If the chosen category has no visible issue types, the list of categories stays visible.
   const categories = offeredTypes(types, isLegacy);
   return (
     <RadioGroup

@@ -21,7 +21,6 @@ function useProgress() {
   return "";
 }
 
-/** Shows whether the ticket is being sent, was sent or has failed. */
 export function TicketStatus({ isSending, isSent, refusal }: TicketStatusProps) {
   const { t } = useTranslation("support");
   const progress = useProgress();

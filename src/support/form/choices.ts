@@ -28,7 +28,6 @@ export interface Choice {
   subType?: SupportSubType;
 }
 
-/** If a category has only one issue type, this type is selected automatically. */
 export const chooseType = (type?: SupportType): Choice => ({
   type,
   subType: type?.subTypes.length === 1 ? type.subTypes[0] : undefined,

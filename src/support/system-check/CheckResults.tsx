@@ -16,7 +16,6 @@ const tones = {
   [results.FAILED]: "error",
 };
 
-/** Shows one row for each check, with its result. */
 export function CheckResults({ diagnosis, videoResult }: CheckResultsProps) {
   const { t } = useTranslation("troubleShoot");
   const wordsFor = (success: string, failure: string) => ({

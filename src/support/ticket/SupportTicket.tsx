@@ -89,7 +89,6 @@ function Body() {
   return <Ticket {...store.currentTicketDetails} />;
 }
 
-/** Shows a ticket with its replies, and a field for the learner's own reply. */
 export function SupportTicket() {
   const app = useAppStore();
   const { t } = useTranslation("support");

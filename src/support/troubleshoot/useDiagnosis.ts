@@ -1,7 +1,6 @@
 import { TroubleShootResults } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 
-/** State of the diagnosis of this device. */
 export function useDiagnosis() {
   const app = useAppStore();
   const store = useStore(

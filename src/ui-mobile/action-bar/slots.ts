@@ -9,7 +9,7 @@ export const breakPoint = Object.freeze({
 /** Maximum number of actions side by side in a menu. */
 export const menuItemCount = Object.freeze({ MOBILE: 3, TABLET: 4, LARGE_TABLET: 5 } as const);
 
-/** Returns the number of actions that are shown side by side. The widest windows show only as many as small phones. */
+/** Number of slots for actions side by side. Small phones and the widest windows have the fewest slots. */
 export function slotsFor(windowWidth: number): number {
   if (windowWidth < breakPoint.LARGE_PHONE || windowWidth >= breakPoint.LARGE_TABLET)
     return menuItemCount.MOBILE;

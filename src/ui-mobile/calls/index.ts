@@ -1,4 +1,3 @@
-/** Hooks that track a request of a view until it has succeeded or failed. */
 export { SignedInSince, useNewSignIn } from "./newSignIn";
 export { PageOwner, useIsOwnerHere } from "./pageOwner";
 export { type Refusal, useCall } from "./useCall";

@@ -8,7 +8,7 @@ interface KeptForm<Written> {
   /** Storage key of the form's draft. */
   key: string;
   begun: Written;
-  /** The entry that the form edits, as the server had it when the form was opened. Undefined for a new entry. */
+  /** JSON of the entry that the form edits, as it was when the form was opened. Undefined for a new entry. */
   of?: string;
   send: (written: Written, note: SentNote) => SendResult;
   /** Called after a success. Closes the form or thanks the learner. */

@@ -16,11 +16,10 @@ async function isTaken(send: SendChange): Promise<boolean> {
 }
 
 /**
- * Holds a flag with an optimistic update, such as a like or a bookmark. `flip` changes the flag at once and calls
- * `send`, which sends the change to the server. If the server rejects the change, the flag changes back. Taps are
- * ignored while the request is pending, and so is the second tap of a double tap. As soon as the caller passes another
- * value for `given`, this value replaces the optimistic one. With `isPatient`, the flag isn't changed at once, but only
- * when the caller passes the new value.
+ * Holds a flag with an optimistic update, such as a like. `flip` changes the flag at once and calls `send`.
+ * If the server rejects the change, the flag changes back. A double tap counts as one tap, and taps are
+ * ignored while the request is pending. A new value of `given` always replaces the optimistic value. With
+ * `isPatient`, the flag changes only when `given` does.
  */
 export function useShownFlag(given: boolean, isPatient = false) {
   const [held, setHeld] = useState({ given, shown: given });

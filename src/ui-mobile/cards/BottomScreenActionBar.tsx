@@ -26,7 +26,6 @@ export function BottomScreenActionBar(props: BottomScreenActionBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Buttons that don't fit side by side wrap.
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", alignItems: "center", gap: 12 },
   stack: { gap: 12 },
 });

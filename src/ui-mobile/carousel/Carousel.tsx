@@ -84,7 +84,6 @@ function Slides({ items = [], ...props }: CarouselProps) {
   );
 }
 
-/** Images in a row that the learner swipes through. */
 export function Carousel({ containerStyle, ...slides }: CarouselProps) {
   const { sx } = useTheme();
   if (!slides.items?.length) return null;

@@ -34,9 +34,9 @@ export function useTrack(track: Track) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
-  // When the width or the number of the slides changes, the active slide has a new offset. If the carousel is still
-  // scrolling to a slide at that moment, it scrolls to this slide again with an animation. In browsers, a jump without
-  // an animation would stop it between two slides.
+  // Scrolls to the active slide again, because its offset depends on the width and number of the slides. If
+  // the carousel is still scrolling to a slide, it continues with an animation. In browsers, a jump would
+  // leave the carousel between two slides.
   const onContentSizeChange = () => move(aim.current ?? active, aim.current !== undefined);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }

@@ -8,7 +8,6 @@ type PassedOn =
   | ("refreshing" | "onRefresh" | "refreshControl" | "pages" | "column")
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator");
 
-/** Props that all layouts of a collection share. */
 export interface CollectionLayoutProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
   /** Renders one card. Grids don't pass the index. */
   renderItem: (row: { item: Item; index?: number }) => ReactElement | null;

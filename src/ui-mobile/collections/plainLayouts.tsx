@@ -6,7 +6,6 @@ import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
 import type { CollectionLayoutProps } from "./models";
 
-/** Returns the first `noOfCardsToShow` items, or all if there is no limit. */
 function useShown<Item>({ data, noOfCardsToShow }: CollectionLayoutProps<Item>) {
   return useMemo(() => (noOfCardsToShow ? data?.slice(0, noOfCardsToShow) : data), [data, noOfCardsToShow]);
 }
@@ -69,7 +68,6 @@ const GAP = moderateScale(8);
 export const cellWidth = (windowWidth: number, columns: number) =>
   (windowWidth - 2 * EDGE - (columns - 1) * GAP) / columns;
 
-/** Cards in columns of equal width, which depends on the available width. */
 export function GridList<Item>(props: CollectionLayoutProps<Item>) {
   const { renderItem, columnWrapperStyle } = props;
   const columns = props.numColumns || 2;

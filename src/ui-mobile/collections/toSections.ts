@@ -1,6 +1,6 @@
-/** A group of items that have the same value in a property. The group stores this value under the property's name. */
+/** Items with the same value in a property, for example `{ topic: "Biology", data: [items] }`. */
 export interface CollectionSection<Item = unknown> {
-  /** An array with a single element, which is the list of all items of the section. The items are laid out together. */
+  /** A single element with all items, because the section list renders each section as one row. */
   data: readonly [readonly Item[]];
   [property: string]: unknown;
 }

@@ -12,13 +12,11 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { Field } from "./Field";
 import { type FieldSize, fieldStyles, splitStyle, tallStyle } from "./fieldStyles";
 
-/** Imperative handle of a text input. */
 export interface InputHandle {
   focus(): void;
   blur(): void;
   clear(): void;
   isFocused(): boolean;
-  /** The `TextInput` of React Native. */
   textInputRef: { readonly current: TextInput | null };
 }
 

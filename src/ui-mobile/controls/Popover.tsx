@@ -24,7 +24,7 @@ export interface PopoverProps {
   placement?: Placement;
   /** Makes the popover as wide as its anchor. */
   fullWidth?: boolean;
-  /** The height that the content needs if it can't scroll. */
+  /** Height of content that can't shrink or scroll. */
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,6 @@ import {
 import { feedbackOf } from "@/ui-mobile/press";
 
 export interface RowProps extends Omit<PressableProps, "children" | "style" | "onPress"> {
-  /** Without `onPress` the row can't be pressed. */
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   /** Image, texts and buttons, side by side. */

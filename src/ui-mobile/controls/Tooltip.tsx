@@ -10,7 +10,6 @@ export interface TooltipProps extends Omit<PopoverProps, "onClose" | "tipColor" 
   children?: Slot;
 }
 
-/** A short text in a popover that points at its anchor. */
 export function Tooltip(props: TooltipProps) {
   const { onBackdropPress, accessoryLeft, accessoryRight, children, style, ...popover } = props;
   const theme = useKittenTheme();

@@ -5,8 +5,8 @@ import { perTheme } from "@/ui-mobile/theme";
 const SIDE = 22;
 
 /**
- * Extends the touch area of a small control without a label to the left and right. If the area also extended above and
- * below the control, it would overlap the neighbouring rows and take their touches.
+ * Extra touch area for a small control that has no label. Above and below the control, it would overlap the
+ * neighbouring rows and take their touches.
  */
 export const markSlop = { left: 8, right: 8 };
 

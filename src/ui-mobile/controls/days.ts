@@ -57,7 +57,6 @@ export interface Range {
 export const isInRange = ({ min, max }: Range, start: Date, end: Date = start) =>
   (!min || addDays(end, 1) > min) && (!max || dayOf(start) <= max);
 
-/** Returns the date if it is in the range, or else the nearest end of the range. */
 export const clampDate = (date: Date, { min, max }: Range) => {
   if (min && date < min) return min;
   return max && date > max ? max : date;

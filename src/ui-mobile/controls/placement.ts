@@ -78,10 +78,6 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
   return { box: { ...box, top: anchor.y }, maxHeight: endOf(window) - anchor.y - MARGIN, side: "beside" };
 }
 
-/**
- * Positions a popover at its anchor. If there is too little space on the wanted side, the popover opens on the opposite
- * side, provided that there is more space on that side.
- */
 export function placePopover(given: Frame, window: Window, wish: Wish = {}): Place {
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
   const beside = besideAnchor(given, window, placement, gap);
