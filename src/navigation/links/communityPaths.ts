@@ -13,7 +13,7 @@ interface CommunityPost {
   fromUnresolved?: boolean;
 }
 
-/** The community to which a list of the learner's liked or bookmarked posts is limited. */
+/** Limits the list of liked or bookmarked posts to one community. */
 interface OwnPosts {
   communityId?: string | number;
   communitySlug?: string;

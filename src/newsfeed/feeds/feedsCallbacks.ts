@@ -47,7 +47,7 @@ function listCallbacks(app: AppStore) {
      */
     fetchPostsTypesFeedsByDateRange: (startDate = "", endDate = "") =>
       fetchOfType(0, REFRESH, startDate, endDate),
-    /** Selects a category, or clears the selected one. */
+    /** Selects a category. If it is already selected, the selection is cleared. */
     onHandleChangeCategory: (id: number) =>
       app.doSetCurrentFeedsSelectedCategory(id === app.selectFeedsCurrentSelectedCategoryId() ? null : id),
     onLoadMoreFeedsBookmarks: (page: number) =>

@@ -26,8 +26,8 @@ const namedDays = [
 ] as const;
 
 /**
- * Heading for a day: "Today", "Yesterday", "Tomorrow" or a date. If `pattern` is given, only "Tomorrow" is shown as a
- * word, and all other days are shown as dates.
+ * Heading for a day: "Today", "Yesterday", "Tomorrow" or a date. With `pattern`, today and yesterday
+ * are shown as dates, too.
  */
 export function dayLabel(time: string | undefined, pattern?: string, now = timeAtSchool()): string {
   if (!time) return "";

@@ -36,8 +36,8 @@ const listCallbacks = (app: AppStore) => ({
     await app.doFetchNewsfeedPosts(null, step, page, undefined, undefined, postTypeId, segmentId);
   },
   /**
-   * Selects a category or clears the selected one. On a screen that shows no posts, opens the newsfeed with this
-   * category instead.
+   * Selects a category. If it is already selected, the selection is cleared. On a screen that shows no posts,
+   * opens the newsfeed with this category instead.
    */
   onHandleChangeCategory: (id: number) => {
     const [status, step] = [app.selectNewsfeedNewFetchStatus(), app.selectNewsfeedState()];

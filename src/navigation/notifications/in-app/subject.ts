@@ -23,10 +23,7 @@ export interface Subject {
   resourceId?: number;
 }
 
-/**
- * Returns whose notifications a screen shows: the school's general ones, or those of the current batch. Undefined while
- * the screen's batch is unknown.
- */
+/** Whose notifications a screen shows: the school's or the current batch's. Undefined if the batch is unknown. */
 export function subjectOf(screen: string | null, batch: { courseId: number } | null): Subject | undefined {
   if (!batchScreens.includes(screen)) return { resourceType: RESOURCE_TYPE.GENERAL };
   return batch ? { resourceType: RESOURCE_TYPE.BATCH, resourceId: batch.courseId } : undefined;

@@ -95,9 +95,8 @@ async function setupListeners(): Promise<void> {
 let currentStart: object | null = null;
 
 /**
- * Starts the push client. Called once the first screen is shown. Resolves to true if the listeners are registered, and
- * to undefined if notifications are not permitted or the device has no token. In this case, the permission is not
- * requested again before the next start of the app.
+ * Starts the push client. Called once the first screen is shown. If the learner denies the permission for
+ * notifications, it isn't requested again before the next start of the app.
  */
 export async function initNotifications(): Promise<boolean | undefined> {
   if (notificationData.isInitCompleted) return true;
