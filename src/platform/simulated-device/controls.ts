@@ -73,7 +73,7 @@ export interface DeviceControls {
   };
   /** Data about the phone for support reports. */
   deviceInfo: DeviceInfo;
-  /** Simulates the system log. Any result except "success" is a failure. */
+  /** The simulated system log. Any `result` except "success" means that it couldn't be read. */
   deviceLog: { result: string; text: string };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };

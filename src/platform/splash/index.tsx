@@ -14,7 +14,7 @@ export const splash: Splash = {
 };
 
 /**
- * On phones, this component renders nothing. In browsers, it shows the same placeholder list as the splash screen while
- * the app's first list is loading.
+ * On phones, this component renders nothing. In browsers, it shows the placeholder of the splash screen until
+ * the app's first list has loaded.
  */
 export const ListShapes = (): ReactNode => null;

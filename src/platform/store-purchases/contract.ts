@@ -17,7 +17,7 @@ export interface StorePurchase {
 export interface StoreError {
   code?: string;
   message?: string;
-  /** A message for the learner. */
+  /** Despite its name, this text is shown to the learner. */
   debugMessage?: string;
 }
 

@@ -30,6 +30,5 @@ export interface SvgImageProps {
   height: number;
   /** Whether the picture fills the box and is cropped at its edges. By default, the whole picture is visible. */
   isCropped?: boolean;
-  /** Called when the picture can't be loaded. */
   onError?: () => void;
 }

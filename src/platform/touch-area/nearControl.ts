@@ -33,9 +33,9 @@ const isUncovered = (control: Element, { left, top, width, height }: DOMRect) =>
   control.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 
 /**
- * For a press beside a control, returns the nearest control whose `hitSlop` contains the press. As on phones, views
- * that are drawn after the control cover its `hitSlop`. If the press hits another control, the other control gets
- * the press, unless it surrounds the nearest control, as a card surrounds its buttons.
+ * For a press beside a control, returns the nearest control whose `hitSlop` contains the press. As on phones,
+ * views that are drawn after the control cover its `hitSlop`. A press on another control is only redirected
+ * if this other control surrounds the nearest one, as a card surrounds its buttons.
  */
 export function findNearControl(event: MouseEvent): HTMLElement | undefined {
   const pressed = event.target as Element;

@@ -48,8 +48,7 @@ export const updates: Updates = {
     });
   },
   restart: async () => {
-    // Downloads run in native code, so they would continue during the restart, when the app can't handle their events.
-    // The restarted app may be too late to stop them.
+    // Native downloads would continue during the restart, and the app would miss their events.
     await transfers.stopAll();
     return Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync();
   },

@@ -23,7 +23,7 @@ const bufferConfig = {
 const noSigns = { hideLiveBadge: true };
 const auto = { type: SelectedVideoTrackType.AUTO };
 
-/** The player only accepts the exact height of a track, and ignores any other height. */
+/** Selects a track by its exact height, because the player ignores any other height. */
 function choose(tracks: VideoTrack[], height: number, maxHeight: number) {
   const heights = tracks.map((track) => track.height);
   const capped = heights.some((one) => one > maxHeight)
@@ -66,7 +66,7 @@ function useChange<Value>(value: Value, onChange: () => void): void {
 function useCalls({ uri, isPlaying }: VideoProps) {
   const video = useRef<VideoRef>(null);
   const [source] = useState(() => sourceOf(uri));
-  // An empty address releases the player's source. If the same address is then set again, the player loads it again.
+  // The address is empty between two sounds. Releasing the source lets the player load the same sound again.
   useChange(uri, () => video.current?.setSource(uri ? sourceOf(uri) : undefined));
   useChange(isPlaying, () => (isPlaying ? video.current?.resume() : video.current?.pause()));
   return { video, source };

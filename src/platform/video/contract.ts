@@ -28,9 +28,7 @@ export interface VideoProps {
   fit?: "contain" | "cover" | "stretch";
   /** Address of a picture that is shown until the first frame is ready. */
   poster?: string;
-  /** Whether only the sound is played. */
   isAudioOnly?: boolean;
-  /** Whether the video is a live broadcast. */
   isLive?: boolean;
   /** Whether the sound continues when the app goes to the background. */
   playsInBackground?: boolean;

@@ -40,8 +40,8 @@ async function loadShaka() {
   return library;
 }
 /**
- * Returns the address of the video and, for stored videos, the MIME type, because the player can't always tell the type
- * from the file name. A video in a single file is played by the video element itself.
+ * Returns the address and, for stored videos, the MIME type, which the player can't always tell from the file
+ * name. MP4 files get a blob URL, because the browser itself loads them, and it can't load "file://" URLs.
  */
 async function sourceOf(uri: string): Promise<[address: string, type: string | null]> {
   if (!uri.startsWith("file://")) return [uri, null];

@@ -52,7 +52,7 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
     /** Must be called when some data has arrived, even if it isn't enough to continue playback. */
     hears,
     hasBegun: () => run.current.hasBegun,
-    /** Whether the video starts for the first time, and not after a retry. */
+    /** Must be called when the video has loaded. Returns false if it was loaded again for a retry. */
     begins: () => {
       const { hasBegun } = run.current;
       run.current = { ...run.current, hasBegun: true };

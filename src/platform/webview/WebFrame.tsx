@@ -18,7 +18,6 @@ const isOf = (address: string, origin: string) => address.startsWith(`${origin}/
 /** Replaces the system's error text, which the web view would show over a page that failed to load. */
 const noWords = () => <View />;
 
-/** One web view. The system may end its process at any time. */
 function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
   const {
     ref,
@@ -80,8 +79,8 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       }}
       onRenderProcessGone={onEnd}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
-      // With a stricter list, the library would open URLs with other schemes only if the system reports that an app can
-      // open them. Android doesn't report this, even if there is such an app.
+      // `mayOpen` must decide about all URLs. With a stricter list, the library itself would handle other
+      // schemes, and ask `Linking.canOpenURL`, which is false on Android even if an app can open the URL.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayOpen}
       // A new window would never be visible. Its page opens in this web view instead, after the same check as any other
@@ -93,10 +92,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
   );
 }
 
-/**
- * Time in milliseconds. If the process of a page ends sooner after its start, the page isn't loaded again, because its
- * process would probably end again and again.
- */
+/** In milliseconds. If the process of a page ends sooner than this, the page isn't loaded again. */
 const SHORT_LIFE = 10_000;
 
 export function WebFrame(props: WebFrameProps) {

@@ -7,7 +7,6 @@ export interface ZoomViewProps {
   scale: number;
   minScale: number;
   maxScale: number;
-  /** Called with every new scale of the content. */
   onScale?(scale: number): void;
   children: ReactNode;
 }
