@@ -7,20 +7,18 @@ import { AvailableWidth } from "@/ui-mobile/column";
 
 /** Width of the column that shows the tabs beside a video. It is about as wide as a phone. */
 const PHONE_WIDTH = 400;
-/** If the height of the window is below this value, the video stays small. */
 const LOW = 480;
 
 function filmIn({ width, height }: Size): Size {
   if (width <= height) return { width, height: getRatioHeight(width) };
   const beside = Math.max(width - PHONE_WIDTH, width / 2);
-  // In a low window, the video takes up less than half of the height.
+  // In a low window, the width is limited so that a 16:9 picture takes up less than half of the height.
   const most = height < LOW ? (height * 0.45 * 16) / 9 : beside;
   return { width: Math.min(beside, most), height };
 }
 
 interface StageProps {
   room: Size;
-  /** Renders the video in the given size. */
   film: (size: Size) => ReactNode;
   /**
    * Tabs and lists beside the video. In full screen they are only hidden, not unmounted, so that the text that the

@@ -26,7 +26,6 @@ import { useBookmarks } from "./useBookmarks";
 
 const third = { flex: 1, flexDirection: "row", alignItems: "center" } as const;
 
-/** Progress of the current slide. */
 export function Progress() {
   const store = usePlayerStore();
   const view = useCurrentSlide((slide, slider) => ({
@@ -123,7 +122,6 @@ function useRightButtons(props: ControlsProps) {
   };
 }
 
-/** The bar below a slide. */
 export function Footer(props: ControlsProps & { showProgress: boolean }) {
   const { theme, showProgress } = props;
   const { bookmark, color, hasFullScreen, isWide, turn } = useRightButtons(props);

@@ -24,7 +24,7 @@ export interface LessonChangeProps extends ControlsProps {
 
 const corner = { position: "absolute", top: 0, left: 0, height: topNavBar.HEIGHT } as const;
 
-/** Covers the player at the beginning or the end of a lesson. */
+/** Covers the player when the learner completes a lesson, or swipes beyond its first or last slide. */
 export function LessonChangeOverlay(props: LessonChangeProps) {
   const { params, callbacks, onTimerExpiry, onDismissed } = props;
   const store = usePlayerStore();

@@ -34,7 +34,7 @@ interface RowProps {
   /** Current value of the option. */
   suffix?: string;
   icon?: IconName;
-  /** Text at the end of the row. */
+  /** Start time of a chapter. */
   note?: string;
   onPress: () => void;
 }

@@ -93,8 +93,8 @@ function replay(store: PlayerStore, slideId: number): void {
 }
 
 /**
- * Handles the play button: starts, pauses, resumes or replays the slide. Documents and packages open on a separate
- * screen.
+ * Handles the play button: starts, pauses, resumes or replays the slide. PDFs and HTML or SCORM packages open
+ * on a separate screen.
  */
 export function pressPlay(store: PlayerStore, props: SlideProps): void {
   const { mySlideId } = props.data;

@@ -1,6 +1,6 @@
 import type { LessonData, PlayerCallbacks, PlayerTheme } from "../core";
 
-/** Props of the controls for a lesson. The controls read the current slide from the store. */
+/** The controls read the current slide from the store. */
 export interface ControlsProps {
   params: LessonData;
   callbacks: PlayerCallbacks;

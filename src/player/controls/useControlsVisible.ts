@@ -5,7 +5,7 @@ const SHOWN_MS = 3000;
 
 const leftOf = (shownAt: number) => shownAt + SHOWN_MS - Date.now();
 
-/** Whether the controls are visible. They are hidden some time after `shownAt`, unless `isForced` is set. */
+/** True for `SHOWN_MS` after `shownAt`, and always if `isForced` is set. */
 export function useControlsVisible(shownAt: number, isForced: boolean): boolean {
   const [ended, setEnded] = useState(() => (leftOf(shownAt) > 0 ? 0 : shownAt));
   useEffect(() => {

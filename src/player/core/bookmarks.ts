@@ -6,9 +6,7 @@ import type { LessonBookmarkData } from "./models";
 
 type Note = Pick<NoteBookData, "noteBookType" | "srcName" | "timeStamp" | "noteBookId">;
 
-/**
- * Groups the learner's bookmarks by slide index. For articles and packages, all bookmarks belong to the first slide.
- */
+/** Groups the bookmarks by slide index. With `isOnFirstSlide`, all bookmarks belong to the first slide. */
 export function constructBookMarkDataForPlayer(
   slides: Slides | null | undefined,
   notes: readonly Note[],

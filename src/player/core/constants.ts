@@ -38,7 +38,7 @@ export const eventType = Object.freeze({
 } as const);
 export type EventType = ValueOf<typeof eventType>;
 
-/** States of a live class, derived from its start and end time. */
+/** States of a live class. */
 export const livePlayerStatus = Object.freeze({
   LIVE: 1,
   SHEDULED: 2,
@@ -70,7 +70,10 @@ export const slideStatus = Object.freeze({ SLIDE_READY: 4, UPLOADING_RECORDING: 
 /** If a slide has more bookmarks than this, the learner can't add any more. */
 export const MAX_BOOKMARK_LIMIT_IN_STREAMING_LESSON = 10;
 
-/** Bits of a course's `downloadSupportedDevicesBinIntValue`: the devices on which each download mode is allowed. */
+/**
+ * Bits of a course's `downloadSupportedDevicesBinIntValue`. With `DONWLOAD_AND_PLAY`, lessons must be
+ * downloaded before they are played. With `DOWNLOAD_OR_PLAY`, this is optional.
+ */
 export const DOWNLOAD_SUPPORTED_DEVICES = Object.freeze({
   DONWLOAD_AND_PLAY: { ANDROID_APP: 1, IOS_APP: 2, WINDOWS_APP: 4, MAC_APP: 8 },
   DOWNLOAD_OR_PLAY: { ANDROID_APP: 16, IOS_APP: 32, WINDOWS_APP: 64, MAC_APP: 128 },

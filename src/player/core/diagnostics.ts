@@ -28,7 +28,7 @@ export const addEvent = (e: EventType, d: string | number | null = null) =>
   events.add({ e, d, t: timeNow() });
 export const getEventHistory = events.dump;
 
-/** Records the bandwidth in megabits per second: 0 after a timeout, -1 before playback has started. */
+/** Records the bandwidth in megabits per second: 0 after a timeout or an error, -1 if it is unknown. */
 export const updateBandwidthData = (value: number) => bandwidth.add({ b: value.toFixed(2), t: timeNow() });
 export const getBandwidthHistory = bandwidth.dump;
 

@@ -4,7 +4,6 @@ import type { LessonData } from "./models";
 
 const { INVALID, CANCELED, LIVE, COMPLETED, SHEDULED } = livePlayerStatus;
 
-/** State of a live class, derived from its start and end time. */
 export function getlivePlayerState(
   { liveLessonData }: Pick<LessonData, "liveLessonData">,
   now = timeAtSchool(),

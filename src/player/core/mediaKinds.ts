@@ -126,7 +126,7 @@ export const showPlayerControls = (kind: MediaType, state: VideoPlayStatus, stat
     ? isOnAir(status)
     : isMediaAudioVideo(kind) && (state === "playing" || state === "paused");
 
-/** Whether a tap can hide the controls. */
+/** Whether a tap hides the visible controls. While a video plays, a tap keeps them visible for longer. */
 export const allowToggleControls = (kind: MediaType, state: VideoPlayStatus): boolean =>
   (isMediaAudioVideo(kind) && state === "paused") || (isMediaImage(kind) && state === "completed");
 

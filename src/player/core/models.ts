@@ -48,7 +48,7 @@ export interface PlayerBookmark {
 }
 
 export interface LessonBookmarkData {
-  /** Bookmarks by slide index. Articles and packages have all bookmarks at index 0. */
+  /** Bookmarks by slide index. */
   notebookDataForPlayer: Record<number, PlayerBookmark[]>;
   /** Time at which this data was created. */
   bookmarkDataChanged: number;
@@ -56,8 +56,8 @@ export interface LessonBookmarkData {
 }
 
 /**
- * Start position of the lesson. It doesn't change while the lesson plays, but only when another lesson opens, or when
- * the learner jumps to a position, such as a bookmark.
+ * Start position of the lesson. It changes only when another lesson opens, or when the learner jumps to a
+ * position, such as a bookmark.
  */
 export interface LessonStart {
   initialSlideIdx: number;
@@ -99,7 +99,7 @@ export interface LessonData extends LessonStart {
   isTrialUser: boolean;
   isTrialLesson: boolean;
   isFreeCourse: boolean;
-  /** Only set for lessons in a course. */
+  /** Undefined if the content isn't a lesson of the open course. */
   lessonType?: LessonsType;
   lessonTitle: string;
   authorName?: string;

@@ -33,7 +33,7 @@ export interface PlayerProps {
   onEnroll?: () => void;
 }
 
-/** Slide data for a lesson that has no slides. This slide can't be loaded, so the player shows a notice. */
+/** Used for a lesson without slides. The player then shows that the lesson is under construction. */
 const placeholder: SlidePlayRecord = {
   slideState: 0,
   fileType: ContentType.UNENCRYPTED_IMAGE,

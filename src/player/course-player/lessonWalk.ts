@@ -64,7 +64,6 @@ function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   return isAmongTrials ? before.findLast(({ isTrialLesson }) => isTrialLesson) : before.at(-1);
 }
 
-/** The lesson that the learner must complete to unlock the given lesson. */
 export function lessonToDoFirst(walk: Walk, lessonId: number): Place | undefined {
   const lesson = lessonBefore(walk, lessonId);
   return lesson && { sectionId: lesson.sectionId, lessonId: lesson.id };

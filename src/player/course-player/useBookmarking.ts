@@ -11,8 +11,8 @@ type Marks = Parameters<Press>[3];
 export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
 
 /**
- * Handles the bookmark button. Audio and video lessons can have one bookmark per second; on other slides the button
- * toggles a single bookmark. The embedded player also sends the lesson type and the slide number.
+ * Handles the bookmark button. Audio and video lessons can have one bookmark per second. On other slides, the
+ * button toggles a single bookmark.
  */
 export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isEmbedded = false): Press {
   const app = useAppStore();

@@ -5,15 +5,12 @@ import { useTranslation } from "@/i18n";
 import { alert } from "@/ui-mobile/overlay";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 
-/**
- * Maps a course id to the `lastFetchTime` of the course data for which the learner has been reminded, so that there is
- * only one reminder after each fetch.
- */
+/** For each course id, the `lastFetchTime` of the course data at the last reminder. */
 const reminded = new Map<number, number>();
 
 /**
- * Reminds the learner of a due instalment once after each fetch of the course. Returns whether the instalment is
- * overdue.
+ * Reminds the learner once after each fetch of the course if an instalment is due soon. Returns whether the
+ * instalment is overdue.
  */
 export function useInstalmentReminder(): boolean {
   const { t } = useTranslation("payment");

@@ -3,8 +3,8 @@ import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 
 /**
- * Stores the current lesson when the details page of the course opens over the player. Without this, the player would
- * lose its current lesson if the learner had opened the course without choosing a lesson.
+ * Stores the current lesson when the details page of the course opens over the player. Until the learner
+ * has chosen a lesson, the current lesson can come from the route, and would change together with the route.
  */
 export function usePinnedLesson(): void {
   const app = useAppStore();

@@ -3,8 +3,8 @@ import { useAppStore, useStore } from "@/core/store";
 import type { LessonPlayerHandle } from "../slides";
 
 /**
- * Stores the current lesson in the list of recently opened products when the lesson changes. Returns a function that
- * stores it when the learner leaves the player.
+ * Stores the current lesson in the list of recently opened products whenever the lesson changes. Returns a
+ * function that stores it again, to be called when the learner leaves the player.
  */
 export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): () => void {
   const app = useAppStore();

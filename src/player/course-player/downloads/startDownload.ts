@@ -10,7 +10,7 @@ import { t } from "@/i18n";
 import { permissions } from "@/platform/permissions";
 import { alert } from "@/ui-mobile/overlay";
 
-/** What to download: a lesson, or its whole section if `lessonId` is 0, and the target folder. */
+/** What to download, and to which folder. If `lessonId` is 0, the whole section is downloaded. */
 export interface Wish {
   sectionId: number;
   lessonId: number;

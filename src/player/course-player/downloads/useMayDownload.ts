@@ -11,7 +11,6 @@ interface Downloadable {
   isTrialLesson?: boolean;
 }
 
-/** Whether the learner can download a lesson or a section. */
 export function useMayDownload({ hasDownloadableSlides, isTrialLesson }: Downloadable): boolean {
   const { canDownloadCourse, userEnrollmentState: state } = useStore(
     "selectCanDownloadCourse",

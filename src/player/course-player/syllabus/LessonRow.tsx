@@ -75,7 +75,6 @@ function useAttachments(lesson: Lesson, open: () => void) {
   };
 }
 
-/** A lesson in the syllabus. */
 export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: LessonRowProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("player");

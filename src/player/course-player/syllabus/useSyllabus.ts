@@ -37,7 +37,6 @@ function useSearch() {
   return { found, search, end: useCallback(() => setFound(null), []) };
 }
 
-/** Rows and scroll offset of the syllabus. */
 export function useSyllabus() {
   const {
     currentCourseSections,
@@ -85,8 +84,8 @@ export function useSyllabus() {
   useLayoutEffect(scroll, [scroll]);
 
   /**
-   * Scrolls again after new rows have been laid out. On phones, the layout effect above runs too early: the list can't
-   * scroll to rows that haven't been laid out yet.
+   * On phones, the effect above runs before new rows have been laid out, and the list can't scroll to them
+   * yet. So it scrolls again here.
    */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {

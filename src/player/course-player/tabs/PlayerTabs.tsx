@@ -101,7 +101,6 @@ const Discussions = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
   />
 );
 
-/** Content of the tabs. A tab without an entry isn't shown. */
 const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   syllabus: withLessons(Syllabus, "noLesson", "emptyLesson"),
   recentlyAdded: RecentlyAdded,

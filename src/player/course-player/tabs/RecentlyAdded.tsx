@@ -79,7 +79,6 @@ function Heading({ count }: { count: number }) {
   );
 }
 
-/** Lists the lessons that the school has added recently. */
 export function RecentlyAddedTab({ openLesson }: { openLesson: (section: number, lesson: number) => void }) {
   const app = useAppStore();
   const { t } = useTranslation("product");

@@ -19,7 +19,6 @@ export const moreViewNames = [
   "selectRecentlyAddedLessonsDataError",
 ] as const;
 
-/** Data for the tab with further information about the course. */
 export function constructMoreViewData(store: Partial<Connected<(typeof moreViewNames)[number]>>) {
   const { currentCourseDetails: course, currentBundleDetails: bundle } = store;
   const { currentAuthorData: authors, currentReviewData: reviews } = store;
