@@ -19,6 +19,5 @@ export const navigateToTroubleshooting = (ticketData: TicketData, isTechnicalIss
 export const navigateToSystemConfigurationCheck = (ticketData: TicketData, isTechnicalIssue: boolean) =>
   navigate(screens.SYSTEM_CONFIGURATION_CHECK, { ticketData, isTechnicalIssue });
 
-/** Opens the support form and passes `ticketData` to it. */
 export const navigateToSupportTicket = (ticketData: TicketData) =>
   navigate(screens.SUPPORT_TICKETS, { ticketData });

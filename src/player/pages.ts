@@ -14,9 +14,7 @@ declare global {
   interface RouteParams {
     [routes.LESSON_PLAYER]: LessonParams & {
       currentProductType?: number | string;
-      /**
-       * Data with which a web page asks the app to open a lesson. The app stores this data before it opens the player.
-       */
+      /** The lesson in the format of the school's web pages. The player uses the lesson in the store. */
       params?: unknown;
     };
     [routes.STANDALONE_PDF_PLAYER]: undefined;

@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** Provides the player's bandwidth history to the other bundles of the store. */
+/** Provides the player's bandwidth history to the other store bundles. */
 export const playHistoryBundle: Bundle = {
   name: "playHistory",
   getExtraArgs: () => ({ getBandwidthHistory }),

@@ -7,7 +7,7 @@ import { goToTestReport, navigateToTestPlayer } from "./navigation";
 const playTimeLeft = (app: AppStore) =>
   app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
 
-/** If the current course has a limited play time, sets `hasCourseTimeRestriction` in the report. */
+/** If the current course has a play time limit, sets `hasCourseTimeRestriction` in the report. */
 export const withAllowance = (app: AppStore, report: WatchTimeReport): WatchTimeReport =>
   playTimeLeft(app) ? { ...report, hasCourseTimeRestriction: true } : report;
 

@@ -42,7 +42,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   navigateBack: () => void;
   /** Opens the support page for a slide that doesn't play. */
   navigateToTroubleShoot?: AskForHelp;
-  /** Opens the system check for a slide that doesn't play. If this is undefined, the player opens the system check. */
+  /** Replaces the player's own function that opens the system check for a slide that doesn't play. */
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
   /** Whether the player reports the watch time. Each report also stores the learner's position in the lesson. */
@@ -54,7 +54,6 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   kvoPlayerCallback?: PlayerCallbacks;
 }
 
-/** Data for a support ticket. A name, e-mail address or phone number that the app doesn't know is null. */
 export interface PlayerTicket {
   userName: string | null;
   email: string | null;

@@ -9,7 +9,6 @@ import { Button, Text } from "@/ui-mobile/text";
 
 export interface PlayerErrorProps {
   courseId?: number;
-  /** Text that describes the error. */
   message: string;
   onRetry: () => void;
   onReportIssue: () => void;

@@ -41,10 +41,7 @@ export function forgetErrors(): void {
 
 const IGNORE_1080 = "playerIgnore1080pTrack";
 
-/**
- * Excludes 1080p video from now on. Returns true if 1080p wasn't excluded before, because a retry with a lower
- * resolution may then succeed.
- */
+/** Excludes 1080p video from now on. Returns true if it wasn't excluded before, so a retry can help. */
 export function skipHighestPictures(): boolean {
   const known = persist.getValueSync<{ val: number }>(IGNORE_1080, VERSION, NO_AGE_LIMIT)?.val;
   persist.setValue(IGNORE_1080, { val: 1 }, VERSION);

@@ -63,7 +63,6 @@ function unsignedAdvice({ errCode, subErrCode = 0 }: ErrorDesc): TextKey | undef
   return errCode === HTTP_FAILURE ? "additional_recheck_internet_msg" : undefined;
 }
 
-/** Additional advice, which exists only for some errors. */
 export function getAdditionalAlertString(error: ErrorDesc): string | undefined {
   const advice: Partial<Record<number, TextKey>> = {
     [errorType.DRM_EXCEPTION]: unsignedAdvice(error),

@@ -3,10 +3,7 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/**
- * Adds an entry to the bandwidth history if the learner stays on the slide for some seconds. The entry has a bandwidth
- * of 0, because nothing is measured on this slide.
- */
+/** For slides that measure no bandwidth. Records a bandwidth of 0 if the learner stays for some seconds. */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

@@ -58,7 +58,7 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
 
 export type Readiness = { queryparams: string } | { error: ErrorDesc };
 
-/** Maximum age of a signature that was requested in advance. If it is older, a new signature is requested. */
+/** Maximum age of a signature that was requested in advance. */
 const FRESH_MS = 60_000;
 const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
 

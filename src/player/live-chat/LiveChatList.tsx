@@ -18,8 +18,8 @@ export function LiveChatList({ room }: { room: LiveRoom }) {
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
   const { all: drafts, forgetArrived } = room.drafts;
-  // If only the response to a message was lost, the message is both in the room and in the drafts, and is removed from
-  // the drafts. The message can reach either of them first, so the effect depends on both.
+  // If a message was sent but the response was lost, the message is in the room and also back in the drafts.
+  // It is then removed from the drafts. Either list can change last, so the effect depends on both.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));

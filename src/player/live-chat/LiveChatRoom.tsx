@@ -22,7 +22,6 @@ const closed: Partial<Record<LiveStatus, Reason>> = {
 /** Heading and text that explain why the chat is closed. */
 const closedBy = ({ status, isChatDisabled }: RoomState) => (isChatDisabled ? disabled : closed[status]);
 
-/** Chat of a live class. */
 export function LiveChatRoom({ room }: { room: LiveRoom }) {
   const { t } = useTranslation("player");
   const { state, enter } = room.access;

@@ -17,7 +17,7 @@ async function signIn(lessonId: number, token: string | null): Promise<void> {
     params: { lesson_id: lessonId },
     authToken: token,
     timeout: TIMEOUT_MS,
-    // A new request for the token is sent even if the previous request is still pending.
+    // Otherwise, a new attempt would be refused while the previous request is still pending.
     skipDuplicateCheck: true,
   });
   await chat.signIn(String(response?.live_chat_token ?? ""));

@@ -15,7 +15,6 @@ import { PanelBody, PanelLine } from "./PanelBody";
 
 export interface LivePlayerProps extends LiveClassFacts {
   cancelReason?: string | null;
-  /** Link to the meeting. */
   joinUrl?: string;
   liveClassRegistrationStatus?: FetchStatus;
   registerZoomLive?: () => void;

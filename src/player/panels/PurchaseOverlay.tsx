@@ -11,10 +11,7 @@ export interface PurchaseOverlayProps {
   /** True if the learner only has to enrol to open the lesson. False if the learner has to buy the course. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
-  /**
-   * True if the learner's access to the course has expired. A message about this then replaces the offer to enrol or to
-   * buy the course.
-   */
+  /** True if the learner's access has expired. A message about this then replaces the offer to enrol or buy. */
   isCourseExpired?: boolean;
   goBack: () => unknown;
   backTitle: string;

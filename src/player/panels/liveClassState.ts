@@ -2,7 +2,6 @@ import type { FetchStatus } from "@/core/constants";
 import { fetchStatus } from "@/core/constants";
 import { type TimeValue, toDate } from "@/core/utils";
 
-/** Data that determines the state of a live class. */
 export interface LiveClassFacts {
   /** Undefined if no details have to be fetched. */
   liveDetailsFetchStatus?: FetchStatus;

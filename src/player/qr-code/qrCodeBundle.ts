@@ -75,10 +75,7 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
 
 const refusal: ApiError = { error: { errorCode: apiErrorCodes.JS_ERROR, errorMessage: "" } };
 
-/**
- * Returns the URL of the request for a QR code. A code can contain any text. If the text weren't escaped, a code could
- * send the request to another API of the school's server.
- */
+/** Escapes the code's text, which could otherwise send the request to another API of the school's server. */
 function addressOf(qrCode: string): string {
   const parts = qrCode.split("/");
   if (parts.includes(".") || parts.includes("..")) throw refusal;

@@ -10,7 +10,6 @@ function UnknownSlide({ data }: SlideProps) {
   return <Text status="control">{" This is invalid slide type !!! "}</Text>;
 }
 
-/** Renders a slide with the player for its media type. */
 export const Slide = memo(function Slide(props: SlideProps) {
   const { data, dimensions } = props;
   const Player = playerOf(data) ?? UnknownSlide;

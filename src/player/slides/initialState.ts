@@ -83,7 +83,6 @@ const playStateOf = (
   resetPlayerPosition: now,
 });
 
-/** Initial state of a lesson's player. */
 export function buildPlayerState(input: LessonInput, now: number, kept?: PlayPosition): PlayerState {
   const { slideData, lessonData, lessonBookmarkData } = input;
   const start = startOf(input, kept);

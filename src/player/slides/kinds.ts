@@ -10,7 +10,7 @@ import Podcast from "../media/podcast";
 import Streaming from "../media/streaming";
 import SectionalQuiz from "../panels/quiz";
 
-/** Returns a function that renders `Player` with the props of a slide and the additional props in `more`. */
+/** Binds additional props to a player. */
 const play =
   <Props extends SlideProps>(Player: ComponentType<Props>, more?: Omit<Props, keyof SlideProps>) =>
   (props: SlideProps) =>

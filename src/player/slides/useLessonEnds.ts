@@ -37,8 +37,8 @@ function endsOf(
     offer(lessonChangeMode.GOTO_NEXT_LESSON, true);
   };
   /**
-   * Whether a swipe can lead to another lesson. Lessons outside a course have no previous or next lesson. If the
-   * learner can leave the lesson, a playing video is paused.
+   * If a swipe can lead to another lesson, pauses the video and returns true. Lessons outside a course have
+   * no previous or next lesson.
    */
   const mayLeave = () => {
     const { slider, slide } = current();

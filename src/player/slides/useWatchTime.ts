@@ -102,10 +102,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     if (isActive && (isForced || steadyTime() - lastReport >= REPORT_PERIOD_MS)) send();
   }
 
-  /**
-   * Stops the slide when the course's play time is used up, and once before that, when the remaining time reaches the
-   * limit for a warning.
-   */
+  /** Stops the slide when the allowed play time is used up, and when the warning about its end is due. */
   function checkPlayTime(): void {
     const allowance = app.selectCurrentCoursePlayTimeRestrictionDetails();
     const isCounted = store.getState().slideInfo[slideId]?.shouldShowPlayTime;
@@ -129,7 +126,6 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   function follow(): void {
-    // Counts the time between the last tick and the moment when playback starts or stops.
     if (isWatching() !== wasWatching) {
       clock.settle(steadyTime(), wasWatching);
       wasWatching = !wasWatching;
@@ -173,9 +169,9 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
 }
 
 /**
- * Measures the watch time and reports it to the parent screen. Stops the slide when the course's play time is used up.
- * The hook reads the store on each tick, because this component doesn't re-render while a slide plays on a separate
- * screen.
+ * Measures the watch time and reports it to the parent screen. Stops the slide when the allowed play time is
+ * used up. The hook reads the store on each tick, because this component doesn't re-render while a slide plays
+ * on a separate screen.
  */
 export function useWatchTime(lesson: WatchedLesson): void {
   const store = usePlayerStore();

@@ -1,7 +1,4 @@
-/**
- * A tick that comes sooner than this after the previous tick is skipped. The next tick then also counts the skipped
- * time.
- */
+/** Ticks that are closer together than this are merged into the next tick. */
 const SHORTEST_TICK_MS = 4000;
 /** If there has been no tick for this long, the phone has paused the timers. */
 const LONGEST_TICK_MS = 10_000;

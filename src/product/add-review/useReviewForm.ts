@@ -56,10 +56,7 @@ export function useReviewForm({ data, callbacks }: ReviewProps) {
     isEdit,
     rating,
     text,
-    /**
-     * Initial text for the text field, which keeps its own state. If the learner has already typed a text, an earlier
-     * review that arrives later doesn't replace this text.
-     */
+    /** Default value of the text field. An earlier review that loads late doesn't replace a typed text. */
     prefilled: first.typed ?? (typed === undefined ? ownText : undefined),
     isChanged: isEdit ? rating !== ownStars || text !== ownText : rating > 0 || text !== "",
     enter,

@@ -7,7 +7,6 @@ import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
 import { Content } from "./Content";
 
-/** Page that sells a bundle. */
 export default function DefaultBundleSalesPage(view: ProductViewProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;

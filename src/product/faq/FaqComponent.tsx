@@ -31,7 +31,6 @@ function FaqContent({ courseFeatureData }: Pick<FaqComponentProps, "courseFeatur
   );
 }
 
-/** Frequently asked questions about the current product. */
 export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqComponentProps) {
   const { t } = useTranslation("product");
   return (

@@ -60,10 +60,7 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
       if (file.state === states.DOWNLOADED) void openDocuments(file.path);
       else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
     },
-    /**
-     * Cancels the download, even if it hasn't received any data yet. If that weren't possible, a server that never
-     * responds would block the file.
-     */
+    /** Also cancels a download that hasn't received any data yet, because the server may never respond. */
     cancel() {
       if (file.state !== states.IN_QUEUE && file.state !== states.IN_PROGRESS) return;
       // A download that has no id yet is cancelled as soon as it gets one.

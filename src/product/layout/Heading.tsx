@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/ui-mobile/text";
 
-/** Heading of a section on a product page. Small headings are in capitals. */
 export const Heading = ({ text, isSmall }: { text: string; isSmall?: boolean }) => (
   <Text category={isSmall ? "label" : "h5"} role="heading" style={isSmall && styles.small}>
     {text}

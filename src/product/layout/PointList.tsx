@@ -7,12 +7,10 @@ import { Heading } from "./Heading";
 
 interface PointListProps {
   title: string;
-  /** Each point has a text, and optionally an icon or a number. */
   points: readonly { text: string; icon?: IconKey; value?: number }[];
   isIconAtEnd?: boolean;
 }
 
-/** A heading with a list of short points about a product. */
 export function PointList({ title, points, isIconAtEnd }: PointListProps) {
   const color = useKittenTheme()["text-basic-color"];
   return (

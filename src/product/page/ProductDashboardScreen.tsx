@@ -42,8 +42,8 @@ const salesPages: Screens = {
 };
 
 /**
- * Shows a message and a back button for kinds of products that have no screen in the app. If a link has opened a batch,
- * the batch's own page replaces this page.
+ * Shows a message and a back button for kinds of products that have no screen in the app. For a batch, which
+ * is a kind of bundle, the batch's own page opens instead.
  */
 function NoScreen({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation("product");

@@ -4,10 +4,7 @@ import type { ProductPageData } from "./model";
 
 const { SUCCESS, IN_PROGRESS } = fetchStatus;
 
-/**
- * Loaded details stay visible while they are fetched again. They are hidden only if they are stale, because the learner
- * has enrolled in the product or bought it after they were loaded.
- */
+/** Loaded details stay visible during a new fetch, unless they are stale, for example after a purchase. */
 const isKnown = (product: CourseDetails | null) => Boolean(product && !product.isDirtyData);
 
 /**

@@ -23,7 +23,6 @@ import type { SomeParams } from "@/navigation";
 import type { Refusal } from "@/ui-mobile/calls";
 import type { Purchase } from "./navigation";
 
-/** The type of the value that a selector of the store returns. */
 type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
 
 /** The learner's access to the bundle if one is open, otherwise to the course. */
@@ -159,7 +158,6 @@ export interface SectionCounts {
   array: number[];
 }
 
-/** Functions for enrolling and buying. */
 export interface PaymentCallbacks {
   onSetVariablePricing(plan: SetVariablePriceSummary | null): void;
   checkSinginAndEnrolUserToCourse(priceId?: number, isDarkMode?: boolean): void;
@@ -190,7 +188,6 @@ export interface PaymentCallbacks {
   getLocalisedCurrency(): string;
 }
 
-/** Functions for opening lessons and tests. */
 export interface LearningCallbacks {
   /**
    * Without arguments, opens the current lesson. With a section, opens the given lesson or the section's first one.

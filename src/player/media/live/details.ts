@@ -2,9 +2,8 @@ import { deviceType, liveProviders, OS } from "@/core/constants";
 import { getAppVersion, isRecord, type PlainRecord } from "@/core/utils";
 import { LIVE_CLASS_PROVIDERS, ZOOM_LIVE_CLASS_JOIN_MODE } from "@/courses";
 
-/** A live class that takes place as a meeting. */
+/** The meeting or webinar of a live class. For classes of another kind, `number` is empty. */
 export interface Meeting {
-  /** Number of the meeting or webinar. Empty for other classes. */
   number: string;
   password: string;
   token: string;

@@ -5,7 +5,6 @@ export interface JoinAddress {
   query: string;
 }
 
-/** Splits the URL for joining a class into its parts. */
 export function readJoinAddress(address: string): JoinAddress {
   const [place, query = ""] = address.split("?");
   const path = place.replace(/^.*?https?:\/\/[^/]*/i, "");

@@ -93,7 +93,7 @@ const isCompletion = (text: string) => {
   return isRecord(message) && message.event === "completed";
 };
 
-/** Shows an article, or a package inside its host page. */
+/** Shows an article, or a learning package (HTML, SCORM or Tin Can) inside its host page. */
 export function SthPlayer(props: SthProps) {
   const { data, theme } = props;
   const { mySlideId: slide, type } = data;

@@ -59,7 +59,7 @@ export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "
 export const isArticle = ({ uri, type }: Pick<ReadySlideProps["data"], "uri" | "type">) =>
   uri.startsWith("http") && type === UNENCRYPTED_HTML;
 
-/** Returns the path of a downloaded package's host page if `uri` is a path, or its URL if `uri` is a URL. */
+/** Path or URL of a downloaded package's host page. `uri` is the path or URL of the package's start page. */
 export const localHostPage = (uri: string) => `${uri.slice(0, uri.lastIndexOf("/"))}/sthPlayer/sthPlayer`;
 
 /** URL that the web view opens for an article or a package, and whether the web view can cache the page. */

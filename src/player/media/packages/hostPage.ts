@@ -1,5 +1,5 @@
 export interface HostSettings {
-  /** Base URL of the API that returns signed upload URLs. A package's values are uploaded to these URLs. */
+  /** Base URL of the API that signs URLs for uploading a package's values, such as the learner's score. */
   apiUrl: string;
   /** Base URL of the storage from which a package's values are read. */
   storeUrl: string;

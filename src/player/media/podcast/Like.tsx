@@ -4,10 +4,7 @@ import { useShownFlag } from "@/ui-mobile/calls";
 import { PlayerLikeButton } from "@/ui-mobile/player";
 import type { SlideProps } from "../../core";
 
-/**
- * Like button for the lesson. Until the store has loaded the learner's like, it uses the value from when the lesson
- * was opened.
- */
+/** Like button for the lesson. Until the store has loaded the learner's like, `params.likeId` is used. */
 export function Like({ params, callbacks }: SlideProps) {
   const { lessonId } = params;
   const { likedContentsMap } = useStore("selectLikedContentsMap");

@@ -6,7 +6,7 @@ const forbidden = /Response\s*code\s*:\s*403/;
 const unreachable =
   /Unable\s*to\s*connect\s*to|Failed\s*to\s*connect\s*to|Unable\s*to\s*resolve\s*host|request\s*timed\s*out/;
 
-/** Determines the type of an audio error from the messages of the native player. The comparison is case-sensitive. */
+/** Determines the type of an audio error from the messages of the native player. */
 export function kindOfSoundFault({ errorException, errorString }: VideoFault, origin: string): ErrorType {
   const either = `${errorException}\n${errorString}`;
   if (refused.test(either) || forbidden.test(errorException) || unreachable.test(either))
