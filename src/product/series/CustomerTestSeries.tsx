@@ -11,7 +11,7 @@ import { SeriesTests } from "./SeriesTests";
 
 interface CustomerTestSeriesProps {
   view: ProductViewProps;
-  /** True if the page offers the series for sale, false if the learner already has the series. */
+  /** True for the sales page, false for the dashboard. */
   isOffer: boolean;
 }
 

@@ -11,7 +11,7 @@ import { useTest } from "./useTest";
 
 interface CustomerTestProps {
   view: ProductViewProps;
-  /** True if the page offers the test for sale, false if the learner already has the test. */
+  /** True for the sales page, false for the dashboard. */
   isOffer: boolean;
 }
 

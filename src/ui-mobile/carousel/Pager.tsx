@@ -5,7 +5,6 @@ import { Dots } from "./Dots";
 import { useTrack } from "./useTrack";
 
 interface PagerProps {
-  /** Width of each page. */
   width: number;
   children: ReactNode;
 }

@@ -21,7 +21,6 @@ export interface SelectProps {
   disabled?: boolean;
   /** Index of the selected row. With `multiSelect`, an array with the indexes of all selected rows. */
   selectedIndex?: number | readonly number[];
-  /** Called with the index of the pressed row. */
   onSelect?: (index: number) => void;
   /** Keeps the list open after a choice. */
   multiSelect?: boolean;
