@@ -23,7 +23,7 @@ export interface Subject {
   resourceId?: number;
 }
 
-/** Whose notifications a screen shows: the school's or the current batch's. Undefined if the batch is unknown. */
+/** Whose notifications a screen shows: the school's or the batch's. Undefined until the batch has loaded. */
 export function subjectOf(screen: string | null, batch: { courseId: number } | null): Subject | undefined {
   if (!batchScreens.includes(screen)) return { resourceType: RESOURCE_TYPE.GENERAL };
   return batch ? { resourceType: RESOURCE_TYPE.BATCH, resourceId: batch.courseId } : undefined;
