@@ -89,7 +89,7 @@ export function placePopover(given: Frame, window: Window, wish: Wish = {}): Pla
   const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
   if (height && Math.max(above, below) < height) {
-    // Neither side has enough height for the content, so the popover covers its anchor.
+    // Neither side has enough height for the content, so the popover covers its anchor and has no tip.
     const top = Math.max(start, end - height);
     return { box: { ...across, top }, maxHeight: end - top, side: "beside" };
   }

@@ -29,7 +29,6 @@ interface Row {
 
 const RowContext = createContext<Row | undefined>(undefined);
 
-/** Provides a row with its index in the list, and with the callback for choosing the row. */
 export const RowProvider = ({ row, children }: { row: Row; children: ReactNode }) => (
   <RowContext value={row}>{children}</RowContext>
 );

@@ -21,7 +21,10 @@ export interface ConfirmationModalProps {
   /** The main button, at the right. */
   onAcceptText: string;
   onAccept: () => unknown;
-  /** Called by the close icon and the back key. The default is `onAccept`. */
+  /**
+   * Called by the close icon and the back key. The default is `onAccept`, which is only safe if the main
+   * button keeps everything as it is.
+   */
   onCloseModal?: () => unknown;
   isAcceptButtonIsInProgress?: boolean;
   /** Error message if the confirmed action has failed. */

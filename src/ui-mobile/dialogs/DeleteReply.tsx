@@ -32,7 +32,7 @@ function CloseAction({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** A full-screen dialog that asks the learner to confirm a deletion or a cancellation. */
+/** A full-screen dialog that asks for confirmation, for example before an upload is cancelled. */
 export function DeleteReply(props: DeleteReplyProps) {
   const { isModalOpened, title, closeModal, children } = props;
   const { sx } = useTheme();

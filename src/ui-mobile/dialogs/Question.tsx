@@ -10,7 +10,6 @@ export interface QuestionProps {
   isAttachment?: boolean;
 }
 
-/** The question of a confirmation dialog, with an illustration. */
 export function Question({ headline, subTitle, isAttachment }: QuestionProps) {
   const { sx, theme } = useTheme();
   const side = theme.sizes[18];

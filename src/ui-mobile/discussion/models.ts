@@ -35,6 +35,6 @@ export interface Comments {
 export interface DiscussionDetails extends Entry {
   discussionId?: Id;
   discussionText?: string | null;
-  /** The lesson that the question is about. */
+  /** The lesson and the place in it that the question is about, such as "Light and lenses • 00:12:05". */
   discussionTag?: string | null;
 }

@@ -4,14 +4,13 @@ import { useFieldHandle } from "./held";
 
 export interface InputProps extends Omit<FieldInputProps, "ref"> {
   /**
-   * The text, if the caller controls it. While `value` is empty, the field keeps the typed text itself. When `value`
-   * becomes empty, the field is cleared.
+   * The field shows this text unless it is empty. When `value` becomes empty, the field is cleared, and from
+   * then on keeps the typed text itself.
    */
   value?: string;
   inputRef?: Ref<InputHandle>;
 }
 
-/** Keeps the typed text while the caller passes no `value`. The text is replaced whenever `value` changes. */
 function useTyped({ value = "", defaultValue = "" }: InputProps) {
   const [typed, setTyped] = useState(defaultValue);
   const [given, setGiven] = useState(value);
@@ -22,7 +21,6 @@ function useTyped({ value = "", defaultValue = "" }: InputProps) {
   return { text: value || typed, setTyped };
 }
 
-/** A plain text input. */
 export function Input(props: InputProps) {
   const { value: _, defaultValue: __, onChangeText, inputRef, ...passedOn } = props;
   const { text, setTyped } = useTyped(props);

@@ -28,7 +28,7 @@ interface Choice {
 
 type Items = readonly SelectOption[];
 
-/** The last item with this key. */
+/** Several items can have the same key. The last of them is selected. */
 function choiceOf(items: Items, key: unknown): Choice | undefined {
   const row = items.findLastIndex((item) => item.key === key);
   return row < 0 ? undefined : { row, key: items[row].key };

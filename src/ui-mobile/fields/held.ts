@@ -30,7 +30,10 @@ export function useHeld<Value>(first: Value) {
   return { value, get, set };
 }
 
-/** Calls `apply` on mount and whenever the default value changes, before the form can read the field. */
+/**
+ * Calls `apply` on mount and whenever the default value changes. This is a layout effect, so that the effects
+ * of the form already read the new value.
+ */
 export function useDefault(value: unknown, apply: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `apply` must run only when the default value changes
   useLayoutEffect(apply, [value]);

@@ -9,7 +9,6 @@ export interface ClearCacheProps {
   doClearCache: () => unknown;
 }
 
-/** A button that clears the app's cache. */
 export function ClearCache({ doClearCache }: ClearCacheProps) {
   const { t } = useTranslation("common");
   return (

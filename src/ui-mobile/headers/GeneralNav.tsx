@@ -29,8 +29,7 @@ export function GeneralNav(props: GeneralNavProps) {
       alignment="center"
       bottomShadow={hasBottomShadow}
       accessoryRight={accessoryRight}
-      // Without a shadow, the bar is transparent, so that the page's background is visible. With a shadow, it needs a
-      // background colour.
+      // The shadow needs a background colour. Without a shadow, the page's background is visible.
       style={{ backgroundColor: hasBottomShadow ? ground : "transparent" }}
       accessoryLeft={
         <View style={styles.row}>

@@ -6,7 +6,6 @@ export interface InviteAndEarnNavProps {
   navigateToInvite?: (event: GestureResponderEvent) => unknown;
 }
 
-/** A button that opens the screen for inviting other learners. */
 export function InviteAndEarnNav({ navigateToInvite }: InviteAndEarnNavProps) {
   const { t } = useTranslation("invite");
   return <HeaderAction iconName="inviteEarn" label={t("invite&Earn")} onPress={navigateToInvite} />;

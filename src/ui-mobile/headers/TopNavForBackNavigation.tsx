@@ -9,7 +9,6 @@ export interface TopNavForBackNavigationProps extends Pick<TopNavProps, "alignme
   backToPreviousPage?: () => unknown;
 }
 
-/** A top bar with a back arrow and the screen's title. */
 export function TopNavForBackNavigation(props: TopNavForBackNavigationProps) {
   const { title, backToPreviousPage, alignment = "start", accessoryRight } = props;
   const { t } = useTranslation("common");

@@ -99,7 +99,7 @@ export function PageSpinner({ style }: { style?: MathJaxComponentProps["loadingS
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Without this opacity, the app crashes on some phones when a web view is moved.
+  // Without this opacity, the app crashes on some phones when a screen transition moves the web view.
   frame: { opacity: 0.99 },
   clear: { backgroundColor: "transparent" },
 });

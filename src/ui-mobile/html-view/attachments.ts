@@ -40,7 +40,8 @@ export function createAttachments(host: PageHost) {
   const start = async (download: DownloadAttachments, request: AttachmentRequest) => {
     const { attachmentUrl, comment, keyName, isDiscussion } = request;
     const { progress, success, failure } = callbacksFor(keyName);
-    // Attachments of discussions are stored in the default directory.
+    // Discussion pages send `isDiscussion` as "true" or "false". Both strings are truthy, so all attachments
+    // of discussions are stored in the default directory.
     const directory = isDiscussion ? undefined : (host.inputs().userSelectedDownloadDir ?? undefined);
     const kind = isDiscussion ? undefined : storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS;
     running.add(keyName);

@@ -4,7 +4,6 @@ import type { chooseFileAndUpload } from "@/core/upload";
 import type { WebFrameHandle } from "@/platform/webview";
 import type { PageInputs } from "./page/buildPage";
 
-/** The texts for the states of an attachment's download. */
 export interface DownloadTexts {
   inProgress?: string;
   downloaded?: string;
@@ -12,8 +11,8 @@ export interface DownloadTexts {
 }
 
 /**
- * Downloads a file. Resolves to the id of the download, or to 0 if the download has already ended. If the learner
- * denies the storage permission, the result is 0 and no callback is called.
+ * Downloads a file. Resolves to the id of the download, or to 0 if no download was started, for example
+ * because the learner has denied the storage permission.
  */
 export type DownloadAttachments = (
   url: string,
@@ -44,7 +43,6 @@ export interface MathJaxComponentProps
   ref?: Ref<WebFrameHandle>;
 }
 
-/** Callbacks for the messages of a page. */
 export interface PageCallbacks {
   scrollToItem?: (position: { x: number; y: number }) => void;
   onUserAnsweringQuestion?: (answer: unknown) => void;

@@ -3,8 +3,8 @@ import type { MathJaxComponentProps } from "./models";
 import { scriptValue } from "./page/escape";
 
 /**
- * Gives access to a page in a web view, and to the current props of `MathJaxComponent`. Callbacks that run long after a
- * render, such as at the end of a download, need this access.
+ * Gives callbacks that run long after a render, such as at the end of a download, access to the page in the
+ * web view and to the current props of `MathJaxComponent`.
  */
 export interface PageHost {
   /** Whether the page is still mounted. */

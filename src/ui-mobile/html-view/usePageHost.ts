@@ -4,10 +4,7 @@ import type { WebFrameHandle } from "@/platform/webview";
 import type { MathJaxComponentProps } from "./models";
 import { deliveryScript, type PageHost } from "./pageHost";
 
-/**
- * Returns the same `PageHost` object on each render. Callbacks that run much later, such as at the end of a download,
- * can therefore read the current props from it.
- */
+/** Returns the same object on each render. */
 export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFrameHandle | null>): PageHost {
   const { t } = useTranslation("common");
   const latest = useRef({ props, t });

@@ -1,7 +1,6 @@
 import { getMappedStatus, type Status } from "@/ui-mobile/text";
 import type { ColorToken } from "@/ui-mobile/theme";
 
-/** The colour token of icons for each status. */
 const tints: Record<Status, ColorToken> = {
   primary: "color-primary-500",
   info: "color-info-500",

@@ -42,9 +42,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   );
 }
 
-/**
- * Memoised, because long lists render often. An image only renders again if its URL, resize mode or priority changes.
- */
+/** Memoised, because long lists render often. A new `style` alone doesn't render the image again. */
 export const Image = memo(
   TavoroImage,
   (before, now) =>

@@ -10,8 +10,8 @@ import {
 import { useNetworkRound } from "./networkRound";
 
 /**
- * Returns a React key for an image component that can't load its image again itself. If the image hasn't loaded when
- * the network connection returns, the key changes and remounts the component.
+ * Returns a React key for an image component. If the image hasn't loaded when the network connection returns,
+ * the key changes. The component then remounts and loads the image again.
  */
 export function useRetryKey(address: string): { key: number; noteArrival: () => void } {
   const round = useNetworkRound();

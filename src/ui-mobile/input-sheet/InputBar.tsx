@@ -12,8 +12,8 @@ import { wordingOf } from "./wording";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
   /**
-   * Type of the item that is being written, such as a question or a reply. It differs from `type` while an existing
-   * item is edited.
+   * Type of the current item. While an existing item is edited, it differs from `type`, which is the type of
+   * new items.
    */
   written: AskType;
   field: Ref<TextFieldHandle>;

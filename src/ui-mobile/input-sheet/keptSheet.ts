@@ -9,8 +9,8 @@ type Submit = InputSheetProps["onSubmit"];
 const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
 
 /**
- * Returns the draft that the sheet shows when it opens. If the learner deleted the whole text while editing an existing
- * item, this is the unsent text from before the edit.
+ * Returns the stored draft. If this is an edited item that the learner has emptied, returns the unsent text
+ * from before the edit instead.
  */
 const firstWritten = (kept: SheetState | null): SheetState | null =>
   kept?.draft && !kept.message && !kept.attachmentUrl ? firstWritten(kept.draft) : kept;

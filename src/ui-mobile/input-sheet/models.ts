@@ -8,7 +8,7 @@ import type { SendResult } from "@/ui-mobile/calls";
 export type EditedItem =
   { kind: "question" | "reply"; id: number } | { kind: "note"; id: number; tag: string };
 
-/** The content that the screen puts into the sheet: an existing item to edit, or nothing for a new item. */
+/** An item that the screen puts into the sheet, usually an existing one to edit. */
 export interface SheetInput {
   type: AskType;
   attachmentUrl?: string | null;
@@ -63,7 +63,10 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     attachmentUrl: string | null,
     /** Null for a new item. */
     edited: EditedItem | null,
-    /** With this object, the caller can mark the stored draft as sent, in case the response never arrives. */
+    /**
+     * Marks the stored draft as sent. If the response never arrives, a retry can then first check whether the
+     * server already has the item.
+     */
     note: SentNote | undefined,
   ) => SendResult;
   /**

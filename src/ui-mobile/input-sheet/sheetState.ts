@@ -65,5 +65,4 @@ export const emptySheet = (ownType: AskType): SheetState => ({
 export const isUploading = ({ fileUploadState }: { fileUploadState: number }): boolean =>
   fileUploadState === states.IN_QUEUE || fileUploadState === states.IN_PROGRESS;
 
-/** Whether an existing item is being edited. */
 export const isEditing = ({ askType, ownType }: SheetState): boolean => askType !== ownType;

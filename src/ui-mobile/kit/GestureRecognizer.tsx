@@ -5,14 +5,13 @@ import { flingOf, isSideways, isUpright, type Move, swipeOf } from "./swipe";
 export interface GestureRecognizerProps extends ViewProps {
   onSwipeLeft?: () => unknown;
   onSwipeRight?: () => unknown;
-  /** If `onSwipeUp` or `onSwipeDown` is set, the children can't scroll vertically. */
   onSwipeUp?: () => unknown;
   onSwipeDown?: () => unknown;
 }
 
 /**
- * Reports swipes over its children. The children can still be pressed. If only horizontal swipes are reported, the
- * children can scroll vertically. If only vertical swipes are reported, the children can scroll horizontally.
+ * Reports horizontal or vertical swipes over its children. The children can still be pressed, and can scroll
+ * in the other direction.
  */
 export function GestureRecognizer(props: GestureRecognizerProps) {
   const { onSwipeLeft, onSwipeRight, onSwipeUp, onSwipeDown, ...rest } = props;

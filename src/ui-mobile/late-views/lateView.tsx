@@ -1,10 +1,7 @@
 import { type ComponentType, startTransition, useEffect, useState } from "react";
 
 declare global {
-  /**
-   * Maps the name of each late view to the view's props. Late views belong to the first screens, but their code loads
-   * after the code of these screens. Each view adds its own entry.
-   */
+  /** Maps the name of each late view to the view's props. Each view adds its own entry. See `lateView`. */
   interface LateViews {}
 }
 

@@ -1,6 +1,6 @@
 import { FontsConstant } from "@/core/constants";
 
-/** Font sizes of views that do not follow the theme. */
+/** Fonts and font sizes of views that don't follow the theme. */
 export const Fonts = Object.freeze({
   type: Object.freeze({
     base: FontsConstant.FONT_FAMILY,

@@ -23,7 +23,6 @@ export interface LessonKind {
 const unnamed = { icon: undefined, name: undefined, foundIcon: undefined, foundName: undefined } as const;
 const plain = { freeIcon: undefined, openIcon: undefined, tag: undefined } as const;
 
-/** `Record` makes TypeScript require an entry for each kind of lesson. */
 const kinds: Record<LessonsType, LessonKind> = {
   [lessonsType.VIDEO]: {
     icon: "video",

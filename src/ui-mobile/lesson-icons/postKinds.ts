@@ -27,7 +27,6 @@ export interface PostKind {
 const plain = { card: { line: "date", hasLargePicture: false }, hasLivePosts: false } as const;
 const other = { ...plain, icon: "gift", colors: ["color-info-400", "color-info-500"] } as const;
 
-/** `Record` makes TypeScript require an entry for each content type. */
 const kinds: Record<PostContentTypes, PostKind> = {
   [PostContentTypes.ARTICLE]: {
     ...plain,

@@ -6,7 +6,6 @@ export interface ListProps<Item> extends ListViewProps<Item> {
   isHorizontalList?: boolean;
 }
 
-/** A vertical list, a grid with two columns, or a horizontal list. */
 export const List = <Item,>({ isScannableList, isHorizontalList, ...rest }: ListProps<Item>) => (
   <ListView
     {...rest}

@@ -63,7 +63,6 @@ function RowParts(props: ListItemProps & { visualType: string }) {
  */
 const buttonsWithEdges: readonly (string | undefined)[] = [undefined, "none", "expand-collapse"];
 
-/** One row of a list or a menu. */
 export function ListItem(props: ListItemProps) {
   const { supportedVisualType: visualType = "none", appearance = "outline", onPress } = props;
   const { shouldNotHaveDivider = false, ...divider } = props.dividerOptions ?? {};

@@ -29,7 +29,6 @@ type PassedOn =
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator" | "nestedScrollEnabled")
   | ("pagingEnabled" | "snapToInterval" | "snapToAlignment" | "decelerationRate");
 
-/** The scroll methods of a list view. */
 export interface ListHandle {
   scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): unknown;
   scrollToOffset(target: { offset: number; animated?: boolean }): void;

@@ -8,7 +8,6 @@ import { Button } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface MetaDataOptions {
-  /** Initial value of a checkbox or a switch. */
   defaultValue?: boolean;
   onChangeValue?: (value: boolean) => unknown;
   /** Called when the icon, or the button that collapses the row, is pressed. */
@@ -63,7 +62,7 @@ function FoldButton({ options, label }: { options: MetaDataOptions; label?: stri
   );
 }
 
-/** The control at the end of a row. */
+/** The control of a row, usually at its end. */
 export function MetaActions({ metaType, options = {}, label }: MetaActionsProps) {
   const { defaultValue, onChangeValue, iconName, component } = options;
   switch (metaType) {

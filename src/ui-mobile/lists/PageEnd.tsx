@@ -35,7 +35,6 @@ export function usePagedEnd(props: PagedList, itemCount = 0) {
   if (!props.pages) return undefined;
   return {
     onEndReached,
-    // The next page starts to load before the learner has reached the end of the list.
     onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
     ListFooterComponent: (
       <>

@@ -7,7 +7,7 @@ type Taken =
 
 export type ScannableListProps<Item> = Pick<ListViewProps<Item>, Taken>;
 
-/** A list in columns. It passes only the props named here to the list view. */
+/** A list in columns. */
 export const ScannableList = <Item,>(props: ScannableListProps<Item>) => (
   <ListView
     style={props.style}

@@ -52,7 +52,7 @@ function Glyph({ name, color }: { name: IconName; color?: string }) {
   return <StatusIcon name={name} color={color || plain} style={sx({ height: 3 })} />;
 }
 
-/** The picture or icon at the start of a row. Renders nothing if the source doesn't fit the type. */
+/** The picture or icon of a row, usually at its start. Renders nothing if the source doesn't fit the type. */
 export function SupportVisual(props: SupportVisualProps) {
   const { supportedVisualType: type, supportedVisualSource: source, primaryText } = props;
   const address = source ? source : undefined;

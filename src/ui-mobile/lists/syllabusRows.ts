@@ -21,7 +21,7 @@ export interface SyllabusCourse {
 export interface SyllabusRow {
   /** Id of the lesson. */
   id: number;
-  /** The first lesson of a section has the section's title above it. */
+  /** Whether this is the first lesson of its section. */
   isFirstItem: boolean;
 }
 

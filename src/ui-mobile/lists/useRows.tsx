@@ -26,7 +26,6 @@ const shareOf = (span: number, columns: number) => ({
   width: `${(100 * span) / columns}%` as DimensionValue,
 });
 
-/** Turns items into the rows of a list view: one item in each row, or several side by side. */
 export function useRows<Item>(props: RowsProps<Item>) {
   const { renderItem, numColumns = 1, columnWrapperStyle, spanOf, emptyCell } = props;
   const { keyExtractor = keyOfPlace } = props;

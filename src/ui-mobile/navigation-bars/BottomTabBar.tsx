@@ -74,8 +74,8 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
 }
 
 /**
- * The tab bar of the dashboard. It is memoised and only renders again when the selected tab changes, because
- * `getConfigs` returns the same configurations until then.
+ * The tab bar of the dashboard. It only renders again when the selected tab changes. Until then, `getConfigs`
+ * returns the same configurations.
  */
 export const BottomTabBar = memo(
   BottomTabBarView,

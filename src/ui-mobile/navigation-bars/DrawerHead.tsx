@@ -20,7 +20,6 @@ const brandNameOf = ({
   NAME,
 }: DrawerData["customerConfig"]) => (IS_PELLUMO_APP ? school_name : TOP_NAV_BAR_BRAND_NAME || NAME);
 
-/** The school's logo and name. */
 export function DrawerBrand({ customerConfig, drawerConfig }: DrawerData) {
   const { sx } = useTheme();
   const logo = customerConfig.school_logo;

@@ -29,7 +29,6 @@ export function DrawerGlyph({ name, color }: { name: IconName; color?: string })
   );
 }
 
-/** A row with the drawer's padding. */
 export function DrawerRowBody(props: RowProps) {
   const { sx } = useTheme();
   return <Row {...props} style={sx({ px: 4, py: 3, gap: 4 })} />;
@@ -41,7 +40,6 @@ export const DrawerWords = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** An entry of the drawer: an icon and the name of the screen or action. */
 export function DrawerRow({ text, visual, onPress }: DrawerRowProps) {
   const glyph = typeof visual === "string" && iconNamed(visual);
   return (

@@ -19,7 +19,7 @@ import { MessageSurface } from "./MessageSurface";
 export interface ModalProps {
   visible?: boolean;
   children?: ReactNode;
-  /** Label for screen readers. It is needed if the modal contains no top bar or sheet whose title can be its label. */
+  /** Label for screen readers. By default, this is the title of the top bar or sheet in the modal. */
   "aria-label"?: string;
   /** Whether the content is a page that fills the modal. */
   isFullScreen?: boolean;

@@ -1,6 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-/** Look and behaviour of a short message. */
 export interface MessageOptions {
   /** Milliseconds until the message disappears. */
   duration?: number;

@@ -1,7 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from "react";
 
-// The ids of all mounted `MessageSurface` components: one in the app itself, and one in each open modal. Only the last
-// one renders toasts and snackbars, because an open modal would hide any messages behind it.
+// The ids of all mounted `MessageSurface` components. Only the last one renders toasts and snackbars, because
+// an open modal would hide any messages behind it.
 let surfaces: readonly string[] = [];
 const listeners = new Set<() => void>();
 

@@ -5,9 +5,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 /** Height of the app's main tab bar, which messages must not cover. */
 const TAB_BAR = 56;
 
-/**
- * The height at the bottom of the screen that is taken by the system bar, and above it by the tab bar or the keyboard.
- */
+/** The height of the system bar together with the keyboard or, if the keyboard is closed, the tab bar. */
 export function useBottomEdge(): number {
   const insets = useContext(SafeAreaInsetsContext);
   const [keyboard, setKeyboard] = useState(() => Keyboard.metrics?.()?.height ?? 0);

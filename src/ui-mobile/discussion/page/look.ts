@@ -1,6 +1,5 @@
 import type { ColorTheme, ThemeUi } from "@/ui-mobile/theme";
 
-/** Theme values that a discussion page uses. */
 export interface DiscussionLook {
   colors: ColorTheme;
   scales: Pick<ThemeUi, "space" | "sizes" | "fontSizes">;
@@ -11,7 +10,6 @@ export interface DiscussionLook {
   emptyDrawing: string;
 }
 
-/** The style of the whole page. */
 export const discussionStyle = ({ colors, scales: { space, sizes, fontSizes } }: DiscussionLook) => {
   const hairline = `1px solid ${colors["border-basic-color-5"]}`;
   const text = colors["text-basic-color"];

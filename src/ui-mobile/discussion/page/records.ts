@@ -1,6 +1,5 @@
 import type { Comments, DiscussionDetails } from "../models";
 
-/** The data of a discussion page. */
 export interface DiscussionRecords {
   discussion: DiscussionDetails;
   comments: Comments;

@@ -9,8 +9,8 @@ const formulas = [
 const escapeFormula = (formula: string) => formula.replace(/<(?!br\s*\/?>)/gi, "&lt;");
 
 /**
- * Escapes each "<" in the formulas of a text. The search stops at the last end marker, because many start markers
- * without an end marker would make a search through the whole text slow.
+ * Escapes each "<" in the formulas of a text. There can't be a formula after the last end marker, so the rest
+ * of the text isn't searched. With many start markers in the rest, the search would be slow.
  */
 const escapeFormulas = (html: string) =>
   formulas.reduce((text, { end, whole }) => {
