@@ -11,7 +11,7 @@ export interface PurchaseOverlayProps {
   /** True if the learner only has to enrol to open the lesson. False if the learner has to buy the course. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
-  /** True if the learner's access has expired. A message about this then replaces the offer to enrol or buy. */
+  /** True if the learner's access has expired. A message then replaces the offer to enrol or to buy. */
   isCourseExpired?: boolean;
   goBack: () => unknown;
   backTitle: string;
