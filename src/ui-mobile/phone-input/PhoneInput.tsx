@@ -109,7 +109,6 @@ type PhoneInputProps =
   | ({ phoneInputVariant: typeof phoneInputVariant.WITHREF } & PhoneInputWithRefProps)
   | ({ phoneInputVariant?: typeof phoneInputVariant.WITHOUTREF } & PhoneInputWithoutRefProps);
 
-/** A field for a phone number of any country. */
 export const PhoneInput = (props: PhoneInputProps) =>
   props.phoneInputVariant === phoneInputVariant.WITHREF ? (
     <PhoneInputWithRef {...props} />

@@ -64,6 +64,5 @@ export function startingPhone(initialCountry?: string, defaultValue?: string): P
   return hasCode ? known : { number: "" };
 }
 
-/** The number with its calling code, for calls from any country. */
 export const fullNumberOf = ({ country, number }: Phone): string =>
   country && !number.startsWith("+") ? `${country.callingCode} ${number}` : number;

@@ -1,6 +1,5 @@
 import { perTheme } from "@/ui-mobile/theme";
 
-/** The field and its list of countries in the colours of the school's theme. */
 export const phoneStyles = perTheme((theme) => {
   const ground = { backgroundColor: theme["background-basic-color-4"] };
   const border = theme["border-field-color"];

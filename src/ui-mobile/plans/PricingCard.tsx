@@ -35,7 +35,6 @@ export function useValidity({ courseEndDate, validity, courseValidityDays }: Pri
   return days ? `${days} ${t("day", { count: Number(days) })} ${t("validity")}` : "";
 }
 
-/** A plan in a list of plans, with its validity and its price. */
 export function PricingCard<Plan extends PricedPlan>(props: PricingCardProps<Plan>) {
   const { variablePrice: plan, isChecked, isPopular, disabled = false, wrapperStyles, onPress } = props;
   const { t } = useTranslation("common");

@@ -43,7 +43,6 @@ function Price({ plan, currency }: { plan: Plan; currency: string }) {
   );
 }
 
-/** A plan for a product, with its price, its validity and a button to select it. */
 export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<Item>) {
   const { priceItem: plan, isSelectedPlan, currency, onChoose, onExplain } = props;
   const { t } = useTranslation();

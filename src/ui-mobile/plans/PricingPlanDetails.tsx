@@ -31,7 +31,6 @@ function useRows(plan: Plan, currency: string): [label: string, value: string][]
   ];
 }
 
-/** A page with the details of a plan: its price, discount, total cost and description. */
 export function PricingPlanDetails({ priceItem: plan, currency, onClose }: PricingPlanDetailsProps) {
   const colors = useKittenTheme();
   return (

@@ -55,7 +55,7 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
           </PageScroll>
         </Layout>
       </Modal>
-      {/* This modal has no `onClose`, so only the back button in its page closes it. */}
+      {/* Without `onClose`, the back key doesn't close this modal. Only its back button does. */}
       <Modal visible={Boolean(chooser.explained)} isFullScreen>
         {chooser.explained && (
           <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />

@@ -29,8 +29,8 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
 function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
   const width = useAvailableWidth();
-  // The white text needs a dark shade of the school's colour behind it. If the colour is yellow, even its darkest shade
-  // is too light, so `textOn` darkens that shade until the contrast is high enough.
+  // The white text needs a dark background. If the school's colour is yellow, even this dark shade is too
+  // light, so `textOn` darkens it further.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
   // The text also needs this background while the picture is loading.

@@ -1,10 +1,9 @@
-/** A pricing plan of a product. */
 export interface Plan {
   priceId?: number;
   title?: string;
   shortDescription?: string;
   longDescription?: string;
-  /** "otp", "free", "instalment" or "lto". */
+  /** A one-time payment ("otp"), "free", "instalment" or a limited-time offer ("lto"). */
   pricingType?: string;
   isDefaultPlan?: boolean;
   actualPrice?: number;

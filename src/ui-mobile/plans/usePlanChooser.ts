@@ -1,7 +1,6 @@
 import { useMemo, useState } from "react";
 import type { Plan, PlanChooser } from "./models";
 
-/** State of the plan dialogs, for the page of a product with several plans. */
 export function usePlanChooser<Item extends Plan = Plan>(): PlanChooser<Item> {
   const [shown, setShown] = useState<Pick<PlanChooser<Item>, "isListOpen" | "explained">>({
     isListOpen: false,

@@ -22,7 +22,6 @@ export interface PlayerProgressBarProps {
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** The progress bar of a video or audio lesson. It shows what has been played and buffered, and has a knob to drag. */
 export function PlayerProgressBar(props: PlayerProgressBarProps) {
   const { progressLineHeight: height, progressBarWidth: width, progressBarSide: side } = props;
   const { seekButtonRadius: radius, played, value, onTouch, onRelease } = props;

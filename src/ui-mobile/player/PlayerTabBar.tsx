@@ -5,7 +5,7 @@ import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerTabBarProps {
   tabBarProps: SceneRendererProps & { navigationState: NavigationState<Route> };
-  /** Called on a long press on a tab. */
+  /** Called only on a long press. The tab view itself handles normal presses. */
   onChangeTab: (key: string) => void;
 }
 

@@ -51,7 +51,7 @@ export function PlayerHeader(props: PlayerHeaderProps) {
 export interface PlayTimeLeftProps {
   isWarning: boolean;
   remainingAllocatedTime: string;
-  /** Whether the text is on top of a video, whose picture can be as light as the text. */
+  /** Whether the text is on top of a video. It then has a dark background. */
   isOverMedia?: boolean;
 }
 

@@ -29,10 +29,7 @@ export interface PostActionsProps {
   /** Renders a view in place of the bookmark button. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /**
-   * Column type of the page, such as "text", if this bar is at the bottom of a page. The actions are aligned with that
-   * column.
-   */
+  /** The column of the page's content, such as "text". Only needed if this bar is at the bottom of a page. */
   column?: ActionBarProps["column"];
 }
 
@@ -71,7 +68,6 @@ type BookmarkProps = Pick<
   "isBookmarked" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
 >;
 
-/** A button that bookmarks a post or removes the bookmark. */
 export function PostBookmark(props: BookmarkProps) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
@@ -96,7 +92,6 @@ export function PostBookmark(props: BookmarkProps) {
   );
 }
 
-/** The action bar of a post: like, comment, share and bookmark. */
 export function PostActions(props: PostActionsProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-basic-color"];

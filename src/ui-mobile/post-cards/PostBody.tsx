@@ -21,7 +21,6 @@ const linesOf = (count: number) => ({
   minHeight: TITLE_LINE * PixelRatio.getFontScale() * count,
 });
 
-/** Title and description of a post. */
 export function PostBody(props: PostBodyProps) {
   const { bodyTitle, bodyDescription, descriptionLines = 2, instead, paddingBottom } = props;
   const { sx } = useTheme();

@@ -5,7 +5,6 @@ import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import type { PostCardProps } from "./postCard";
 
-/** The large picture of a post. */
 export function PostMedia(props: PostCardProps) {
   const { sx } = useTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);

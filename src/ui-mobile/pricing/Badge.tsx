@@ -20,7 +20,7 @@ interface BoxProps {
   value?: string | number;
   color?: TextProps["status"];
   category?: TextProps["category"];
-  /** Overrides the colour of the status. */
+  /** Overrides `color`, which is a status. */
   textColor?: ColorValue;
   size?: keyof typeof badgeSizes;
   shape?: keyof typeof radii | (string & {});

@@ -1,7 +1,6 @@
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Badge } from "./Badge";
 
-/** Shows the discount on a price. */
 export function DiscountBadge({ text }: { text: string }) {
   const colors = useKittenTheme();
   return (

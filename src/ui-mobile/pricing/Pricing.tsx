@@ -20,7 +20,6 @@ export function priceText(pricing: PriceRecord, free: string): string {
   return pricing.discountPrice === 0 ? pricing.localizedActualPrice : pricing.localizedDiscountPrice;
 }
 
-/** The price of a product, with the discount in percent. */
 export function Pricing({ pricing }: { pricing?: PriceRecord }) {
   const { t } = useTranslation("product");
   if (!pricing) return <View />;
@@ -29,7 +28,6 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
       <Text category="h6" numberOfLines={1}>
         {priceText(pricing, t("free"))}
       </Text>
-      {/* A discount of 0 percent isn't shown. */}
       {pricing.discountPrice !== 0 && pricing.discountPercentage > 0 && (
         <DiscountBadge text={`${pricing.discountPercentage}% OFF`} />
       )}

@@ -6,7 +6,6 @@ type PassedOn =
 
 export type TooltipProps = Pick<ControlTooltipProps, PassedOn>;
 
-/** A tooltip that is closed and placed below its anchor by default. */
 export const Tooltip = ({
   visible = false,
   placement = "bottom",

@@ -8,7 +8,6 @@ interface ContentProps extends Omit<TextProps, "children"> {
   from?: ContentSource | null;
 }
 
-/** Renders a text with the given props, or the result of the function. */
 export function Content({ from, ...look }: ContentProps) {
   if (typeof from === "function") return from();
   return from ? <Text {...look}>{from}</Text> : null;

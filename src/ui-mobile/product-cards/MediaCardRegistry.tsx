@@ -33,7 +33,6 @@ const SteadyMediaCard = memo(ChosenMediaCard, (before, now) =>
   shown.every((name) => Object.is(before[name], now[name])),
 );
 
-/** Renders a media card. `variant` determines its layout. */
 export const MediaCardRegistry = (props: MediaCardRegistryProps) => (
   <SteadyMediaCard {...props} {...useNewest(props, "onCardPress", "onActionButtonPress")} />
 );

@@ -8,7 +8,6 @@ export interface WideCardProps extends WideMediumCardProps {
 
 const VIDEO_WIDTH = 144;
 
-/** Renders a wide card. `variant` determines its layout. */
 export const WideCardRegistry = ({ variant, ...rest }: WideCardProps) =>
   variant === WideCardTypes.YOUTUBE_CARD ? (
     <WideMediumCard

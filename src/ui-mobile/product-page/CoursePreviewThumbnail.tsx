@@ -21,8 +21,8 @@ export interface CoursePreviewThumbnailProps {
 }
 
 /**
- * Plays a YouTube video in a web view. YouTube refuses to play videos in pages without a web address. The app generates
- * this page itself, so the page has no address of its own and gets YouTube's address as its `baseUrl`.
+ * Plays a YouTube video in a web view. YouTube refuses to play videos in pages without a web address, so the
+ * generated page gets YouTube's address as its `baseUrl`.
  */
 export function CoursePreviewPlayer({ url }: { url: string }) {
   const [html, setHtml] = useState("");

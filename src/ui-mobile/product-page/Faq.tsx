@@ -12,7 +12,6 @@ export interface FaqProps {
   hideTitle?: boolean;
 }
 
-/** Frequently asked questions about a product, with their answers. */
 export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", hideTitle }: FaqProps) {
   const { t } = useTranslation("common");
   const entries = currentFaqData?.faqData ?? [];

@@ -95,7 +95,6 @@ function AuthorBlock({ author, getProfileImage }: { author: Author; getProfileIm
   );
 }
 
-/** The section about the authors of a product. */
 export function ProductAuthors(props: ProductAuthorsProps) {
   const { t } = useTranslation("common");
   const authors = props.authorData?.authorsData ?? [];

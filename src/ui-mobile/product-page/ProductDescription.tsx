@@ -18,7 +18,6 @@ export interface ProductDescriptionProps {
   string?: string | null;
   /** The full description, in HTML. */
   fullDescription?: string | null;
-  /** Whether there is a heading above the text. */
   heading?: boolean;
 }
 
@@ -34,7 +33,6 @@ interface FullTextProps {
   toggle: () => void;
 }
 
-/** The full description of a product or a lesson, in a modal. */
 function FullText({ html, isOpen, toggle }: FullTextProps) {
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();
@@ -95,7 +93,6 @@ export function ProductDescription(props: ProductDescriptionProps) {
   return <Description {...props} title={props.heading ? t("aboutCourse") : ""} />;
 }
 
-/** Like `ProductDescription`, but for a lesson. */
 export function LessonDescription(props: ProductDescriptionProps) {
   const { t } = useTranslation("product");
   return <Description {...props} title={props.heading ? t("aboutThisLesson") : ""} />;

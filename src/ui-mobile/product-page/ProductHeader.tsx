@@ -17,7 +17,7 @@ export interface ProductHeaderProps {
   };
 }
 
-/** The product's price. Schools with subscriptions show no price for products that are only sold as part of a plan. */
+/** In schools with subscriptions, paid products show "Premium" in place of their price. */
 function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProps["data"]) {
   const { t } = useTranslation("product");
   if (!pricing) return null;

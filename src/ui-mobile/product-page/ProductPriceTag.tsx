@@ -22,7 +22,7 @@ export function chargedPrice(pricing: PriceTagRecord) {
   const isByPlan = plan?.actualPrice !== undefined;
   const price = isByPlan ? plan : pricing;
   const { actualPrice = 0 } = price;
-  // Only plans can have a discount.
+  // Only the selected plan's discount applies. The product's own discount is ignored.
   const discountPrice = (isByPlan && plan.discountPrice) || 0;
   const isReduced = discountPrice > 0 && discountPrice < actualPrice;
   return {
@@ -41,7 +41,6 @@ export interface ProductPriceTagProps {
   containerPadding?: number;
 }
 
-/** The current price of a product. */
 export function ProductPriceTag(props: ProductPriceTagProps) {
   const { pricing, priceColor, containerPadding = 0 } = props;
   const { t } = useTranslation("product");

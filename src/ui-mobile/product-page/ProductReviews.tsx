@@ -6,7 +6,6 @@ import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-m
 import { Text } from "@/ui-mobile/text";
 import { type TitleLook, WriteReview } from "./WriteReview";
 
-/** The fields of a product's reviews that these components use. */
 export interface ReviewsRecord {
   /** The learner's own review comes first. */
   allReviews?: Review[];
@@ -69,7 +68,6 @@ function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] 
   );
 }
 
-/** The reviews of a product, with a button to write one. */
 export function ProductReviews(props: ProductReviewsProps) {
   const { courseReviewData, titleCategory, titleStyle, onHandleAddReview } = props;
   const { t } = useTranslation("product");

@@ -13,7 +13,6 @@ interface WriteReviewProps extends TitleLook {
   onHandleAddReview: (stars: number | null) => unknown;
 }
 
-/** Asks the learner to rate a product. Only shown if the learner has this product. */
 export function WriteReview({ onHandleAddReview, titleCategory = "h6", titleStyle }: WriteReviewProps) {
   const { t } = useTranslation("product");
   return (

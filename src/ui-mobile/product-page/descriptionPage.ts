@@ -1,9 +1,6 @@
 import { pictureStyle, readableScript } from "@/ui-mobile/html-view";
 
-/**
- * These sizes were written for a page without a viewport tag, which web views scale down to fit the screen. This page
- * has a viewport tag and isn't scaled down, so `zoom` halves the sizes.
- */
+/** `zoom` halves every size on the page, so the sizes below are twice as large as they appear. */
 const style = `
 html{zoom:.5}
 body,table{font-size:32px}

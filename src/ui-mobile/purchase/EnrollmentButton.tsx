@@ -64,7 +64,6 @@ function useResumedPurchase({ data, callbacks }: EnrollmentButtonProps, resume: 
 
 type Rules = ReturnType<typeof purchaseRules>;
 
-/** Shows either the button to enrol or the button to buy. */
 function MainButton(props: EnrollmentButtonProps & { rules: Rules; presses: ReturnType<typeof usePresses> }) {
   const { data, mode, rules, presses } = props;
   const { t } = useTranslation("product");

@@ -56,10 +56,7 @@ export interface PurchaseCallbacks {
     isDarkMode?: boolean,
   ): void;
   onBuyNow(unused?: unknown, priceId?: number): void;
-  /**
-   * Calls `resume` to continue the purchase that a visitor started before signing in. Each press of the "Buy" button is
-   * continued only once.
-   */
+  /** Calls `resume` once if a visitor pressed "Buy" before signing in. */
   onResumePurchase(resume: () => void): void;
   addPurchaseListner(): void;
   removePurchaseListner(): void;

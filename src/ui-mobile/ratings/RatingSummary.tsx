@@ -36,11 +36,10 @@ export function RatingBar({ number, percentage }: RatingBarProps) {
 interface RatingSummaryProps {
   /** The average rating. */
   rating: number | string;
-  /** Percentages by number of stars, from five to one. */
+  /** The percentage of ratings for each number of stars. The first entry must be for five stars. */
   ratingsPercent: Readonly<Record<string, number>>;
 }
 
-/** A product's average rating, and the share of each number of stars. */
 export function RatingSummary({ rating, ratingsPercent }: RatingSummaryProps) {
   const { t } = useTranslation("product");
   return (

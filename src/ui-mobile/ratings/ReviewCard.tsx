@@ -5,7 +5,6 @@ import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
 import { Text } from "@/ui-mobile/text";
 import { formatReviewDate, ReviewHead } from "./ReviewHead";
 
-/** The fields of a review that these components use. */
 export interface Review {
   reviewId: number;
   createdAt: TimeValue;
@@ -33,7 +32,6 @@ interface ReviewCardProps extends Partial<TextHelpers>, Pick<CardBaseProps, "app
   onPress?: () => unknown;
 }
 
-/** A learner's review of a product. */
 export function ReviewCard(props: ReviewCardProps) {
   const { reviewData: review, appearance = "elevated", containerStyle, onPress } = props;
   const comment = readWritten(review.comment);

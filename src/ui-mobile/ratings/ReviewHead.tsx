@@ -42,7 +42,6 @@ interface ReviewHeadProps {
   icon?: IconName;
 }
 
-/** The header of a review, with its author, its date and the number of stars. */
 export function ReviewHead({ name, photo, rating, day, isPending, icon }: ReviewHeadProps) {
   const colors = useKittenTheme();
   const ground = [colors["color-primary-100"], colors["color-primary-300"]] as const;

@@ -44,7 +44,6 @@ export interface SheetRowProps {
   onPress?: () => unknown;
 }
 
-/** An option in a sheet. */
 export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
   const { sx } = useTheme();
   const tintColor = useKittenTheme()["text-basic-color"];

@@ -17,7 +17,6 @@ export interface ErrorComponentProps extends Pick<IllustrationProps, PassedOn> {
   secondaryButtonText?: string;
 }
 
-/** Shows an error, with a button for the next step. */
 export function ErrorComponent(props: ErrorComponentProps) {
   const { errorHead, errorBody, refresh, primaryButtonAction, secondaryButtonAction } = props;
   const { buttonLabel, primaryButtonText, secondaryButtonText = "", ...rest } = props;

@@ -10,7 +10,6 @@ export interface ToggleWithLabelProps {
   onToggle?: (isOn: boolean) => void;
 }
 
-/** A setting that can be switched on and off. */
 export function ToggleWithLabel({ label, initialState, onToggle }: ToggleWithLabelProps) {
   const { sx } = useTheme();
   return (

@@ -27,7 +27,8 @@ export function connectToStore<Props extends object>(
     const { given, passed } = shown.current;
     const isNew = props !== given;
     const next = isNew && doPassTheUpdatedPropsToChildren(given, props) ? props : passed;
-    // Components that render now already read the latest props. All others are notified after this render is committed.
+    // If `Inner` gets new props, all readers of the store render together with it. If not, the store notifies
+    // them after this render is committed, and only readers whose values have changed render again.
     const drawing = useMemo(() => drawingOf(store, next), [store, next]);
     useLayoutEffect(() => {
       const isNews = shown.current.given !== props;

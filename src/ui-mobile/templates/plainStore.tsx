@@ -37,8 +37,8 @@ export function createPlainStore<State>(initial: State) {
 }
 
 /**
- * Returns a variant of the store, `seen`, for the components of one render. They read the new state at once. All other
- * components read it only after React has committed this render, because React may still discard the render.
+ * React may discard a render, so the store only gets the new state after the render is committed. Until then,
+ * the components of this render read the new state through `seen`. Call `show` after the commit.
  */
 export function drawingOf<State>(store: PlainStore<State>, state: State) {
   let isShown = false;
@@ -52,7 +52,6 @@ export function drawingOf<State>(store: PlainStore<State>, state: State) {
 // biome-ignore lint/suspicious/noExplicitAny: each reader names the type of the state that it expects
 const PlainStoreContext = createContext<PlainStore<any> | null>(null);
 
-/** Provides a store to the components below, which use the nearest provider. */
 export const PlainStoreProvider = ({
   store,
   children,

@@ -21,7 +21,6 @@ const entries = new Map<string, Entry[]>();
 
 /** Components that are looked up by the layout that a school has chosen. Entries are never removed. */
 export const Registry = Object.freeze({
-  /** Returns all entries with this id, or undefined if there are none. */
   get: (id: string): readonly Entry[] | undefined => entries.get(id),
   register(component: AnyComponent, registration: Registration): void {
     entries.set(registration.id, [...(entries.get(registration.id) ?? []), { ...registration, component }]);
@@ -44,7 +43,6 @@ function findEntry({ id, conditions, registry }: Registration): Entry | undefine
   return offered?.find((entry) => fits(entry.conditions, conditions)) ?? offered?.[0];
 }
 
-/** Renders the matching entry with the given props. */
 export function Registered({ entry, props }: { entry: Registration; props: object }) {
   const Found = findEntry(entry)?.component;
   return Found ? <Found {...props} /> : null;

@@ -1,12 +1,12 @@
 import { type Kit, Kits } from "@/ui-mobile/theme";
 
 /**
- * A screen with several layouts, from which schools can choose. The page's module passes in the components:
+ * A screen whose layout a school can choose. The page's module passes in the components:
  *
  *     export const StoreScreen = templateSelector("StoreScreen", { default: Store, categoryBased: CategoryStore });
  *
- * If only some values in `data` are watched, components inside the template must use `usePlainState` to read the latest
- * state of the values that aren't watched.
+ * If only some values in `data` are watched, components inside the template must read all other values with
+ * `usePlainState`.
  */
 export interface TemplateRow {
   id: string;
@@ -29,7 +29,7 @@ export interface TemplateRow {
    * renders again after every change.
    */
   watched?: readonly string[] | "all";
-  /** Whether the template always gets the latest `data`, even if no watched value has changed. */
+  /** Whether the template also renders again after every other change of `data`. */
   isDataBound?: boolean;
   /** Whether the template gets the `dispatch` function of the store that `usePlainState` reads. */
   hasDispatch?: boolean;

@@ -21,7 +21,6 @@ type PropsOf<Component> = Component extends ComponentType<infer Given> ? Given :
 
 const REGISTRY = "templates";
 
-/** Registers the templates of a screen, unless its id already has templates. */
 function registerAll({ id, variants = onlyDefault }: TemplateRow, templates: Record<string, Template>): void {
   if (Registry.get(id)) return;
   for (const [variant, kits] of Object.entries(variants)) {

@@ -46,7 +46,7 @@ export function Card(props: CardProps) {
     </>
   );
   if (!onPress) return <View style={[styles.card, style]}>{content}</View>;
-  // The card has the role of a link, because it opens something and may contain buttons.
+  // The card is a link and not a button, because screen readers ignore buttons inside a button.
   return (
     <Pressable
       role="link"

@@ -47,7 +47,6 @@ const lookOf = (theme: ColorTheme, appearance: ButtonAppearance, status: Status,
     : seeThrough(theme, status, appearance === "outline");
 };
 
-/** Frame, label and pressed state of a button, computed once for each combination. */
 export const buttonStyles = perTheme(
   (theme, appearance: ButtonAppearance, status: Status, size: Size, isDisabled: boolean) => {
     const look = lookOf(theme, appearance, status, isDisabled);

@@ -13,9 +13,7 @@ const tokenStatuses = {
   control: "control",
 } as const satisfies Record<string, Status>;
 
-/**
- * The statuses that screens use. Any other word counts as "primary", even if colour tokens have a status of this name.
- */
+/** The statuses that screens use. Any other word, even "info" or "danger", counts as "primary". */
 export type KitStatus = keyof typeof tokenStatuses;
 export type StatusInput = KitStatus | (string & {}) | null;
 

@@ -30,10 +30,9 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Provides the app context to all views. When the context changes, React renders the views first with the previous
- * context and then with the new one. Only the result of the second render is shown, so users never see the colours of
- * one colour mode with the pictures of the other mode. On the first mount, the views get the context at once, so that
- * an app in dark mode doesn't start in light mode.
+ * Provides the app context to all views. They get a changed context one render later than changed colours.
+ * The layout effect starts this second render before the first one is shown, so learners never see the
+ * colours of one colour mode with the pictures of the other.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

@@ -90,8 +90,8 @@ function follow(palette: SchoolColors, value: string, steps = 8): string | undef
 }
 
 /**
- * Returns the backgrounds with a translucent layer of the text's own status colour on top, as in outlined buttons and
- * chips.
+ * Outlined buttons and chips have a translucent layer of their status colour over the screen's background.
+ * Returns the colours that result from this layer.
  */
 function tinted(colors: SchoolColors, token: string, backgrounds: string[]): string[] {
   const status = /^text-(.+)-color$/.exec(token)?.[1];
@@ -117,8 +117,8 @@ function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColor
 }
 
 /**
- * The light and the dark colour for text on filled areas. The school's "text-control-color" is normally the light one,
- * which is also used on videos and pictures. But some schools choose a dark colour for the text of their buttons.
+ * The light and the dark colour for text on filled areas. The school's "text-control-color" is normally the
+ * light one, but some schools choose a dark colour.
  */
 function writingIn(colors: SchoolColors): [light: string, dark: string] {
   const [own, light, dark] = ["text-control-color", "color-basic-100", "color-basic-1000"].map(
@@ -200,7 +200,6 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
     const color = follow(palette, palette[token]) ?? follow(standard, standard[token]);
     if (color !== undefined) colors[token] = color;
   }
-  // At this point, every standard token has a colour.
   const seen = withSeenBrand(palette, colors);
   return {
     ...seen,

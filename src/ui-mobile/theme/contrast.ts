@@ -31,7 +31,6 @@ const luminanceOf = (color: string) => {
   return channels && luminance(channels);
 };
 
-/** A colour that can't be parsed gives a ratio of 1, which means no contrast. */
 const ratio = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined
     ? 1

@@ -1,6 +1,6 @@
 import { isAndroidDevice } from "./kitConstants";
 
-/** The app's text fonts. Each name refers to one font file, so the weight is selected by name, not by `fontWeight`. */
+/** On iOS, `fontWeight` selects the weight. On Android and in browsers, each weight has its own font. */
 export const fontNames = Object.freeze(
   isAndroidDevice
     ? { regularFont: "DMSans-Regular", boldFont: "DMSans-Bold" }

@@ -29,7 +29,6 @@ export function ThemeProvider({ theme, children }: { theme: ThemeUi; children: R
   return <StyleScaleContext value={scales}>{children}</StyleScaleContext>;
 }
 
-/** Provides the colours of the current mode. */
 export function ColorThemeProvider({ theme, children }: { theme: ColorTheme; children: ReactNode }) {
   return <ColorThemeContext value={theme}>{children}</ColorThemeContext>;
 }

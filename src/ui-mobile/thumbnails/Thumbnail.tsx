@@ -9,7 +9,7 @@ import { useFit } from "./useFit";
 
 export interface ThumbnailProps {
   source?: string | null;
-  /** The picture's height results from `width` and `ratio`. The picture itself is as wide as its container. */
+  /** Only used to calculate the picture's height. The picture is always as wide as its container. */
   width: number;
   ratio?: Ratio;
   borderRadius?: RadiusName;
@@ -76,7 +76,7 @@ export function Thumbnail(props: ThumbnailProps) {
   if (!source) return placeholder;
   return (
     <Image
-      // `Image` ignores changes of its style. The key remounts it for a new height or border colour.
+      // This memoised `Image` ignores new styles. The key remounts it for a new height or border colour.
       key={`${height}${borderColor}`}
       source={{ uri: source }}
       resizeMode={fit.resizeMode}

@@ -11,7 +11,6 @@ export interface NotificationIconProps {
   notificationCount: number;
 }
 
-/** The notification button of a top bar, with the number of unread notifications. */
 export function NotificationIcon({ onPress, notificationCount }: NotificationIconProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("common");

@@ -59,7 +59,6 @@ function Title({ title = "", appearance, titleTextTransform, isAtStart, maxWidth
   );
 }
 
-/** The bar at the top of a screen: back, title and actions. */
 export function TopNavBar(props: TopNavBarProps) {
   const { ref, transparent, navigationIcon = "back", customerConfigData = {} } = props;
   const config = useCommonConfigOf("topNavBar");
