@@ -7,7 +7,7 @@ export interface SetVariablePriceSummary {
   title?: string;
   shortDescription?: string;
   longDescription?: string;
-  /** "otp", "free", "instalment" or "lto". */
+  /** A one-time payment ("otp"), "free", "instalment" or a limited-time offer ("lto"). */
   pricingType?: string;
   isDefaultPlan?: boolean;
   isTriallEnable?: boolean;

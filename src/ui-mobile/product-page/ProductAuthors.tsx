@@ -11,7 +11,6 @@ import { Loading } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 import { type SocialLink, type SocialNames, socialLinksOf } from "./socialLinks";
 
-/** The fields of an author that this section uses. */
 export interface Author extends SocialNames {
   authorId: number;
   authorName: string;

@@ -17,7 +17,6 @@ export interface Review {
   approvedStatus: number;
 }
 
-/** Functions that decode texts from the server and remove their HTML tags. */
 export interface TextHelpers {
   StripHTML: (text: string) => string;
   decodeServerData: (text: string) => string | null | undefined;

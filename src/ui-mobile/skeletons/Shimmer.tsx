@@ -32,7 +32,7 @@ export function Shimmer({ colors: [background, highlight], children, style }: Sh
   );
 }
 
-/** A grey placeholder shape. */
+/** A placeholder shape. It must be inside a `Shimmer`, which provides the colours. */
 export function Shape({ style }: { style: ViewStyle }) {
   const [ground, light, veil] = useContext(ColorContext);
   return (

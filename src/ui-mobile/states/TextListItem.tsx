@@ -8,7 +8,6 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface TextListItemProps {
   label?: string;
-  /** Maximum number of lines of the label. */
   numberOfLines?: number;
   onPress?: () => unknown;
   /** Text in front of the icon. It says what a press does. */

@@ -1,13 +1,10 @@
 import { Kits } from "@/ui-mobile/theme";
 import { onlyDefault, type TemplateRow } from "./rows";
 
-/**
- * The data that determine a screen's template: the school's pricing model (`kit`), and the names of variants from the
- * page's props, the school's template configuration and the app context.
- */
 export interface TemplateChoice {
+  /** The school's pricing model. */
   kit?: string;
-  /** The first variant that isn't empty is used. */
+  /** Names from the page's props and the school's configuration. The first name that isn't empty is used. */
   variants: readonly (string | null | undefined)[];
 }
 

@@ -13,7 +13,6 @@ interface PlayTileProps {
   height: number;
   radius: number;
   fit: ReturnType<typeof useFit>;
-  /** Border of the picture. */
   border: Pick<ImageStyle, "borderWidth" | "borderColor"> & { borderBottomWidth: number };
   tintColor: ColorPair;
   bgColor: ColorPair;
