@@ -4,7 +4,10 @@ import { onlyDefault, type TemplateRow } from "./rows";
 export interface TemplateChoice {
   /** The school's pricing model. */
   kit?: string;
-  /** Names from the page's props and the school's configuration. The first name that isn't empty is used. */
+  /**
+   * Names from the page's props, the template configuration and the app context. The first name that isn't
+   * empty is used.
+   */
   variants: readonly (string | null | undefined)[];
 }
 
