@@ -93,8 +93,9 @@ function recent(call: Call) {
 const forDownload = 2;
 
 /**
- * Returns a signed URL for the files of a lesson. The file server only checks the signature in the URL's query. If the
- * files are to be downloaded, the request must also contain a token for the lesson.
+ * Returns a signed URL for the files of a lesson. If the app wants to download the files, and not only to
+ * play them, it must send a token for the lesson. The file server itself only checks the signature in the
+ * URL's query.
  */
 function signFiles({ settings, body }: Call) {
   if (body.url_type === forDownload && !body.token)

@@ -17,8 +17,9 @@ interface Code {
 const film = 1_003_001;
 const mixed = 1_003_011;
 /**
- * Lessons behind the QR codes of a course, test, bundle, test series or question. The app opens such a QR
- * code without the lesson's id, so the slides must contain the paths of the lesson's files.
+ * Lessons that open with the QR codes of a course, test, bundle, test series or question. For these QR codes,
+ * the app doesn't use the lesson's id. It finds the lesson's files by the paths in the slides, so each slide
+ * must contain a path.
  */
 const night = { film: 1_010_001, sheet: 1_010_002, sound: 1_010_003, pictures: 1_010_004 };
 

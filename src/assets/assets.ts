@@ -88,7 +88,10 @@ const discussion = {
   },
 };
 
-/** The app's built-in pictures: URLs, names of school pictures, and SVG texts. `Image` can render all of them. */
+/**
+ * Pictures for `Image`: URLs of pictures in the app's code, SVG texts, and names such as "logo" for pictures
+ * that each school provides itself.
+ */
 export const assets = {
   splashImage: schoolPicture("loginbackground"),
   logo,

@@ -74,7 +74,8 @@ export const selectors = {
   selectPellumoExchangeToken: (state) => state.authenticationData.pellumoExchangeToken ?? "",
   selectIsGithubSignInInitiated: (state) => state.authenticationData.isGithubSignInInitiated ?? false,
   /**
-   * The learner's segment of the school. A segment that was chosen as a visitor is only used while nobody is signed in.
+   * Id of the segment, such as an exam or a year, that the learner has chosen. A segment that was chosen
+   * before signing in is only used while nobody is signed in.
    */
   selectUserSegmentId: createSelector(
     "selectSegmentId",

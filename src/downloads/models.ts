@@ -50,8 +50,8 @@ export interface DownloadQueueObject {
 }
 
 /**
- * State of all downloads. The keys of `courses` contain the course id and the kind of access, because purchased and
- * trial copies are stored separately.
+ * State of all downloads. The keys of `courses` come from `getVirtualCourseId`: a course has one key for its
+ * purchased files and another one for its trial files.
  */
 export interface DownloadData {
   courses: Record<number, DownloadCourseData>;

@@ -12,7 +12,7 @@ const LOW = 480;
 function filmIn({ width, height }: Size): Size {
   if (width <= height) return { width, height: getRatioHeight(width) };
   const beside = Math.max(width - PHONE_WIDTH, width / 2);
-  // In a low window, the width is limited so that a 16:9 picture takes up less than half of the height.
+  // In a low window, the video is narrower, so that a 16:9 picture fills less than half of the height.
   const most = height < LOW ? (height * 0.45 * 16) / 9 : beside;
   return { width: Math.min(beside, most), height };
 }

@@ -69,7 +69,7 @@ const wide = [1024, 505];
 const pictures = [
   picture("icon", [1024, 1024], square, colourTile(0), placed(1.25)),
   picture("adaptiveIcon", [1024, 1024], square, placed(0.95)),
-  // Android only uses the icon's outline, so a spine in another colour wouldn't be visible.
+  // The icon is an open book. Its spine is left out, because Android draws the whole icon in a single colour.
   picture("notificationIcon", [96, 96], square, at(256, 300, mark(light, light, "none"), { size: 1.5 })),
   picture("splash", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
   picture("darkSplash", [1024, 1024], square, at(256, 290, mark(light, GLOW), { size: 1 })),

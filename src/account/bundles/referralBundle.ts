@@ -70,7 +70,7 @@ function reducer(state: Referral = initial, action: Action): Referral {
   }
 }
 
-/** Invited friends and their rewards. */
+/** The learner's referral code, and the credits earned by inviting friends. */
 export const referralBundle: Bundle = {
   name: "referralBundle",
   getReducer: () => reducer,

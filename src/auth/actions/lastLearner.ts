@@ -22,7 +22,10 @@ export function noteSignInTime(now: number): void {
   void persist.setValue(USER_SIGNED_IN_VERIFY_PERIOD_PERSIST_KEY, { lastSignedInTS: now }, 0);
 }
 
-/** Stores where to send the learner after a single sign-on. Only the web classroom reads it. */
+/**
+ * Stores where to send the learner after a single sign-on. This app never reads the stored value, but the
+ * school's website does, which shares this code.
+ */
 export function setSsoData({ domain, redirectUrl }: { domain?: unknown; redirectUrl?: unknown }): void {
   void persist.setValue("sso:ssoData", { domain, redirectUrl }, VERSION);
 }

@@ -26,7 +26,10 @@ function settingsIn({ profile_builder_config }: ProfileAttributesResponse): Buil
   }
 }
 
-/** Returns how often the learner may skip the questions. Without valid settings, there is no limit. */
+/**
+ * Returns how often the learner has skipped the school's profile questions, and how often they may. Undefined
+ * if the school's settings are invalid. The learner can then always skip.
+ */
 export function setProfileFieldsData(answer: ProfileAttributesResponse): ProfileFieldsData | undefined {
   const currentProfileSkipCount = answer.user_data.skip_count;
   const settings = settingsIn(answer);

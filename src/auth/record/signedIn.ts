@@ -11,8 +11,8 @@ export interface Surroundings {
 }
 
 /**
- * Returns the sign-in data to which a new sign-in is added. If the data comes from another learner's unfinished
- * sign-in, everything that belongs to that learner is removed.
+ * Returns the stored sign-in data, as the basis for a new sign-in. If the stored data comes from another
+ * learner, who began to sign in but didn't finish, everything that belongs to that learner is removed.
  */
 export const recordFor = (record: AuthData, learnerId: number | undefined): AuthData =>
   record.studentId === learnerId

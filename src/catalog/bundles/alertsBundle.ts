@@ -110,8 +110,8 @@ export const alertsBundle: Bundle = {
     "selectNavigationData",
     (status, screen, isWanted, { alertCount }, { bundleId }) => {
       if (!isWanted || status !== fetchStatus.IDLE) return undefined;
-      // All widgets share one list, whatever screen they are on. Only the page with all alerts may load the
-      // alerts of a single bundle.
+      // All widgets show the same list of live classes, so it contains the classes of all products. Only the
+      // screen that opens with "View All" may show the classes of a single bundle instead.
       const isViewAll = screen === navigatorScreens.VIEW_ALL_ALERTS;
       const ofBundle = (isViewAll && Number(bundleId)) || undefined;
       return { actionCreator: "doFetchAlertsData", args: [alertCount, isViewAll, ofBundle] };

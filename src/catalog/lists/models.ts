@@ -57,9 +57,9 @@ export interface ProductCardInputs extends Partial<ProductRules> {
   /** Whether the learner's access has ended. */
   isCourseExpired?: boolean;
   onPress?: OnCoursePress;
-  /** Width of a media card. Other cards fill their container. */
+  /** Width of a media card. Wide cards and list rows ignore it, because they fill their container. */
   width?: number;
-  /** Width of the picture in a media card that fills its container. */
+  /** Width of the picture in a media card that has no `width` and fills its container. */
   thumbnailWidth?: number;
   cardContainerStyle?: SxStyle;
   /** Type of card for a single list, which replaces the school's usual type. */

@@ -44,7 +44,7 @@ export function usePayment({ checkout, form, needs, addressData, showMissing }: 
     const isAddress =
       Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
       Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
-    // The buyer can't choose a state without the country list, so a missing list is fetched again.
+    // The states to choose from are part of the country list. If the list is missing, it is fetched again.
     if (needs.isStateNeeded && !app.selectCountryList()) void app.doFetchCountryList();
     const isField = !form.areAllProper();
     showMissing({ isField, isAddress });

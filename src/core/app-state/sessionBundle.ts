@@ -95,7 +95,7 @@ export const sessionBundle: Bundle = {
     (state = initialSession, action) =>
       reduceSession(state, action, Date.now()),
   getMiddleware: () => keepActivationType,
-  // `currentVisitorId` is also reset when the learner changes, because signed-in learners use their user id.
+  // For a signed-in learner, `currentVisitorId` is the user id, so it is reset when the learner changes.
   learnerState: {
     members: ["fetchStatus", "userDetails", "currentVisitorId"],
     stored: [User_Activation_persistKey],

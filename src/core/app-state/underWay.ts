@@ -42,8 +42,8 @@ export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefin
   );
 
 /**
- * Stores which states the start action changed. Primitive states are skipped, because some, such as the
- * clock, change with every action.
+ * Stores which states the start action changed. States that are plain numbers or texts are skipped, because
+ * some, such as `appTime`, change with every action.
  */
 export function noteMarks(operation: UnderWay, before: StoreStates, after: StoreStates): void {
   const known = before as unknown as Record<string, unknown>;

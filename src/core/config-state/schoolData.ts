@@ -90,8 +90,8 @@ interface Features {
 }
 
 /**
- * Settings of the web classroom and the back office. The app itself only passes `ips` and `ipme` to the player of
- * question explanations.
+ * Settings of the school's website and back office. The app itself only uses `ips` and `ipme`, which it
+ * passes to the player for explanations of test questions.
  */
 interface OtherPlatforms {
   /** Whether the school is a paying customer of the company that runs the server. */

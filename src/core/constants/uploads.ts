@@ -33,7 +33,7 @@ export const uploadErrors = Object.freeze({
   FILE_SIZE_TOO_HIGH: 0,
   FILE_UPLOAD_FAILED: 1,
   FILE_SELECTION_FAILED: 2,
-  FILE_TYPE_NOT_SUPPORTED: 3, // an answer sheet for an offline quiz must be a PDF
+  FILE_TYPE_NOT_SUPPORTED: 3, // only for answer sheets of offline quizzes, which must be PDFs
   FILE_UPLOAD_CANCELED: 4,
 } as const);
 export type UploadError = ValueOf<typeof uploadErrors>;

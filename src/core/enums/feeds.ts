@@ -1,6 +1,9 @@
 import type { ValueOf } from "./table";
 
-/** Content types of newsfeed posts. Each post type of a school has a content type, by default `ARTICLE`. */
+/**
+ * What a newsfeed post contains. Each post type that a school defines, such as "Notices", has one of these
+ * content types. The default is `ARTICLE`.
+ */
 export const PostContentTypes = Object.freeze({
   PROMO: "promo_type",
   ARTICLE: "article_type",

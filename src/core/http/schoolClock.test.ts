@@ -11,7 +11,7 @@ const DAY = 86_400_000;
 
 /**
  * Sends a request at noon from a phone whose clock may be wrong. The response takes two seconds. Returns the
- * remaining error of the school's clock in milliseconds.
+ * difference in milliseconds between the app's estimate of the school's time and the actual time.
  */
 async function ask(
   phoneIsAhead: number,

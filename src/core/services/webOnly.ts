@@ -1,5 +1,5 @@
-// Stand-ins for services that only exist in web builds. Screens that run both in web builds and in this app call these
-// functions, which do nothing in this app.
+// Stand-ins for services of the school's web classroom, a separate website that shares code with this app. In
+// this app, they do nothing.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const socketService = Object.freeze({
@@ -9,6 +9,6 @@ export const socketService = Object.freeze({
   clearSocket: ignore,
 });
 
-/** Returns information about the browser in web builds. */
+/** Returns information about the browser in the web classroom, and undefined in this app. */
 export const detect = ignore;
 export const sendReloadNotificationForOtherTabs = ignore;

@@ -39,7 +39,7 @@ export function useAppStore(): AppStore {
  */
 export function useStore<const Names extends readonly Name[]>(...names: Names): Connected<Names[number]> {
   const store = useAppStore();
-  // Callers pass literal names, which don't change while the view is mounted.
+  // `names` is a new array at every render, so its joined text is the dependency of `useMemo`.
   const key = names.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: `key` contains the names
   const read = useMemo(() => createReader(store, names), [store, key]);

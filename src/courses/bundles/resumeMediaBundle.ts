@@ -22,7 +22,7 @@ declare global {
     selectResumeMediaLastLessonForCourse: number | null;
     selectResumeMediaPositionData: PositionData;
     selectResumeMediaCurrentLessonPosition: LessonResumeRecord | undefined;
-    /** One entry for each slide of the open lesson; undefined for a slide that was never played. */
+    /** The last position in each slide of the open lesson. Undefined if the slide was never played. */
     selectResumeMediaCurrentLessonSlidePositions: ({ link: string } | undefined)[];
   }
   interface StoreActions {

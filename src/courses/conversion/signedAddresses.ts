@@ -18,7 +18,7 @@ const packages: readonly number[] = [
   fileType.UNENCRYPTED_HTML,
 ];
 
-/** Whether a slide is a packaged web lesson. */
+/** Whether a slide is a learning package that runs in a web view (SCORM, Tin Can or HTML). */
 export const checkIsSTHLesson = (kind?: number): boolean => packages.includes(kind as number);
 
 const isPaying = (state: EnrollmentState, isFreeCourse: boolean) =>

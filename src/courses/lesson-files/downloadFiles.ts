@@ -49,7 +49,10 @@ function localStem({ fileId }: ContentSlide, { base, scheme, courseId, lessonId 
   return `${prefix}_${courseId}_${lessonId}_${fileId || 0}`;
 }
 
-/** A file's path below a folder of the host, and the end of the file's name on the device. */
+/**
+ * `remote` is the file's path in the lesson's folder on the content host. `ending` is the end of the file's
+ * name on the device.
+ */
 type Place = readonly [remote: string, ending: string];
 
 function legacyPlace({ kind, stem, extension }: ContentSlide): Place | undefined {

@@ -138,8 +138,8 @@ export interface PlayerErrorNotice extends PlayStartNotice {
 }
 
 /**
- * Watched seconds by learner, batch and lesson. `streakGained` tells whether the batch's streak was gained
- * today.
+ * Watched seconds, by the ids of the learner, the batch and the lesson. `streakGained` tells whether the
+ * learner has already gained today's streak in this batch.
  */
 export type StreakRecord = Record<
   string,
@@ -154,6 +154,7 @@ export interface LessonResumeRecord {
   serverFileId: number;
   link: string;
   mediaType?: number;
+  /** The last position in each slide, by the id of the slide's file. */
   filePositions: Record<number, { link: string }>;
 }
 

@@ -3,7 +3,10 @@ import { keysOf, nameOf } from "./storedNames";
 
 /** The lesson files that the latest scan found on the device. `scannedFileList` is the only instance. */
 export interface ScannedFileList {
-  /** Paths of files and of unpacked packages, by keys such as "PAID_120_4501_88120-5". */
+  /**
+   * Paths of files and of unpacked packages. The keys consist of the kind of access and the ids of the
+   * course, the lesson and the file, such as "PAID_120_4501_88120".
+   */
   fileListByFileId: Record<string, string>;
   /** Sizes in bytes, by file name. */
   fileSizeStats: Record<string, number>;

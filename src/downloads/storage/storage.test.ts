@@ -104,7 +104,7 @@ test("a scan reports whether the storage could be read", async () => {
 test("deleted files are removed from the list immediately, and a file that can't be deleted doesn't stop the others", async () => {
   const paths = ["a", "b"].map((id) => `${LESSON}/PTAVO_1_2_${id}_lenc.pdf`);
   await keysAfter(...paths);
-  // The file is deleted while its size is being read.
+  // `addToScannedFiles` is still reading the size of the first file when this file is deleted.
   const adding = addToScannedFiles(paths[0], false);
   jest.spyOn(files, "remove").mockRejectedValueOnce(new Error("locked"));
   const deleting = deleteFiles([paths[0], " ", null, ` ${paths[1]} `]);

@@ -71,8 +71,8 @@ function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): 
 }
 
 /**
- * Rebuilds the download records of a course from the course data and the stored files, either for its purchased copy or
- * for its trial copy.
+ * Rebuilds the download records of a course from the course data and the files on the device. Files from a
+ * trial and files from a purchase have separate records. `isTrial` tells which of them to rebuild.
  */
 export function syncDownloadDataWithScannedFilesAndCourse(
   courseId: number,

@@ -9,7 +9,7 @@ const early = new Map<string, FileOnItsWay>();
 
 export const isEarly = (file: FileOnItsWay): boolean => early.get(file.fileId) === file;
 
-/** Registers a file whose transfer starts before its turn. Returns undefined if it is registered already. */
+/** Registers a file whose transfer starts before its turn in the queue, unless it is registered already. */
 export function makeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   if (early.has(fileId)) return undefined;
   const file = { fileId, path };

@@ -98,8 +98,9 @@ function follow(task: Task, handlers: TransferHandlers): void {
   followNetwork();
   task
     .begin(({ expectedBytes }) => {
-      // Only one task runs at a time. If another task begins before `running` has ended, the library has stopped
-      // `running` without an event. This check also works in the background, where no timer runs.
+      // Only one task runs at a time. If this task begins while `running` hasn't ended, the library has given
+      // up the older task without an event, so the older task is resumed here. The timer in `listen` isn't
+      // enough, because timers don't run in the background.
       if (running && running !== task && isUnderWay(running)) takeUp(running);
       hear(task);
       handlers.onBegin?.(expectedBytes);

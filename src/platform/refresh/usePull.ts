@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 
-/** Distance in pixels that the finger must move to start a refresh. Also the largest offset of the spinner. */
+/** Distance in pixels that a finger must move down to start a refresh, and the spinner's largest offset. */
 const ENOUGH = 64;
 /** The spinner follows the finger at half its speed. */
 const followed = (distance: number) => Math.max(0, Math.min(distance / 2, ENOUGH));

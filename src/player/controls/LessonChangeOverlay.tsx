@@ -41,7 +41,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
   }, [opacity]);
   const { pendingSeconds, stop } = useNextLessonCountdown(setup.seconds, () => {
     if (setup.actionOnTimerExpiry === atEnd.NAVIGATE_ON_TIMER_EXPIRY) onTimerExpiry();
-    // If the parent screen can't open the next or previous lesson, the learner stays in the current lesson.
+    // Closes the overlay. If there is no other lesson to open, the learner stays in the current lesson.
     onDismissed();
   });
   const leave = (act?: () => void) => () => {

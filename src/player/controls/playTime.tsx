@@ -49,8 +49,8 @@ export function PlayTimeLeft({ isOverMedia }: { isOverMedia: boolean }) {
 }
 
 /**
- * Replaces the slide once the play time is used up. The background is dark like that of a video, so that the player's
- * controls are readable on it.
+ * Replaces the slide when the learner has used up the play time that the school allows. The background is
+ * dark like that of a video, so that the player's controls are readable on it.
  */
 export function PlayTimeOverlay() {
   const { width, height } = device.getWindowSize();

@@ -16,12 +16,12 @@ export interface ListItemProps extends RowTextsProps, Omit<SupportVisualProps, "
   onPress?: () => unknown;
   disabled?: boolean;
   isSelected?: boolean;
-  /** Background of the frame, and of the row while it isn't selected. */
+  /** Background of the whole card. While the row is selected, the row itself has another background. */
   customBackgroundColor?: string;
   customCardStyle?: StyleProp<ViewStyle>;
   appearance?: CardBaseProps["appearance"];
   dividerOptions?: DividerProps & { shouldNotHaveDivider?: boolean };
-  /** Content below the row, in the same frame. */
+  /** Content below the row, in the same card. */
   nestedItems?: ReactNode;
 }
 

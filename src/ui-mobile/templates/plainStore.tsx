@@ -37,8 +37,9 @@ export function createPlainStore<State>(initial: State) {
 }
 
 /**
- * React may discard a render, so the store only gets the new state after the render is committed. Until then,
- * the components of this render read the new state through `seen`. Call `show` after the commit.
+ * React may discard a render, so the caller must not update the store before the render is committed. Until
+ * then, the components of this render read the new state from `seen`. After the commit, the caller updates
+ * the store and calls `show`, and `seen` then reads the state from the store.
  */
 export function drawingOf<State>(store: PlainStore<State>, state: State) {
   let isShown = false;

@@ -229,7 +229,7 @@ export const getDarkColorTheme = (overrides?: SchoolColors): ColorTheme =>
 export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   readableText(theme[token], grounds);
 
-/** Like `textOn`, but for icons. Icons need less contrast than text, so their colour changes less often. */
+/** Returns the token's colour, in a shade in which an icon is clearly visible on these backgrounds. */
 export const iconOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   ensureContrast(grounds, theme[token], CLEAR);
 

@@ -20,9 +20,9 @@ export interface ProductBaseCardProps {
   /** One of `CardTypes`. Types that don't exist for products are shown as media cards. */
   cardType?: string | null;
   variant?: string;
-  /** Width of a media card. */
+  /** Width of a media card. Wide cards and list rows ignore it, because they fill their container. */
   width?: number;
-  /** Width of the picture in a media card that fills its container. */
+  /** Width of the picture in a media card that has no `width` and fills its container. */
   thumbnailWidth?: number;
   containerStyle?: SxStyle;
   hideIcon?: boolean;

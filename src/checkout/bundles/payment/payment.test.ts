@@ -232,7 +232,7 @@ test.each([
   ["is empty", {}, "unanswered"],
   ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }, "refused"],
 ])("a verification whose response %s confirms no payment, but can be repeated", async (_, unpaid, stage) => {
-  // Every field of a receipt is optional, so a response with only a title confirms the payment.
+  // Any response with content confirms the payment, unless its status is "created".
   const receipts = [unpaid, { course_title: "Field Astronomy" }];
   const { app, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,

@@ -11,7 +11,7 @@ export function outcomeOf({ questionStatus: status = 0 }: GivenAnswer): Outcome 
   return status & bits.ANSWERED ? "wrong" : "skipped";
 }
 
-/** Parses a number with two decimals. Missing or invalid values are 0. */
+/** Parses a number and rounds it to two decimals. Missing or invalid values are 0. */
 export const toMark = (value: unknown): number => parseStringToFloat(value as string) || 0;
 
 /** If the answers can't be parsed, throws an error, so that the report doesn't show an attempt without any marks. */

@@ -1,7 +1,7 @@
 import { KvoLogger } from "@/core/log";
 import type { VideoTrack } from "../../core";
 
-/** Parses the video heights in the page's list of qualities, such as "720p". The entry "auto" is left out. */
+/** Parses a JSON list of video qualities, such as "720p". The entry "auto" is left out. */
 export function readQualities(list: unknown): VideoTrack[] {
   if (typeof list !== "string") return [];
   try {

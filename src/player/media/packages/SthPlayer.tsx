@@ -77,8 +77,8 @@ function toErrorDesc(text: string, code: number, origin: string): ErrorDesc {
 }
 
 /**
- * Whether the web view may open a URL. Packages can open any page. If an article links to another site, the link opens
- * outside the app.
+ * Whether the web view may open a URL. Learning packages (HTML, SCORM or Tin Can) can open any page. If an
+ * article links to another site, the link opens outside the app.
  */
 function mayOpen(data: SthProps["data"], address: string): boolean {
   if (!isArticle(data) || address.startsWith("about:"))

@@ -38,7 +38,10 @@ const open: number[] = [
   mediaType.AUDIO_ONLY_HLS,
 ];
 
-/** If several courses share a stream, the manifest of the downloaded stream has the file extension `.lds`. */
+/**
+ * Matches the manifest of a downloaded stream that several courses share. Its URL ends in `.mpd`, but the
+ * file on the device ends in `.lds`.
+ */
 const SHARED_MANIFEST = /(\/RARAD_[^/]*)\.mpd$/;
 
 export function playAddressOf({ data, params }: ReadySlideProps): string {
