@@ -50,20 +50,19 @@ const config: ExpoConfig = {
     package: build.APP_PACKAGE_NAME,
     versionCode: Number(build.VERSION_CODE),
     googleServicesFile: files.googleServices && inProject(files.googleServices),
-    // Live rooms are web pages, and a web view needs this permission to use the microphone.
+    // Some live classes are web pages, and a web view needs this permission to use the microphone.
     permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
     blockedPermissions: [
-      // A library requests this, but the app only reads the operator's name, which needs no permission.
+      // Blocked because the app only reads the network operator's name, which needs no permission.
       "android.permission.READ_PHONE_STATE",
-      // Lets Facebook's SDK read the advertising id. The app doesn't use this id, and app stores demand a
-      // reason for the permission.
+      // Blocked because app stores demand a reason for it, and the app doesn't use the advertising id.
       "com.google.android.gms.permission.AD_ID",
-      // Allows drawing over other apps. Only the developer tools of a debug build need that.
+      // Blocked because only the developer tools of a debug build draw over other apps.
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // Without these permissions, the download library uses its own service, which downloads one lesson
-      // after another, also in the background. With the first permission, the library would use Android's
-      // download manager, and delete each file after its download. With the second, Android 14 and later
-      // would run all downloads at once.
+      // Blocked so that the download library uses its own service, which downloads one lesson after another,
+      // also in the background. With the first permission, the library would use Android's download manager,
+      // and delete each file after its download. With the second, Android 14 and later would run all
+      // downloads at once.
       "android.permission.DOWNLOAD_WITHOUT_NOTIFICATION",
       "android.permission.RUN_USER_INITIATED_JOBS",
     ],
@@ -91,8 +90,8 @@ const config: ExpoConfig = {
     "./scripts/native/mediaNotice.js",
     "./scripts/native/releaseKey.js",
     ["expo-notifications", { icon: inProject(files.notificationIcon), color: build.primaryColor }],
-    // Firebase's messaging library sets a notification colour, too. Without this plugin, the two colours
-    // conflict and the Android build fails.
+    // `expo-notifications` and Firebase's messaging library both set a notification colour. Without this
+    // plugin, the two colours conflict and the Android build fails.
     "@react-native-firebase/messaging",
     [
       "expo-splash-screen",

@@ -1,7 +1,7 @@
 module.exports = (api) =>
   api.env("test")
     ? {
-        // Compiles modules to run on first use, as in release builds.
+        // Lazy imports: as in release builds, a module runs when it is first used, not when it is imported.
         presets: [["babel-preset-expo", { lazyImports: (source) => /^(@\/|\.)/.test(source) }]],
         // Metro handles `import()` itself. Jest runs CommonJS, so `import()` must be compiled.
         plugins: ["@babel/plugin-transform-dynamic-import"],

@@ -68,14 +68,14 @@ worker.applyImportSupport = (ast, args) => {
 
 config.serializer.customSerializer = importDirectly(config.serializer.customSerializer);
 
-// `loadLater` loads these chunks in this order, so each can use code from the ones before it.
+// The app always loads these chunks in this order, so each can use code from the chunks before it.
 keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");
 
-// "school/logo" resolves to the file that this school's build names "logo", and "school/values" to the
-// build's own JSON file. If the build doesn't name a file, the import resolves to an empty module.
+// An import of "school/logo" resolves to the file that this school's build names "logo", and "school/values"
+// to the build's own JSON file. If the build doesn't name a file, the import resolves to an empty module.
 const build = readSchoolBuild();
 const { files } = build;
-// Release builds run "export", or "export:embed" for Android.
+// Only release builds warn of local URLs. They run "export", or "export:embed" for Android.
 if (process.argv.some((word) => word.startsWith("export"))) warnOfLocalAddresses(build);
 // In browsers, every `Pressable` that is imported from React Native comes from this file, which supports `hitSlop`.
 const pressable = resolve(__dirname, "src/platform/touch-area/Pressable.tsx");

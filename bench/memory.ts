@@ -8,7 +8,7 @@ import { findChromium } from "../scripts/lib/chromium.mjs";
 /** Disables the JavaScript engine's compilers, because the memory for compiled code would hide a leak. */
 const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
 
-/** Time until the last closed screen has released its memory. */
+/** Milliseconds until the last closed screen has released its memory. */
 const REST = 1000;
 
 /** Opens two tabs and the sign-in page, and goes back: four route changes. */

@@ -10,7 +10,7 @@ interface TraceEvent {
   tid: number;
   /** Timestamp in microseconds. */
   ts: number;
-  /** CPU time of the task, which doesn't include other load on the machine. */
+  /** CPU time of the task in microseconds. It doesn't include other load on the machine. */
   tdur?: number;
   args: { name?: string; data?: { type?: string } };
 }

@@ -6,7 +6,7 @@ import { ratio } from "./pages/measure";
 import { framesLost, timeToAnswer } from "./slowPhone";
 
 const ROUNDS = 8;
-/** Time until animations and requests have ended. */
+/** Milliseconds until animations and requests have ended. */
 const REST = 1500;
 const STEPS = 60;
 const COURSE = "/learn/home/field-biology/section/1";

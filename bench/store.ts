@@ -59,9 +59,7 @@ async function timeToCard(page: Page): Promise<number> {
   return ((await shown.jsonValue()) as number) - Math.max(...answered);
 }
 
-/**
- * Compares the time until a store with 2,000 products shows its first card with the time for a store with 50 products.
- */
+/** Compares the time until the first product is shown for a school with 2,000 products and one with 50. */
 export async function openLargeStore(browser: Browser, url: string, school: SampleSchool): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {
@@ -79,7 +77,7 @@ export async function openLargeStore(browser: Browser, url: string, school: Samp
     );
   await answerWith(CATALOGUE, manyCourses);
   await answerWith(PRICES, manyPrices);
-  // The first screen for visitors is the store.
+  // Nobody is signed in, so the app starts with the list of all products.
   await page.goto(url);
   const timed = (wanted: number) => () => {
     count = wanted;

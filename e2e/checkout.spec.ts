@@ -337,6 +337,6 @@ test("if the session expires during a payment on the school's website, the produ
   await typeSignIn(page);
   await expect.poll(() => school.requests({ path: "/access_data/1702" }).length).toBeGreaterThan(1);
   await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeHidden();
-  // Groups are shown as a web page of the school.
+  // The bought product is a learning group, which the app shows as a web page of the school.
   await expect(page.frameLocator("iframe").getByText("Winter Writing Group")).toBeVisible();
 });

@@ -17,11 +17,11 @@ interface Form {
   complete?: (page: Page) => Promise<unknown>;
   field: (page: Page) => ReturnType<Page["getByText"]>;
   send: string;
-  /** Path of the request that creates the entry. */
+  /** Path of the request that sends the form. */
   post: string;
-  /** Path of the request with which the app checks whether the entry was stored, if the response was lost. */
+  /** Path of the request that checks whether the text was stored, if the response to the form was lost. */
   list: string;
-  /** Texts of all entries that the school has stored. */
+  /** Returns all texts that the school has stored from this form. */
   texts: (data: Data) => unknown[];
 }
 

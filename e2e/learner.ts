@@ -42,7 +42,8 @@ export async function typeSignIn(page: Page, address = MAIN_LEARNER): Promise<vo
 }
 
 /**
- * Starts the app with mandatory sign-in and signs in. The app then asks for missing confirmations or profile answers.
+ * Starts the app with mandatory sign-in and signs in. The app then asks for what the account lacks, such as a
+ * confirmed mobile number.
  */
 export async function signInFirst(app: App, school: SampleSchool, address: string): Promise<void> {
   school.scene("mandatory-sign-in");

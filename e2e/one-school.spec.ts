@@ -71,7 +71,7 @@ for (const [way, comeBack, arrival] of [
     school,
     page,
   }) => {
-    // Starts the app by a link, which must not be followed again after the restart.
+    // A link starts the app. When the app restarts later, it must not open this link again.
     await visit(app, school, "aboutus");
     await expectInFront(app, "institutePage");
     await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);

@@ -81,7 +81,7 @@ test("a wrong current password shows an error and doesn't sign the learner out",
   await submit.click();
   await expect(page.getByText("Your current password is not right.")).toBeVisible();
   await fields.nth(0).fill("learn1234");
-  // The sign-in form doesn't accept passwords of this length.
+  // This password is too long for the sign-in form, so it must be rejected as a new password.
   for (const field of [fields.nth(1), fields.nth(2)]) await field.fill("correct horse battery staple");
   await submit.click();
   await expect(page.getByText("Password can have Maximum 24 characters")).toBeVisible();

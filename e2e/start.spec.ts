@@ -257,7 +257,7 @@ test("a start in dark mode is dark before its code runs, and renders with the ri
   await app.open();
   const fonts = () => page.evaluate(() => (globalThis as { fontsAtFirst?: string[] }).fontsAtFirst);
   await expect.poll(fonts).toContain("loaded");
-  // Fonts that no text uses yet have the status "unloaded".
+  // No visible text waits for its font. Fonts that no text uses yet have the status "unloaded".
   expect(await fonts()).not.toContain("loading");
 });
 

@@ -10,7 +10,7 @@ export { expect };
 interface Fixtures {
   /** A separate sample school for each test. */
   school: SampleSchool;
-  /** The built app, connected to that school. Open it with `app.open()`. */
+  /** The built app, connected to the test's sample school. Open it with `app.open()`. */
   app: App;
 }
 
@@ -18,7 +18,6 @@ interface Shared {
   site: string;
 }
 
-/** The app in a browser page. */
 export interface App {
   page: Page;
   /** Loads or reloads the app. Its stored data is kept. */

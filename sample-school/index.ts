@@ -10,7 +10,7 @@ export type { ReceivedRequest } from "./kernel/requestLog";
 export interface SampleSchoolOptions {
   /** With 0, the default, the system chooses a free port. */
   port?: number;
-  /** The name of a scene, or several names. Later scenes override earlier ones. */
+  /** Names of prepared states of the school, such as "expired-tokens". Later ones override earlier ones. */
   scene?: string | string[];
 }
 

@@ -7,7 +7,10 @@ import { courseAnswer, lessonAnswer, productFetched } from "@/courses/testing/pr
 import { ratio } from "./measure";
 
 const FIRST = 1001;
-/** Courses with a play time limit. With every report, the app stores the remaining time of all of them. */
+/**
+ * Number of courses with a play time limit. Each time the player reports progress, the app stores the rest of
+ * the allowed play time for all of these courses.
+ */
 const LIMITED = 5;
 const REPORTS = 200;
 

@@ -85,5 +85,5 @@ async function searchInLibrary() {
   return performance.now() - start;
 }
 
-/** Compares a search in 5,000 lessons with the plain search library on the same titles. */
+/** Compares the time of a search in 5,000 lessons with that of the search library alone. */
 export const searchLessons = () => ratio(searchInApp, searchInLibrary, 24);

@@ -79,7 +79,10 @@ const timed = (store: AppStore) => async () => {
   return time;
 };
 
-/** Compares the time of a dispatch with all store bundles to that with 10. Both stores have 300 views. */
+/**
+ * Compares the time of a dispatch in the app's full store with that in a store with 10 reducers. 300 views
+ * subscribe to each store.
+ */
 export async function dispatchInApp() {
   const app = open([...[...firstBundles({}), ...laterBundles()], cells]);
   const small = open(few);

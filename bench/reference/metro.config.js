@@ -1,7 +1,7 @@
 const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
-// The reference app is built with Expo's default settings, so it runs the code of all its libraries when it starts.
+// Expo's default settings have no lazy imports, so the reference app runs all its libraries at the start.
 const root = resolve(__dirname, "../..");
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [resolve(root, "node_modules")];

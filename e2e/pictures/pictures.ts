@@ -68,8 +68,8 @@ for (const [route, way] of Object.entries(places)) {
         await settle(app);
         await page.screenshot({ path: `dist/pictures/${route}-${mode}-${size.width}.png` });
       }
-      // Checks that the steps in `places.ts` still lead to this screen. The breadcrumbs don't contain the screen where
-      // learners choose a school, so that screen is not checked.
+      // Checks that the steps in `places.ts` still lead to this screen. If no screen was recorded, the app
+      // shows the page where learners choose a school, which isn't checked.
       await expect.poll(async () => (await visited(app)).at(-1) ?? route).toBe(route);
     });
 }

@@ -81,7 +81,7 @@ function payouts({ school, learner, query }: LearnerCall) {
   });
 }
 
-/** Pages of the affiliate programme in the web classroom, by path. */
+/** Pages about the affiliate programme on the school's website, by path. */
 const pages: Record<string, [title: string, text: string]> = {
   "become-affiliate": ["Affiliate programme", "Tell others about our courses, and earn when they join."],
   "affiliate-bank": ["Where we pay you", "Your commission goes to this account once a month."],

@@ -4,7 +4,7 @@ import { demoCode, type OneTimeCode } from "./data";
 import { sendCode } from "./mails";
 import { issueToken } from "./tokens";
 
-/** How often a code is sent at most. After that, the learner is asked to sign in again. */
+/** The same code is sent at most this many times. Then the learner is asked to sign in again. */
 const mostCodes = 4;
 const firstForEmail = "email";
 

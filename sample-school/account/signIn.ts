@@ -5,7 +5,7 @@ import { sendConfirmation } from "./mails";
 import { settingsOf, signInAnswer } from "./signInAnswer";
 import { readToken } from "./tokens";
 
-/** Keeps the segment (part of the school) that the visitor chose before signing in. */
+/** Stores the segment (such as an exam or a year) that the visitor chose before signing in. */
 function keepSegment(body: Body, account: { segment: { id: number; path: string } | null }) {
   if (!body.segment_id) return;
   account.segment = { id: Number(body.segment_id), path: String(body.segment_path ?? "") };

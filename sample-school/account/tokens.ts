@@ -7,7 +7,10 @@ const lifetime = 30 * 24 * 3600 * 1000;
 
 export interface Claims {
   sub: number;
-  /** Flags as binary digits, such as "1001" for a locked school and an e-mail address that isn't verified. */
+  /**
+   * What keeps the learner from using the school, as binary digits: 1 for an e-mail address that isn't
+   * verified, 10 for a mobile number that isn't verified, and 1000 for a locked school.
+   */
   lok: string;
   iat: number;
   exp: number;
@@ -44,7 +47,6 @@ function isSigned(text: string, signature: string): boolean {
   return wanted.length === given.length && timingSafeEqual(wanted, given);
 }
 
-/** Returns the claims of a token if it is valid. */
 export function readToken(accounts: Accounts, token: string, now: number): Claims | undefined {
   const [header, payload, signature, ...more] = token.split(".");
   if (!signature || more.length > 0 || !isSigned(`${header}.${payload}`, signature)) return undefined;

@@ -3,7 +3,7 @@ import type { Call } from "../kernel/routes";
 
 const day = 24 * 3_600_000;
 
-/** Live classes of the batch "Spring Field School". `days` is the time from the server's start to the class. */
+/** Live classes of a learning group, with the number of days from the server's start to each class. */
 const classes: [lesson: number, days: number][] = [
   [1_003_001, -20],
   [1_003_003, -17],

@@ -62,7 +62,6 @@ const product = (school: number, [id, kind, title, about, teacher, category, pri
   isSoldAlone: !notSoldAlone.includes(id),
 });
 
-/** The records of products, categories and teachers, from which the server builds its responses. */
 export const createCatalog = () => ({
   products: [...mainRows.map((row) => product(7, row)), ...collegeRows.map((row) => product(8, row))],
   categories,

@@ -27,7 +27,7 @@ interface Institute {
   settings: Record<string, unknown>;
 }
 
-/** Further schools for the app that serves many schools. Learners choose one by its id. */
+/** Further schools. If the app is built for many schools, learners choose one by its id. */
 const institutes: Institute[] = [
   {
     id: 42,

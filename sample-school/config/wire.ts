@@ -1,8 +1,8 @@
 /**
- * `school.json` contains the school's configuration in a form that is easy to edit: templates and JSON settings are
- * plain objects, and URLs begin with a host's name in double braces. The app bundles this file for a first start
- * without a network, and the sample school serves the same file. Both convert it to the format of the real server's
- * response with `toWireDocument`.
+ * `school.json` contains the school's configuration in a form that is easy to edit: templates and JSON
+ * settings are plain objects, and URLs begin with a placeholder such as "{{WEB_URL}}". The app bundles this
+ * file for a first start without a network, and the sample school serves the same file. Both convert it to
+ * the format of the real server's response with `toWireDocument`.
  */
 export interface SchoolHosts {
   WEB_URL?: string;

@@ -3,7 +3,6 @@ import { forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
 import { findLesson } from "./lessons";
 
-/** The ids of a lesson, its course and its section. */
 function placeOf(school: School, lessonId: number) {
   const found = findLesson(school, lessonId);
   return found && { course_id: found.product.id, lesson_id: lessonId, section_id: found.lesson.section_id };

@@ -9,7 +9,7 @@ export function agreementOf({ learner }: Call, { id }: Product) {
   return { esign_status: "esign_required", user_consent: { id: consent, esign_status }, user_course_id };
 }
 
-/** Watching one minute of video in a batch counts as a day of study. */
+/** A day on which the learner watches one minute of a lesson counts towards the streak of study days. */
 const streak = {
   achievement_type: "streak",
   achievement_id: 71,

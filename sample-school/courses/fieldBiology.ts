@@ -33,7 +33,7 @@ const doing: Draft[] = [
   film("An Hour in the Wood", "Long wood.mp4", 3725, { opensAfter: 72 }),
 ];
 
-/** Hidden lessons, which learners open by links in the school's tests. */
+/** Lessons that the course doesn't list. Learners open them by links in tests. */
 const supplements: Draft[] = [
   pictures("Leaf Shapes", ["Round.png", "Heart.png"], { ...hidden, id: 5011 }),
   film("How a Root Drinks", "Root.mp4", 90, { ...hidden, id: 5012 }),

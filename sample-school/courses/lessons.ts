@@ -32,7 +32,7 @@ export function findLesson(
 /** The JSON of this lesson is truncated, to test the error handling. */
 const brokenLesson = 5014;
 
-/** Returns the lesson that a link in one of the school's tests opens. */
+/** Returns a single lesson. The app requests it when the learner presses a link to the lesson in a test. */
 function show(call: Call) {
   const id = Number(call.params.id);
   const isBroken = id === brokenLesson;
@@ -58,8 +58,8 @@ const fails = 1_005_004;
 const staysLocked = 1_005_003;
 
 /**
- * Unlocks the next lesson of a course. For testing, one lesson always stays locked, and the request to unlock another
- * lesson always fails.
+ * Unlocks the next lesson of a course. To test errors, the request always fails for the lesson `fails`, and
+ * the lesson `staysLocked` stays locked although the request succeeds.
  */
 function unlock({ school, learner, body, now }: LearnerCall) {
   const id = Number(body.content_id);

@@ -57,7 +57,7 @@ const teachersOf = ({ school, settings }: Call, { teachers }: Product) =>
 /** Frequently asked questions about a product. Product 1005 has none, to show how the app displays an empty list. */
 const questionsAbout = ({ id }: Product) => (id === 1005 ? [] : questions);
 
-/** Study time in a batch counts towards the learner's streak. */
+/** Adds a day to the streak of study days. The app requests this when the learner has studied long enough. */
 function countStreak({ school, learner, body }: LearnerCall) {
   const days = school.courses.streaks.get(learner.id) ?? 0;
   if (!findProduct(school, body.batch_id)) return refuse(404, "There is no such group.");

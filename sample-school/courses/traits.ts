@@ -16,8 +16,8 @@ const encryptedCourses = [1007, 1010];
 export const keyOf = ({ id }: Product) => (encryptedCourses.includes(id) ? `key-of-${id}` : "");
 
 /**
- * The day on which each lesson opens, counted from the course's start. Day 10 begins two minutes after the server's
- * start. In the test series, only the last test is still closed.
+ * The day on which each lesson opens, counted from the product's start date. Day 10 begins two minutes after
+ * the server's start, so that somebody who tries the app can see a lesson unlock.
  */
 const openingDays: Record<number, Record<number, number>> = {
   1004: { 1004001: 0, 1004002: 0, 1004003: 1, 1004005: 3, 1004006: 10, 1004007: 17 },

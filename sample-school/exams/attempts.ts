@@ -7,7 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
-  /** 0 for `firstRun` in `quizzes.ts`, which doesn't count as an attempt yet. 1 for all other attempts. */
+  /** 0 if the attempt doesn't count yet, otherwise 1. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;

@@ -30,7 +30,7 @@ const explained: Record<number, Explained> = {
 /** A question whose explanation files were deleted. */
 const withoutFiles = 7004;
 
-/** The message that a page of the web classroom sends to the app when the learner opens an answer's explanation. */
+/** The message that a test's web page sends to the app when the learner opens an explanation. */
 export function explanationOf({ id, why }: Question, quiz: Quiz) {
   const { slides = [], more = "", hasNoText } = explained[id] ?? {};
   return {

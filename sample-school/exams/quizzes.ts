@@ -104,8 +104,8 @@ export const createTestRecords = () => ({
   /** Changed start times of tests, by test id. */
   begins: new Map<number, number>(),
   /**
-   * Responses to submitted answer sheets, by sheet id. A sheet that is sent again gets the same response and doesn't
-   * count as a new attempt.
+   * Results of submitted tests, by "learner/test/submission". If the app sends the same submission again, it
+   * gets the same result, and no new attempt is counted.
    */
   sheets: new Map<string, object>(),
 });

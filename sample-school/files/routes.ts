@@ -8,7 +8,7 @@ import { signFolder } from "./data";
 
 const profilePhoto = 8;
 
-/** Folders by kind of upload. The value of the request's field `member` is the name of the subfolder. */
+/** The folder of each kind of upload, and the field of the request that contains the subfolder's name. */
 const purposes: Record<number, [folder: string, member: string]> = {
   2: ["questions", "question_id"],
   4: ["discussions", "course_id"],
