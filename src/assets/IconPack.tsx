@@ -25,7 +25,7 @@ const provider = (name: IconName): IconProvider => ({
   toReactElement: (props) => IconPack({ name, ...props }),
 });
 
-/** The icon pack of the icon font. */
+/** All icons of the icon font, by glyph name. */
 export const IconsPack = {
   name: "icons",
   icons: new Proxy({} as Readonly<Record<IconName, IconProvider>>, {

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from "react-native";
 
-/** Pictures from the school's build, by the names that views use for them. */
+/** The pictures that each school provides for its build, by the names that views use for them. */
 const schoolPictures = {
   logo: require("school/logo"),
   greylogo: require("school/greylogo"),

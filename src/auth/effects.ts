@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** Only the web classroom opens a socket connection, so the socket client is imported on demand. */
+/** The socket client is imported on demand, because only the school's website opens a socket connection. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");

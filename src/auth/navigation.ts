@@ -67,7 +67,7 @@ export function navigateToAdminSignin(): void {
   console.log("Navigate to Admin Sign In");
 }
 
-/** The following functions do nothing in this app, because their screens exist only in the web classroom. */
+/** These functions do nothing in this app, because their screens exist only on the school's website. */
 const nowhere = (..._target: unknown[]) => null;
 export const navigateTo = nowhere;
 export const navigateToStore = nowhere;

@@ -9,7 +9,7 @@ import forgotPassword from "./passwords/forgot/page";
 import resetPassword from "./passwords/reset/page";
 import profileBuilder from "./profile-builder/page";
 
-/** An invite can contain a referral code and a segment of the school. */
+/** An invite can contain a referral code and a segment, such as an exam or a year. */
 interface Invitation {
   code?: string;
   segmentId?: number | string;
@@ -18,7 +18,7 @@ interface Invitation {
   path?: string;
 }
 
-/** `domain` and `redirectUrl` tell the web classroom where to send the learner after a single sign-on. */
+/** After a single sign-on, the school's website sends the learner to `domain` or `redirectUrl`. */
 interface SignInPage extends Invitation {
   domain?: string;
   redirectUrl?: string;

@@ -43,9 +43,9 @@ async function loadTheRest(): Promise<void> {
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
   useEffect(() => {
-    // If this fails, the first view or page that needs the code loads it again.
+    // If loading fails, the first view or page that needs the code loads it again.
     const report = () => console.log("Further pages are not there yet");
-    // Renders the first screen before any further code runs.
+    // Waits until the first screen has been drawn.
     requestAnimationFrame(() => setTimeout(() => loadContent().catch(report)));
     return interactions.runAfter(() => loadTheRest().catch(report));
   }, []);

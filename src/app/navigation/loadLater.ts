@@ -60,7 +60,7 @@ async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
     }
 }
 
-/** Loads the file that contains the requested late view. Returns all late views in this file. */
+/** Loads a view that is not part of the app's start-up code. Returns all such views in the same file. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);

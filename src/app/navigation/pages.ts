@@ -11,8 +11,8 @@ export type { Page };
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
 /**
- * The routes that have a page in `LaterPages`. Pages that accept the props of any route are excluded, because
- * TypeScript couldn't detect such a page under the wrong route.
+ * The routes that have a page in `LaterPages`. A page that accepts the props of any route is left out, so
+ * that `early` shows a type error. Otherwise nobody would notice if such a page were under the wrong route.
  */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;

@@ -23,7 +23,7 @@ const INVALID_LINK_STAY = 2000;
 
 const isSignedIn = (store: AppStore) => store.selectSharedIsUserLoggedIn();
 
-/** Opens the app's first screen, or a screen that has to come before it. */
+/** Opens the app's first screen, or a screen that has to come before it, such as a mandatory update. */
 function openStart(store: AppStore): void {
   resetNavigationState({ isUserLoggedIn: isSignedIn(store) });
   leadOn(getCurrentRouteName());
@@ -45,7 +45,10 @@ function signInWith(link: string, store: AppStore): void {
   void signIn(store.doSigninUser, { exchangeToken: token });
 }
 
-/** Opens the target of a link, or a screen that has to come first. Returns false if the link has no valid target. */
+/**
+ * Opens the target of a link, or a screen that the learner has to see first, such as a mandatory update.
+ * Returns false if the link has no valid target.
+ */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
   const { keepLink, noteFollowed, restart, whatComesFirst } = entrance();
   // If the app has asked the learner to close and reopen it, following a link counts as reopening: the app restarts and

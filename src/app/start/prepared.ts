@@ -19,12 +19,12 @@ const TIME_OF_WRITING = 60;
 const keyOfSchool = () => getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
 
 /**
- * First line of the stored text. It identifies the app's release and the stored configuration (`record`) that the
- * values were derived from.
+ * First line of the text that stores the derived values, such as the themes. It identifies the app's release
+ * and the configuration (`record`) that the values come from, so that outdated values are not used.
  */
 const markOf = (record: string) => `${release} ${record.length} ${record.slice(-TIME_OF_WRITING)}\n`;
 
-/** Returns the stored JSON if this release of the app derived it from the stored configuration `record`. */
+/** Returns the derived values as JSON, unless they come from another release or another configuration. */
 function findText(key: string, record = ""): string | undefined {
   const text = storage.getString(`${key}:prepared`);
   const mark = markOf(record);
@@ -37,7 +37,7 @@ export function readPrepared(): Prepared | undefined {
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
-    // The start then uses the stored configuration itself. Deleting the damaged text makes the app prepare it again.
+    // Deletes the damaged text, which would otherwise stay until the school's configuration changes.
     storage.delete(`${key}:prepared`);
   }
 }
@@ -53,8 +53,7 @@ onSchoolStored((configuration, before) => {
   const key = keyOfSchool();
   const record = storage.getString(key);
   const content = JSON.stringify(configuration);
-  // If the storage was full, the new configuration was not stored. The derived values of the old configuration stay
-  // valid then.
+  // If the storage was full, the old configuration is still stored, so the values derived from it are kept.
   if (!release || !record?.includes(content)) return;
   const known = before?.includes(content) ? findText(key, before) : undefined;
   try {

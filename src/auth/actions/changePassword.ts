@@ -42,8 +42,9 @@ const saysWhy = (reason: unknown) => {
 };
 
 /**
- * Contains the app's store while it is unknown whether a password change has succeeded. If the server rejects
- * the next attempt, the app checks the new password, because the earlier attempt may already have set it.
+ * Contains the app's store while it is unknown whether the last password change has succeeded. If the server
+ * then rejects another attempt, the app tries to sign in with the new password, because the earlier attempt
+ * may have set it.
  */
 const inDoubt = new WeakSet<AppStore>();
 

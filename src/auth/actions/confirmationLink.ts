@@ -4,8 +4,8 @@ import { isOwnLink } from "@/navigation";
 const LOOPBACK = /^http:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])(?=[:/?#]|$)/i;
 
 /**
- * Returns the URL to request for a confirmation link, always with HTTPS. Returns null if the link doesn't lead to the
- * school's own servers, because anybody can send the learner a link.
+ * Returns the URL to request for a confirmation link, with HTTPS unless the server is on this device. Returns
+ * null if the link doesn't lead to the school's own servers, because anybody can send the learner a link.
  */
 export function confirmationAddress(link: string): string | null {
   const secured = link.replace(/^http:/i, "https:");

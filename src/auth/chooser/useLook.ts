@@ -16,7 +16,7 @@ export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData)
     buttonLabel: isPlain ? undefined : { color: theme["text-control-primary-color"] },
     links: isPellumoAppEnabled ? ("basic" as const) : links,
     words: isPellumoAppEnabled ? ("basic" as const) : words,
-    /** Whether to darken the picture, because light text would be unreadable on a light picture. */
+    /** Whether to darken the background picture, because it is light and dark mode has light text. */
     isPictureDimmed: isBackgroundWhite && isDarkMode,
   } as const;
 }

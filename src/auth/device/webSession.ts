@@ -1,5 +1,5 @@
-// Only builds for the web classroom need these functions, for example to store the session in a cookie. They do nothing
-// in this app.
+// These functions do nothing in this app. Only the school's website needs them, for example to store the
+// session in a cookie.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const setCookie: (name: string, value: string) => void = ignore;

@@ -29,8 +29,8 @@ export const isByUserName = ({ authentication_types }: CustomerConfig) =>
   authentication_types === authenticationType.USER_NAME;
 
 /**
- * Whether the sign-up form has a field for a referral code. Referral rewards are paid into the wallet, which can't be
- * used if the school sells through an app store.
+ * Whether the sign-up form has a field for a referral code. Referral rewards are paid into the wallet, which
+ * can't be used for purchases through an app store.
  */
 export const isReferralCodeRequired = (config: CustomerConfig) =>
   Boolean(config.is_wallet_enabled && config.is_referral_enabled) &&

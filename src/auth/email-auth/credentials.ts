@@ -2,7 +2,7 @@ import { buildValues } from "@/platform/build";
 import type { Credentials } from "../shared/signIn";
 import type { Typed } from "./models";
 
-/** What a visitor has chosen or begun before signing in: a segment of the school, or a purchase. */
+/** What a visitor has chosen before signing in: a segment (such as an exam or a year), or a purchase. */
 export interface Luggage {
   segmentId: number | null;
   segmentPath: string;

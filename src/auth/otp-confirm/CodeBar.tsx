@@ -15,8 +15,8 @@ interface CodeBarProps {
 }
 
 /**
- * When the learner has requested this number of codes, the button for requesting another code is hidden.
- * `constructData` may disable the button earlier.
+ * After this number of codes, the button for requesting another code is hidden. If the school allows fewer
+ * codes, the button is disabled earlier.
  */
 const MOST_CODES = 4;
 

@@ -50,8 +50,8 @@ const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestore
 };
 
 /**
- * Clears the route when the learner has reached it. In this app, the current path is always null, and must not
- * match a route without a path.
+ * Clears the route when the learner has reached it. In this app the current path is always null, so the route
+ * is never cleared.
  */
 function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   const path = state.postSigninRoute?.href?.pathname;

@@ -107,7 +107,6 @@ export function onSelectionValueChange(visit: Visit, item: { key: string | numbe
   });
 }
 
-/** Stores the answer to the current question. */
 export function onValueChange(visit: Visit, answer: Answer): Visit {
   const shown = visit.currentDisplayingProfileField;
   return shown && shown.id in visit.updatedProfileFields ? withAnswers(visit, { [shown.id]: answer }) : visit;

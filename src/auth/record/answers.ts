@@ -12,9 +12,9 @@ export interface SignInResponse {
   is_affiliate?: boolean;
   wmark_status?: number;
   wmark_msg?: string | null;
-  /** JSON with the field `status`. */
+  /** JSON whose `status` is true if the school asks profile questions. */
   profile_builder_config?: string | null;
-  /** JSON with the field `status`, or a boolean. */
+  /** JSON whose `status` is true if the profile questions are answered. A boolean also counts as answered. */
   profile?: string | boolean | null;
   profile_photo?: string | null;
   name?: string | null;

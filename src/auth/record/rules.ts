@@ -14,7 +14,7 @@ const { NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLoginStatus;
 
 const setSegment: Rule<{ data: number }> = (record, { data }) => ({ ...record, segmentId: data });
 
-/** Restores the learner's real login status after a purchase. */
+/** Restores the learner's real login status. A sign-in during a purchase sets a temporary one. */
 const restoreLoginStatus: Rule = (record) => {
   if (record.userLoginStatus !== SIGNUP_TO_PAY_INPROGRESS) return record;
   const { realUserLoginStatus = NOT_LOGGED_IN, ...others } = record;

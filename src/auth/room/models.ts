@@ -1,4 +1,3 @@
-/** The payload of every command. */
 export interface SocketCommand {
   command: number;
   school_id: number | string;
@@ -8,7 +7,6 @@ export interface SocketCommand {
   command_data?: object;
 }
 
-/** Receives the server's response unchanged. */
 export type Reply = (response: unknown) => void;
 
 export interface RoomCall {

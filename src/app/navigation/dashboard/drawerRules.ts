@@ -6,7 +6,7 @@ interface SegmentSettings {
   learner_segment_enabled?: boolean;
 }
 
-/** Whether the drawer lets learners change their segment. */
+/** Whether the drawer lets learners change their segment, such as their exam or year. */
 export function getSegmentStatus({ learner_segment, segment_enabled }: Partial<CustomerConfig>): boolean {
   try {
     const settings: SegmentSettings | null = learner_segment ? JSON.parse(learner_segment) : null;

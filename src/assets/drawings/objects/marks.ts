@@ -1,6 +1,5 @@
 import { circle, coral, ink, mint, paper, path, pen, rect, sun, tint } from "../shapes";
 
-/** A round badge with a symbol in it. */
 const badge = (paint: string, sign: string, width = 8) =>
   circle(0, 0, 36, paper) + circle(0, 0, 30, paint) + path(sign, pen(paper, width));
 

@@ -6,7 +6,7 @@ export const card = (width: number, height: number, ...shapes: string[]) =>
   rect(-width / 2, -height / 2, width, height, 16, paper) +
   shapes.join("");
 
-/** Lines of text with the given widths. */
+/** Bars that represent lines of text, with the given widths. */
 export const lines = (x: number, y: number, widths: number[], paint = mist, gap = 20) =>
   widths.map((width, index) => rect(x, y + index * gap, width, 9, 4.5, paint)).join("");
 

@@ -1,6 +1,5 @@
 import { circle, paper, path, pen, rect } from "../shapes";
 
-/** A person's round profile picture. */
 export const avatar = (radius: number, paint: string) => {
   const [a, b] = [radius * 0.68, radius * 0.73];
   return (

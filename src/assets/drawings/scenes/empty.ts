@@ -24,7 +24,6 @@ export const emptyFeed = scene(
   sparkle(120, 110),
 );
 
-/** An open, empty parcel. */
 const parcel = () =>
   path("M-110-40L0-74L110-40L0-4z", fill("#c98a35")) +
   path("M-110-40L0-4V118L-110 82z", sun) +

@@ -9,7 +9,7 @@ const scopes = ["identity", "read:user", "user:email"];
 function tell(error: unknown): void {
   const { code } = error as { code?: string };
   if (code === signInFailures.REFUSED) tellSignInFailed(I18n.t("test.unknown_error"), I18n.t("ok"));
-  // No message is needed if the learner has closed the page.
+  // No message is needed if the learner has closed GitHub's sign-in page.
   else if (code !== signInFailures.CANCELLED) tellProviderFailed("Github", error);
 }
 

@@ -1,4 +1,4 @@
-/** The result of a provider's own sign-in. */
+/** What a provider such as Google returns when the learner has signed in there. */
 export interface SocialSignInResult {
   /** Also true if the learner cancelled. */
   error: boolean;
