@@ -94,7 +94,7 @@ function check() {
   const faults = files.flatMap((file) => {
     const text = readFileSync(file, "utf8");
     const changing = /^export let (\w+)/m.exec(text);
-    // Web builds export plain values, so other modules wouldn't see later changes of an exported variable.
+    // In web builds, exports aren't live bindings: other modules don't see a variable's later changes.
     const stale = changing
       ? [`${file} exports ${changing[1]}, which others would see as it was at first`]
       : [];

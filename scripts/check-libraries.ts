@@ -73,7 +73,10 @@ const own = sourcesIn(generated).map((file) =>
     .replaceAll("/", "."),
 );
 const known = new Set([...published, ...own, "com.facebook.react.R"]);
-/** Some React Native classes that libraries use are missing from the API file, but exist in the source code. */
+/**
+ * Whether the source code of React Native contains a class. `ReactAndroid.api` lacks some classes that
+ * libraries use.
+ */
 const isShipped = (name: string) =>
   [".kt", ".java"].some((ending) =>
     existsSync(`node_modules/react-native/ReactAndroid/src/main/java/${name.replaceAll(".", "/")}${ending}`),

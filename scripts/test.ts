@@ -10,8 +10,8 @@ const checks: Step[] = [
   { name: "types, phone and browser", command: "npm run types" },
 ];
 const exportApp = "expo export --max-workers 2";
-// A Jest worker needs one core and 1 GB. Four cores and the other 1.5 GB for each worker are left for the
-// builds and checks that run in parallel.
+// Counts 2.5 GB for each Jest worker, which itself needs only 1 GB. The rest, and four cores, are left for
+// the builds and checks that run in parallel.
 const unitTests: Step = {
   name: "unit tests",
   command: `jest --maxWorkers=${processesOf(2.5, 4)}`,

@@ -4,7 +4,6 @@ import type { Fault } from "./faults";
 import { createRequestLog } from "./requestLog";
 import type { Scene } from "./scenes";
 
-/** The state of a running sample school: its data, active scenes, faults and request log. */
 export function createRunningSchool(scenes: Scene[]) {
   let school: School = createSchool(Date.now());
   let active: string[] = [];
@@ -24,7 +23,7 @@ export function createRunningSchool(scenes: Scene[]) {
       scene.set(school, Date.now());
       active = [...active.filter((one) => one !== name), name];
     },
-    /** The newest fault is applied first. */
+    /** Adds a simulated fault. If several faults match a request, the newest one applies. */
     fault: (fault: Fault) => void faults.unshift({ ...fault }),
     clearFaults: () => void faults.splice(0),
     reset() {

@@ -6,7 +6,7 @@ import { escapeHtml, layout } from "../pages/layout";
 import { describeClass } from "./classes";
 
 export const createLive = () => ({
-  /** Learners who have registered for a meeting, as "learner/lesson". */
+  /** Learners who have registered for a meeting, as "learnerId/lessonId". */
   entries: new Set<string>(),
   present: [] as { id: number; lesson_id: number; live_lesson_id: number; user_id: number }[],
 });

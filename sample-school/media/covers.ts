@@ -1,4 +1,6 @@
-/** Cover images are generated landscapes. The image's name determines its colours, light and hills. */
+/**
+ * The colours of a cover image, which is a generated landscape. The image's name selects one of the `moods`.
+ */
 interface Mood {
   sky: [string, string];
   light: string;
@@ -42,7 +44,7 @@ const WIDE = { width: 480, height: 270 };
 /** The size of the store's banners. */
 const FLAT = { width: 480, height: 118 };
 
-/** A banner shows only the strip around the sun. */
+/** Draws a landscape with a sun. A banner shows only the strip around the sun. */
 export function cover(name: string, isBanner = false): string {
   const { width, height } = isBanner ? FLAT : WIDE;
   const next = numbersFrom(name);

@@ -23,7 +23,7 @@ export function sheet(stem: string): Buffer {
   );
 }
 
-/** A downloadable web package as a ZIP file. */
+/** The ZIP file that the app downloads for a lesson that consists of web pages. */
 function archive(stem: string, folder: string): Buffer {
   const start = `<!doctype html><meta name="viewport" content="width=device-width"><title>${stem}</title><h1>${stem}</h1><p>${sentences[2]}</p>`;
   const whole = Buffer.from(zipSync({ [folder]: { "index.html": strToU8(start) } }));

@@ -10,8 +10,8 @@ export const signatureOf = (contentPath: unknown): string =>
     : "lesson";
 
 /**
- * Paths of the files that need a signature: streaming manifests, and downloadable archives. Documents and the segments
- * of a stream don't need one.
+ * Paths of the files that need a signature: streaming manifests (`.mpd` or `.lds`) and ZIP archives.
+ * Documents and the segments of a stream don't need one.
  */
 const guarded = /^v6\/\w+\/(.+)\/\w+\/[ls]drm\/.*\.(mpd|lds|zip)$/;
 

@@ -14,7 +14,6 @@ function findPost({ posts, communityPosts, communities }: School, kind: number, 
   return post && { ...post, community_slug: communities.find((one) => one.id === post.community)?.slug };
 }
 
-/** The posts that the learner has liked, the latest like first. */
 function listLiked({ school, learner, query }: LearnerCall) {
   const kind = Number(query.get("content_type"));
   const liked = school.likes.list

@@ -92,7 +92,6 @@ function showPost(call: Call) {
   });
 }
 
-/** Stores the learner's vote on a question. */
 function vote(call: Call) {
   const post = published(call).find(({ id }) => id === Number(call.params.id));
   const place = Number(call.body.answer_option) - 1;

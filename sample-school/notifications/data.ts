@@ -78,9 +78,9 @@ const toMessages = (drafts: Draft[], firstId: number, startedAt: number): Messag
 
 export const createNotifications = (startedAt: number) => ({
   general: toMessages(general, 3025, startedAt),
-  /** Announcements by batch id. */
+  /** Announcements by batch id. A batch is a group of learners. */
   batches: new Map([[1701, toMessages(announcements, 3103, startedAt)]]),
-  /** When a learner last looked at a batch's announcements. The keys have the form "learnerId/batchId". */
+  /** When a learner last read a group's announcements. The keys have the form "learnerId/batchId". */
   lastLooks: new Map<string, number>(),
   /** Devices that registered for push messages, newest last. */
   devices: [] as Record<string, unknown>[],

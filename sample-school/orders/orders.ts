@@ -21,7 +21,7 @@ export interface Order {
 
 export const createOrders = () => ({
   all: [] as Order[],
-  /** How many verification requests will still be rejected. */
+  /** How many payment verifications the server rejects before it accepts one. */
   refusals: 0,
   areUnpaidAnswered: false,
   areFreeUnnamed: false,

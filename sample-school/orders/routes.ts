@@ -13,7 +13,6 @@ const INR = 2;
 
 const missing = () => refuse(404, "This product is not for sale.");
 
-/** Limits the credits to the learner's balance. */
 const creditsFor = ({ school, learner }: Call, wanted: unknown) =>
   Math.max(0, Math.min(Number(wanted ?? 0) || 0, creditsOf(school, learner?.id)));
 

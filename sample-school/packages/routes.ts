@@ -6,9 +6,9 @@ import { packagePages } from "./pages";
 
 export const createPackageRecords = () => ({
   key: randomBytes(16),
-  /** Data that web packages have stored on the server, by path. */
+  /** Data that SCORM lessons have stored on the server, such as the learner's score, by path. */
   values: new Map<string, Buffer>(),
-  /** Statements that web packages have reported. */
+  /** xAPI statements that lessons have sent. */
   statements: [] as unknown[],
 });
 

@@ -15,7 +15,6 @@ const listPage = (title: string, rows: [heading: unknown, text: unknown][]) => {
 const learnerOf = ({ school, query, now }: Call) =>
   readToken(school.accounts, query.get("authToken") ?? "", now)?.sub;
 
-/** Lists the learner's bookmarks from all courses. */
 export function bookmarksPage(call: Call) {
   const learner = learnerOf(call);
   const own = call.school.notebooks.entries.filter(

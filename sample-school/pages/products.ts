@@ -7,7 +7,7 @@ import { escapeHtml, layout } from "./layout";
 const find = ({ school, params }: Call, kind: number) =>
   school.catalog.products.find((one) => one.course_type === kind && one.seo_title === params.name);
 
-/** The dashboard of a batch with its next classes. */
+/** The dashboard of a batch (a group of learners with a common schedule), with the next classes. */
 export function batchPage(call: Call) {
   const batch = find(call, productKind.batch);
   if (!batch) return undefined;
@@ -18,7 +18,7 @@ export function batchPage(call: Call) {
   return page(layout(escapeHtml(batch.title), `<h2>Coming classes</h2><ul>${rows.join("")}</ul>`));
 }
 
-/** The page that opens a Telegram group. */
+/** The web page of a Telegram group, for learners who have joined the group. */
 export function groupPage(call: Call) {
   const group = find(call, productKind.telegram);
   return group && page(layout(escapeHtml(group.title), "<p>You are one of us. Say hello to the others.</p>"));

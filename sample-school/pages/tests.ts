@@ -10,14 +10,14 @@ import { asWebView, messageButton, supplement, toApp } from "./toApp";
 const known = "const known = new URLSearchParams(location.search);";
 const goBack = { event: "onGoBackCalled" };
 
-/** A page of the web classroom that exchanges messages with the app. */
+/** A web page that the app shows in a web view, and with which it exchanges messages. */
 const appPage = (title: string, body: string, script = "") =>
   page(layout(title, `${asWebView}${look}${body}<script>${toApp}${known}${script}</script>`));
 
 /**
- * The test player, which shows one question at a time. Answers are stored on the device until the school has received
- * them. Each answer sheet has an id, so a sheet that is sent twice counts as one attempt. The time limit starts with
- * the first answer. When the time is up, the answers are submitted automatically.
+ * Script of the page on which learners take a test. The answers are stored on the device until the school has
+ * received them. Each attempt has an id (`sheet`), so answers that are sent twice count as one attempt. The
+ * time limit starts with the first answer. When the time is up, the answers are submitted automatically.
  */
 const player = `
 const test = JSON.parse(document.getElementById("test").textContent);

@@ -17,8 +17,8 @@ export const subscriptionRoutes = [
 ];
 
 /**
- * For each plan of the evening college, the products of the main sample school that it contains. Used by the scene in
- * which the main school sells these plans.
+ * Products in the subscription plans of the evening college (another sample school), by plan id. They apply
+ * while the main sample school sells these plans.
  */
 const members: Record<number, number[]> = {
   601: [1001, 1002, 1003, 1004, 1010, 2004, 3002],
@@ -29,7 +29,10 @@ const members: Record<number, number[]> = {
   606: [1004],
 };
 
-/** Lets the main school sell the evening college's plans. Learners lose the plans that they already have. */
+/**
+ * Lets the main sample school sell the plans of another sample school, the evening college. Learners lose the
+ * plans that they already have.
+ */
 export function sellPlansInMainSchool(school: School): void {
   for (const product of school.catalog.products)
     if (members[product.id]) Object.assign(product, { school: 7, members: members[product.id] });

@@ -2,7 +2,7 @@ import { type Call, open } from "../kernel/routes";
 
 const fields = ["TICKET.s3_log_link", "email", "0-2/domain", "issue"];
 
-/** Renders the form and reports its events like the script of the form service. */
+/** Simulates the script of an external service that shows the school's support form. */
 const script = ({ settings }: Call) => `window.hbspt = { forms: { create: function (form) {
   var element = document.createElement("form");
   ${JSON.stringify(fields)}.forEach(function (name) {

@@ -1,4 +1,4 @@
-/** Writes the icon font to public/fonts, its selection file and its glyph map to src/assets/fonts. */
+/** Generates the icon font in public/fonts, and its lists of glyphs in src/assets/fonts. */
 import { execFileSync } from "node:child_process";
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";

@@ -1,5 +1,5 @@
-// Asynchronous queries wait up to ten seconds, because the machine may be busy. Only the testing library's
-// configuration is loaded here, because most tests render nothing.
+// Asynchronous queries wait up to ten seconds, because the machine may be busy. Only the configuration is
+// loaded here: the whole testing library loads slowly, and most tests render nothing.
 require("@testing-library/react-native/build/config").configure({ asyncUtilTimeout: 10_000 });
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));

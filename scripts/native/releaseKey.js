@@ -1,6 +1,6 @@
-// Release builds are signed with the school's own key. Gradle reads the key and its passwords from environment
-// variables, so that no file of this project contains them. Without them, Gradle signs with the debug key, which no
-// store accepts.
+// Release builds are signed with the school's own key. Gradle reads the key and its passwords from
+// environment variables, so that no file of this project contains them. Without these variables, Gradle signs
+// with the debug key, which no store accepts.
 const { withAppBuildGradle } = require("expo/config-plugins");
 
 const CONFIGURATION = `    signingConfigs {

@@ -11,8 +11,9 @@ export interface WalletData {
 
 export interface WalletTransaction {
   transactionId: number;
-  /** See `WalletTransactionTypes` and `WalletTransactionEvents`. */
+  /** One of `WalletTransactionTypes`. */
   transactionType: number;
+  /** One of `WalletTransactionEvents`. */
   transactionEvent: number;
   amount: number;
   description: string | null;

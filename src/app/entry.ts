@@ -20,7 +20,7 @@ import { openSignIn } from "./navigation/openSignIn";
 import { beginFirstStart } from "./start/loadSchool";
 import { registeredNameOf } from "./start/registeredName";
 
-// This handler must be registered first, because a push message can start the process without any screen.
+// A push message can start the process without any screen, so the handler isn't registered in a component.
 push.setBackgroundHandler(bgMessageReceiverEvent);
 splash.keep();
 beginFirstStart();

@@ -29,8 +29,8 @@ declare global {
 }
 
 /**
- * Status of the requests that the settings screens send. The changed values are stored elsewhere, for example in
- * the sign-in record.
+ * The status of the requests that the settings screens send, and the learner's invoices. The settings
+ * themselves are stored by other store bundles.
  */
 export const settingsBundle: Bundle = {
   name: "settingsData",

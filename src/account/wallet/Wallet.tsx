@@ -76,7 +76,6 @@ function Transactions({ log }: { log: Partial<WalletTransactions> }) {
   );
 }
 
-/** The learner's credits and the latest transactions. */
 export function Wallet() {
   const { t } = useTranslation("invite");
   const store = useStore(

@@ -75,6 +75,5 @@ function withoutNull<Told extends object>(action: Told): Told {
 const buildBy = <Type extends ActionType>(builds: Builds<Type>, action: Action<Type>, before: Before) =>
   builds[action.type]?.(withoutNull(action), before);
 
-/** Returns the events for an action. `before` is the state before the action. */
 export const buildEvents = (action: Action, before: Before): AnalyticsEvent[] =>
   [buildBy(builders, action, before) ?? []].flat();

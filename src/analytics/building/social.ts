@@ -143,7 +143,7 @@ export const places: Record<"question" | "deleted" | "reply" | "deletedReply", P
   }),
 };
 
-/** Sign-up types in events, by the app's ids of the providers. */
+/** Sign-up types in events, by `socialSignupType`. */
 const social: Record<number, number> = {
   1: signupTypes.FACEBOOK,
   2: signupTypes.GOOGLE,

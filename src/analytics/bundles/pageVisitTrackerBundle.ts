@@ -61,7 +61,7 @@ function readPage(screen: string, params: Params, products: Record<string, Known
     return { product, isKnown: Boolean(product) };
   }
   const { courseId, bundleId, productSeo, subProductSeo, lessonId } = params;
-  // Some links contain the product's title instead of its id.
+  // If a link contains the product's title instead of its id, `courseId` is a placeholder.
   const id = (Number(courseId) !== placeHolderCourseId && courseId) || bundleId;
   const outer = subProductSeo ? productSeo : undefined;
   const product = find(id || subProductSeo || productSeo);

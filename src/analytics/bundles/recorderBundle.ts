@@ -16,7 +16,7 @@ const early: readonly string[] = [
 const listeners = new WeakMap<AppStore, Listener[]>();
 const missed = new WeakMap<AppStore, [Action, StoreStates][]>();
 
-/** Errors in analytics code must not affect the learner's action, so they are only reported. */
+/** An error in analytics code must not stop the dispatch of an action, so it is only reported. */
 function tell(listener: Listener, action: Action, before: StoreStates): void {
   try {
     listener(action, before);
@@ -32,8 +32,8 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
-  // All listeners are added in the same task, and each listener needs the recorded actions. So the recorded actions are
-  // deleted only after this task.
+  // All callers add their listeners in the same task, and each listener needs the recorded actions. They are
+  // deleted after this task.
   queueMicrotask(() => missed.delete(store));
 }
 

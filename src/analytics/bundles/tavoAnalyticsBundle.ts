@@ -112,7 +112,7 @@ const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.WATCH_TIME_QUEUED]: (state, { now }) => queueWatchTime(state, now),
   [actions.VISITS_QUEUED]: (state, { now }) => queueVisits(state, now),
   [actions.LEARNER_LEFT]: (state, { learnerId, now }) => leave(state, learnerId, now),
-  // New events may have been added to the queue since the batch was taken, so only those of the batch are removed.
+  // New events may have been queued since the batch was taken, so only the taken ones are removed.
   [actions.SEND]: ({ otherTAVOEvents }, { taken, batch }) => ({
     otherTAVOEvents: otherTAVOEvents.filter((event) => !taken.includes(event)),
     allProcessingEvents: batch,
@@ -230,7 +230,7 @@ export const tavoAnalyticsData = (): Bundle => ({
         await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
       } catch (reason) {
         const { error } = (reason ?? {}) as { error?: RequestFailure };
-        // If the events have already been removed from the queue, they are put back.
+        // If `prepareEvents` has failed, the events are still in the queue and needn't be put back.
         dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
         return;
       }

@@ -19,7 +19,7 @@ export type EventName =
     )
   | ("discussion_commented" | "discussion_comment_deleted" | "discussion_deleted" | "discussion_initiated");
 
-/** Product types in events. They extend the server's course types, which are sent unchanged. */
+/** Product types in events. For products of other types, events contain the server's `course_type`. */
 export const productTypes = Object.freeze({
   COURSE: 1,
   MOCK_TEST: 2,
@@ -55,6 +55,6 @@ export const limits = Object.freeze({
   QUEUE: 250,
   /** Maximum number of events that wait to be sent. Older events are deleted. */
   HELD: 1000,
-  /** Interval at which the time on the current page is updated. */
+  /** Milliseconds between two updates of the time that the learner has spent on the open page. */
   VISIT_STEP: 30_000,
 } as const);

@@ -55,10 +55,7 @@ export const nextId = ({ events, eventsToRetry }: PlayTimeState, now = Date.now(
 
 const groupOf = ({ eventType }: PlayTimeEvent) => Math.floor(eventType / OF_A_GROUP);
 
-/**
- * Returns the events to send next. Each request only contains events of one type group (see `groupOf`), starting with
- * the group of the oldest event.
- */
+/** Returns the events of the next request. Their types are in the same group, such as 30,000 to 39,999. */
 export function nextBatch({ events, eventsToRetry }: PlayTimeState): PlayTimeEvent[] {
   const all = [...eventsToRetry, ...events];
   return all.filter((event) => groupOf(event) === groupOf(all[0]));

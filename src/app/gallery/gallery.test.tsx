@@ -3,8 +3,7 @@ import { SectionView } from "./SectionView";
 import { sections } from "./sections";
 
 beforeEach(() => {
-  // Lists and tickers keep running after the render, and responses to image requests would arrive during the next
-  // test.
+  // Lists and scrolling texts set timers, and pictures are fetched. Neither may affect the next test.
   jest.useFakeTimers();
   jest.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => undefined));
 });

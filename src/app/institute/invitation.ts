@@ -8,8 +8,8 @@ export type Referral = Readonly<Record<string, string | undefined>>;
 export interface Invitation {
   schoolId: number | null;
   /**
-   * A function, because the token must be read after the app has connected to the institute. Only then does the app
-   * know which websites belong to the institute.
+   * A function, because the token is only read from links to the institute's own websites. The app knows
+   * these websites after it has connected to the institute.
    */
   getToken: () => string | null;
 }

@@ -10,7 +10,7 @@ export interface BankDetails {
 }
 
 export interface AffiliateUserInfo {
-  /** See `affiliateUserState`. */
+  /** One of `affiliateUserState`. */
   affiliateStatus: string;
   totalCommissionEarned: number;
   totalCommissionReceived: number;

@@ -10,8 +10,9 @@ import { operations, type SettingsOperation } from "./operations";
 declare global {
   interface StoreActions {
     /**
-     * Changes the learner's profile. Values that are missing or empty are not changed. If the request fails, the
-     * promise resolves to the error, as with `doModifyPassword` and `doUpdateMarketingEmailSubscription`.
+     * Changes the learner's profile. Missing or empty values don't change the stored ones; only `pan` can be
+     * removed. If the request fails, the promise resolves to the error, as with `doModifyPassword` and
+     * `doUpdateMarketingEmailSubscription`.
      */
     doEditProfile(
       name: string | null,

@@ -31,7 +31,6 @@ import { texts } from "./texts";
 import { thumbnails } from "./thumbnails";
 import { uploads } from "./uploads";
 
-/** The sections of the gallery, in this order. Each unit of the kit has its own file in this folder. */
 export const sections: readonly GallerySection[] = [
   colors,
   texts,
