@@ -13,7 +13,7 @@ import institutePage from "./institute/page";
 import segment from "./segments/page";
 import allAlerts from "./widgets/view-all-alerts/page";
 
-/** Main screens get their title from the school's template. */
+/** Parameters of a main screen. Its title comes from the school's template. */
 interface Labelled {
   screenLabel?: string;
 }
@@ -25,7 +25,7 @@ interface ListFilter {
   sectionFilterValue?: string;
 }
 
-/** Additional parameters that widgets pass for the web classroom. The app doesn't use them. */
+/** Parameters that widgets also pass, although only the school's website uses them. */
 interface FromWidget {
   params?: unknown;
   shouldShowSubscriptionScreens?: boolean | string;

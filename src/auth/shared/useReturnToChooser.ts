@@ -22,7 +22,7 @@ export function useReturnToChooser(isBusy = false) {
   }, [isInFront, isSignedOut, isBusy, store]);
 
   return () => {
-    // If no confirmation is pending, an old link has opened this screen. The learner then stays signed in.
+    // An old link can open this screen when nothing is left to confirm. The learner then stays signed in.
     if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
     else void store.doSignoutUser();
     return true;

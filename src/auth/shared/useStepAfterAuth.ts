@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { useStore } from "@/core/store";
 import { nextAfterAuth, takeStep } from "./nextAfterAuth";
 
-/** Opens the next step whenever the sign-in status changes. */
+/** Opens the next step of signing in, such as a confirmation, whenever the sign-in status changes. */
 export function useStepAfterAuth(): void {
   const isInFront = useIsFocused();
   const situation = useStore(
@@ -18,7 +18,7 @@ export function useStepAfterAuth(): void {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // A learner who stays signed in has not just completed a sign-in. A new sign-in changes `signedInSince`.
+    // Without a new sign-in, which changes `signedInSince`, a signed-in learner has no next step.
     const isSame = before.signedInSince === situation.signedInSince;
     if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);

@@ -34,8 +34,8 @@ declare global {
   interface StoreActions {
     doFetchAlertsData(alertCount?: number, isViewAll?: boolean, bundleId?: number): Promise<void>;
     /**
-     * Resolves to the route parameters of the alert's lesson. Resolves to null if there is no such lesson, or if
-     * another alert was requested in the meantime.
+     * Resolves to the route parameters that open a live class. Resolves to null if there is no such class, or
+     * if another one was requested in the meantime.
      */
     doFetchActualAlertId(alertId: number): Promise<AlertNavParams | null>;
   }

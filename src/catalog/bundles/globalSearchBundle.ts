@@ -32,7 +32,6 @@ declare global {
       productType?: number,
       productIds?: readonly number[],
     ): Promise<void>;
-    /** Fetches the ids of the bundles that contain a course. */
     doGetBundleIdsForCourse(courseId: number): Promise<void>;
   }
   interface StoreMessages {

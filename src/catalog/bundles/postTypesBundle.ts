@@ -90,7 +90,7 @@ function reducer(state: PostTypesState = initial, action: Action): PostTypesStat
   }
 }
 
-/** The post types for the dashboard's widget. */
+/** The types of posts, for the widget that lists them. */
 export const postTypesBundle: Bundle = {
   name: "postTypesBundle",
   getReducer: () => reducer,

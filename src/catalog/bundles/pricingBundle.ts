@@ -90,7 +90,7 @@ export const pricingBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectPricing",
     (bundleId, courseId, prices) => {
-      // If the school only sells single products, a course inside a bundle has the bundle's price.
+      // If the school only accepts one-time payments, a course inside a bundle shows the bundle's price.
       const isBundle = bundleId && (!courseId || getCustomerConfig().pricing_model === "one_time_payment");
       return prices[isBundle ? bundleId : courseId] ?? null;
     },

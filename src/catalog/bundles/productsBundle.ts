@@ -137,7 +137,7 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
 
 const SHOWN_ON = "@products/shownOn";
 
-/** Keeps `shownOn` when the products are reset. */
+/** Keeps `shownOn`, the names of the screens that show products, when the products are reset. */
 function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
   const { shownOn } = state;
   if (action.type !== SHOWN_ON) {

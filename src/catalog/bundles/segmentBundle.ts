@@ -22,7 +22,6 @@ declare global {
     selectCurrentSegmentSlug: string | undefined;
     /** The next request for products uses this segment instead of the learner's own segment. */
     selectDetailsPageSegmentId: number | null;
-    /** The segment that a visitor has selected. */
     selectVisitorSegmentId: number | null;
   }
   interface StoreActions {

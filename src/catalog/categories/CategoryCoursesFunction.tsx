@@ -34,7 +34,6 @@ export function constructCategoryCoursesData(
     category: categoriesData.categoryList[opened.categoryId],
     /** Categories without products are missing in `categoriesData`, so their names come from `allCategories`. */
     name: categoriesData.categoryList[opened.categoryId]?.categoryName ?? shown?.categoryName,
-    /** Only `allCategories` contains pictures. */
     picture: shown?.categoryImageSrc,
     coursesData: {
       courses: products.courses,

@@ -17,7 +17,10 @@ export const splitByEnrolment = (ids: Ids, products: Products): Split => [
   (ids ?? []).filter((id) => !isOwned(products[id])),
 ];
 
-/** Same as `splitByEnrolment`, but leaves out ids that are unknown or not in `allowed`. */
+/**
+ * Returns two lists: the ids of products that the learner has, and the ids of all others. Leaves out ids that
+ * are unknown or not in `allowed`.
+ */
 export function splitAllowed(ids: Ids, products: Products, allowed: Ids): Split {
   const known = new Set(allowed ?? []);
   return splitByEnrolment(
@@ -27,8 +30,8 @@ export function splitAllowed(ids: Ids, products: Products, allowed: Ids): Split 
 }
 
 /**
- * Like `splitByEnrolment`, but the first list contains the products that the learner doesn't have, and the second list
- * those that they have. Unknown products are left out.
+ * Returns two lists: the ids of products that the learner doesn't have, and the ids of those that they have.
+ * Unknown products are left out.
  */
 export function getSegmentEnrolledUnenrolledIds(ids: Ids, products: Products): Split {
   const [owned, others] = splitByEnrolment(

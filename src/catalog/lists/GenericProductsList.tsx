@@ -25,7 +25,7 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
   /** The lists in the screen's configuration. Without them, nothing is listed. */
   content?: readonly ScreenContentEntry[];
   categoryData?: ListedCategories;
-  /** If given, only the lists and sections of this entity are shown. */
+  /** An `entity` such as "enrolledCourse". If given, only its lists and sections are shown. */
   entityFilter?: string;
   onViewAll?: RowSource["onViewAll"];
   goToCategoriesViewAll?: (category: CategoryToView) => unknown;
@@ -36,7 +36,7 @@ export interface GenericProductsListProps extends ProductIdLists, CardSource, Of
   ListFooterComponent?: ListSlot;
   /** Footer that adds space below the list. It is only rendered if `ListFooterComponent` is missing. */
   onlyParentListFooterForSpace?: ListSlot;
-  /** Whether the empty state fills the screen. The default is true. */
+  /** Whether the empty state replaces the list, instead of being shown inside it. The default is true. */
   handleEmptyComponentOutsideList?: boolean;
   /** Not used, because rows are measured when they are rendered. Kept for compatibility. */
   mainEstimatedSize?: number;
@@ -82,7 +82,7 @@ function useRowSource(props: GenericProductsListProps): RowSource {
 /**
  * The products of a screen, in the lists that the school has configured. Must be rendered inside a `PlainStoreProvider`
  * with the page's props, because the cards read prices and progress from these props. `cards/rules.ts` defines how the
- * cards for each entity differ.
+ * cards differ between the kinds of lists.
  */
 export function GenericProductsList(props: GenericProductsListProps) {
   const { showEmptyComponent, handleEmptyComponentOutsideList = true } = props;

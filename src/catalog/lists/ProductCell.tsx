@@ -17,7 +17,6 @@ export interface CardSource extends Partial<ProductRules> {
 interface ProductCellProps extends CardSource {
   cell: CardCell;
   config: ContentConfig;
-  /** Style of the card's frame. */
   frame?: SxStyle;
   /** Number of columns in the list. Undefined in a horizontal list. */
   columns?: number;

@@ -10,9 +10,9 @@ import type { ShownEntry } from "./shownEntries";
 import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
 
 export interface RowSource extends CardSource {
-  /** Opens all products of an entity. `title` is the title of the list. */
+  /** Opens a page with all products of a list. `title` is the title of the list. */
   onViewAll?: (entity: string, title?: string) => unknown;
-  /** Opens all products of a category, for lists that show a category. */
+  /** Opens a category's page. Used by the "View All" link of a list that shows this category. */
   onViewCategory?: (entry: ShownEntry) => unknown;
 }
 

@@ -32,7 +32,7 @@ export function useHeaderText(header = ""): string {
 
 interface EndProps {
   config: ContentConfig;
-  /** The number of all products, including those beyond the limit. */
+  /** The number of all products, including those that the list doesn't show. */
   count: number;
   onViewAll: () => unknown;
 }
@@ -89,7 +89,7 @@ interface SectionHeaderProps extends EndProps {
   title: string;
 }
 
-/** The row above a section. If the school has configured it, the number of products follows in parentheses. */
+/** The row above a section: its title and, if `showCount` is set, the number of products. */
 export function SectionHeader(props: SectionHeaderProps) {
   const { sx } = useTheme();
   const { title, config, count } = props;

@@ -52,7 +52,7 @@ export interface ProductCardInputs extends Partial<ProductRules> {
   /** Prices by product id. */
   pricing?: Readonly<Record<number, PriceRecord | undefined>>;
   courseCompletionStatsRaw?: { courseCompletionData?: CompletionMap | null };
-  /** Whether the school sells single products. */
+  /** Whether the school sells single products for a one-time payment, and no subscriptions. */
   isOTPMode?: boolean;
   /** Whether the learner's access has ended. */
   isCourseExpired?: boolean;
@@ -78,7 +78,7 @@ export interface ContentConfig {
   width?: number;
   numColumns?: number;
   cardContainerStyle?: SxStyle;
-  /** If given, the list shows this category's products instead of the entity's products. */
+  /** If given, the list shows the products of this category, whatever its `entity` is. */
   categoryFilterId?: number;
   customEntityVariant?: string;
   hideFooter?: boolean;
@@ -100,6 +100,6 @@ export interface ScreenContentEntry {
   sectionListConfig?: { entityOrder?: readonly SectionEntry[] };
   /** The field that groups the products into sections. Only `ProductsList` uses it. */
   sectionKey?: string;
-  /** Further entities whose products are in the same list. Only `ProductsList` uses them. */
+  /** More values like `entity`, whose products are added to the list. Only `ProductsList` uses them. */
   order?: readonly string[];
 }

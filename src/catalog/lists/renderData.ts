@@ -35,8 +35,8 @@ export type ProductRenderData = Readonly<Record<string, Ids | undefined>>;
 const kinds = 6;
 
 /**
- * Returns the lists of product ids. The arguments must have the same order as `idLists`. The keys
- * `unEnrolledProducts`, `enrolledProducts` and `products` each contain the ids of all kinds of products.
+ * Returns the lists of product ids by `entity`. The arguments must have the same order as `idLists`. The
+ * keys `unEnrolledProducts`, `enrolledProducts` and `products` each contain the ids of all kinds of products.
  */
 export function constructRenderData(...lists: (Ids | undefined)[]): ProductRenderData {
   const given = idLists.map((_, place) => lists[place] ?? []);

@@ -9,7 +9,7 @@ import {
 
 export type ListedCategories = Pick<ProductsData["categoryData"], "categoryList">;
 
-/** An entry of a screen's configuration that has products to show. */
+/** A list of products on a screen, as the school has configured it. */
 export interface ShownEntry {
   key: string;
   entity: string;
@@ -18,7 +18,7 @@ export interface ShownEntry {
   ids: readonly number[];
   /** If the school has configured sections, they replace `ids`. */
   sections?: readonly ProductSection[];
-  /** The number of sections, or of products if there are no sections. If it is 0, the entry isn't shown. */
+  /** The number of sections, or of products if there are no sections. If it is 0, the list isn't shown. */
   count: number;
 }
 
@@ -33,7 +33,7 @@ interface Sources {
   entityFilter?: string;
 }
 
-/** The entries of a screen in the school's order. Empty entries are left out. */
+/** The product lists of a screen, in the school's order. Empty lists are left out. */
 export function shownEntries(
   content: readonly ScreenContentEntry[] | undefined,
   { renderData, categoryData, entityFilter }: Sources,

@@ -7,7 +7,7 @@ import type { CardSource } from "./ProductCell";
 
 type Failure = RequestFailure | null | undefined;
 
-/** Props of the list with a plan's products. They are a part of the product page's data and callbacks. */
+/** Props of the list with a subscription plan's products. They are a part of the product page's props. */
 export interface TierProductsProps {
   data: ProductCardData & {
     /** The plan's title. */
@@ -43,7 +43,7 @@ export const getAvailableCourseIds = (
   details: Readonly<Record<number, unknown>> = {},
 ): number[] => ids.filter((id) => details[id]);
 
-/** The products of a plan by id, and their ids by kind. */
+/** The products of a subscription plan by id, and their ids by kind. */
 export function tierLists(members?: BundleCourses | null) {
   const { courses, test, testSeries } = members ?? {};
   const all = { ...courses?.coursesDetails, ...test?.testsDetails, ...testSeries?.testSeriesDetails };

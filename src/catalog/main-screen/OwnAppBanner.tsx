@@ -7,7 +7,7 @@ import { device } from "@/platform/device";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { BannerCard } from "./BannerCard";
 
-/** Whether a school in the shared app also has its own app for the phone's operating system. */
+/** In the multi-institute app: whether the school also has an app of its own for this operating system. */
 export function hasOwnApp({ IS_PELLUMO_APP, mobile_apps }: Partial<CustomerConfig>): boolean {
   const own = device.isIos ? MOBILE_APPS.IOS_APP : MOBILE_APPS.ANDROID_APP;
   return Boolean(IS_PELLUMO_APP && (mobile_apps === own || mobile_apps === MOBILE_APPS.IOS_AND_ANDROID_APP));

@@ -15,13 +15,13 @@ export interface EventData {
   alertData: AlertData;
 }
 
-/** Route parameters for the lesson of an alert. */
+/** Route parameters that open the lesson of a live class. */
 export interface AlertNavParams {
   courseSeo: string | null;
   courseId: number;
   /** URL name of the bundle or batch in which the lesson opens. Null if the lesson opens in its course alone. */
   bundleSeo: string | null;
-  /** Id of this bundle or batch. 0 if the lesson opens in its course alone. */
+  /** Id of the bundle or batch in which the lesson opens. 0 if the lesson opens in its course alone. */
   bundleId: number;
   lessonId: number;
   sectionId: number;

@@ -41,7 +41,6 @@ export interface SetVariablePriceSummary {
   offerEndDate?: string | null;
 }
 
-/** What a product costs. */
 export interface PricingSummary {
   /** 0 for a free product. */
   actualPrice: number;

@@ -16,6 +16,6 @@ export interface RecentProduct
   extends Omit<RecentAccess, "currentBundleDetails" | "currentCourseDetails" | "courseCompletionStats"> {
   currentBundleDetails?: RecentDetails | null;
   currentCourseDetails: RecentDetails | null;
-  /** Contains only the completed lessons of this course. */
+  /** The ids of the completed lessons, by course id. Contains only the course that was opened. */
   courseCompletionStats: { courseCompletionData: Record<number, number[]> };
 }

@@ -39,6 +39,5 @@ export interface SegmentsData {
   currentSegmentSlug?: string;
   /** The next request for products uses this segment instead of the learner's own segment. */
   detailsPageSegmentId: number | null;
-  /** The segment that a visitor has chosen. */
   visitorSegmentId?: number | null;
 }

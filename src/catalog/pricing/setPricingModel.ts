@@ -46,16 +46,13 @@ function setPricingData(
   };
 }
 
-/**
- * The product list contains no plans. Plans that a product page has loaded are kept until the page fetches the
- * product again.
- */
+/** Plans that a product page has loaded are kept, because the server's list of products contains no plans. */
 const plansOf = (held?: PricingSummary) =>
   held?.variablePrices.length
     ? { variablePrices: held.variablePrices, selctedVariablePrice: held.selctedVariablePrice }
     : {};
 
-/** Marks all prices as stale. They stay visible until the next list replaces them. */
+/** Lets the next product list replace all prices. Until then, the known prices stay visible. */
 export const asListed = (held: Prices): Prices =>
   Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, isFromPage: false }]));
 

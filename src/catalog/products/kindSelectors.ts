@@ -1,7 +1,10 @@
 import { type AppStore, type Bundle, type Connected, createSelector, propName } from "@/core/store";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 
-/** Names of the kinds of products in selectors. Their lists are joined in this order. */
+/**
+ * The keys of each kind's product ids. The names on the left are a part of selector names, such as
+ * `selectEnrolledCourseData`. `selectEnrolledProductsData` contains the kinds in this order.
+ */
 const kinds = {
   Course: "courseIds",
   MockTest: "mockTestIds",

@@ -17,7 +17,7 @@ const row = (
   order: string = category,
 ): KindLists => ({ ids, tags, category, order });
 
-/** The kinds of products with lists of their own. The lists are joined in this order. */
+/** The names of the lists for each kind of product. Lists of all products contain the kinds in this order. */
 export const kindLists: Partial<Record<number, KindLists>> = {
   [CourseType.COURSE]: row("courseIds", "courseTags", "courses"),
   [CourseType.TEST]: row("mockTestIds", "mockTestTags", "mocktests"),

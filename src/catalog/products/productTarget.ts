@@ -27,7 +27,7 @@ export type ProductTarget =
   | { screen: ProductScreen; params: ProductParams }
   | { screen: typeof screens.DEEPLINK_WEB; params: { uri: string } };
 
-/** Text of the back button for each kind of product. Kinds without a text have no page. */
+/** Translation key of the back button's text for each kind of product. Other kinds have no page. */
 const names: Partial<Record<CourseType, string>> = {
   [CourseType.COURSE]: "course",
   [CourseType.TEST]: "mockTest",

@@ -78,7 +78,7 @@ const callbacksOf = (store: SearchStore): SearchCallbacks => ({
   goToLessonPlayer: navigateToLessonPlayer,
 });
 
-/** URL path of a search result in the school's web classroom. */
+/** URL path of a search result on the school's website. */
 function getNavigationLink(store: SearchStore, hit: OfHit): string {
   const { bundleSeo, courseSeo, lessonId = 0, sectionId = 0 } = targetOf(store, ...hit);
   const names = bundleSeo

@@ -13,9 +13,7 @@ import { useTheme } from "@/ui-mobile/theme";
 import type { ProductSearch } from "./useProductSearch";
 
 interface SearchBoxProps {
-  /**
-   * The typed text. It is kept outside of this component, because the component is remounted with each new list.
-   */
+  /** The typed text. The parent keeps it, because changing the tab remounts the search box. */
   typed: RefObject<string>;
   /** True until the first search. */
   isFirst: boolean;

@@ -13,7 +13,6 @@ export interface GlobalSearch {
   error: RequestFailure | "" | null;
   /** The keyword of the current hits. */
   keyword: string;
-  /** The bundles that contain a course. */
   bundleIdsForCourseData: { bundleIds: number[]; fetchBundleIdsStatus: FetchStatus };
 }
 

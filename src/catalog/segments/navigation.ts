@@ -34,7 +34,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-// Only the web classroom needs these functions. In the app, they do nothing.
+// Callbacks that only the school's website needs. In the app, they do nothing.
 const nowhere = (..._target: unknown[]): void => undefined;
 export const navigateToCourseDetails = nowhere;
 export const navigateToLessonPlayer = nowhere;

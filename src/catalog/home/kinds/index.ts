@@ -29,8 +29,8 @@ export const TestSeries = kindScreen({
 });
 
 /**
- * Creates the page for a kind of product. `navigationGate` needs the name of the page's screen, because the route of a
- * tab has no navigation id until the learner opens the tab. Without the name, such a page would count as visible.
+ * Creates the page for a kind of product. The page is a tab, and `name` is the tab's screen name. Without it,
+ * `navigationGate` would treat a tab that the learner has not opened yet as visible.
  */
 export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
   WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));

@@ -7,7 +7,7 @@ import { type CardContent, contentOf } from "./contents";
 import { ProductBaseCard } from "./ProductBaseCard";
 import type { CardRule } from "./rules";
 
-/** The price, which replaces the card's text. List rows can only show it as plain text. */
+/** The price, which the card shows in place of other texts. List rows can only show it as plain text. */
 function usePrice(price: PriceRecord | undefined, isText: boolean) {
   const { t } = useTranslation("product");
   return useMemo(() => {
@@ -29,12 +29,12 @@ function wordsOf({ caption, description, actionBarText, progress }: CardContent)
 
 /**
  * Returns the type of card for a list. `customEntity` is a type that the school has set for this list only, and `usual`
- * is the type for all other lists. Lists with several kinds of products ignore `customEntity`.
+ * is the type for all other lists. The list "products" ignores `customEntity`.
  */
 export const cardTypeOf = ({ content }: CardRule, usual?: string, customEntity?: string | null) =>
   (content !== "products" && customEntity) || usual;
 
-/** A product in a list. `rule` depends on the entity of the list. */
+/** The card of a product. `rule` depends on the list that contains the card. */
 export function ProductCard({ rule, ...inputs }: ProductCardInputs & { rule: CardRule }) {
   const { courseDetails: product, pricing, isOTPMode, onPress } = inputs;
   const { id, courseType, enrollmentState } = product;

@@ -6,7 +6,7 @@ export interface CardRule {
   /** Key in the `entity` section of the school's template, which configures the type and variant of the card. */
   entry: string;
   content: "course" | "test" | "testSeries" | "bundle" | "products" | "ownProducts";
-  /** Whether the card shows a price if the school sells single products. */
+  /** Whether the card shows a price. If the school sells subscriptions, no card does. */
   isPriced: (state: State) => boolean;
   /** When the card of a product with expired access shows "Expired". */
   expired: "always" | "beside a price" | "without a price" | "never";
