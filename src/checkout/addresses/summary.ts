@@ -38,9 +38,9 @@ interface Inputs {
   status: FetchStatus;
   /** Whether the addresses have loaded. Always true for visitors, who have none on the school's server. */
   areKnown: boolean;
-  /** See `AddressTypeConst`. */
+  /** One of `AddressTypeConst`. */
   addressType: number;
-  /** See `AddressConfiguration`. */
+  /** One of `AddressConfiguration`. */
   addressConfig?: number;
   showsGstin: boolean;
 }

@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** Sign-in, verification, profile, settings and the affiliate programme. */
+/** Texts for sign-in, verification, the profile, the settings and the affiliate programme. */
 export const enAccount = {
   acceptTerms: "I accept the terms and conditions",
   accountExists: "Already have an account?",

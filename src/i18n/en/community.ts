@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** Communities: posts, members, moderation. */
+/** Texts for communities: posts, members and moderation. */
 export const enCommunity = {
   member: "member",
   member_plural: "members",

@@ -1,4 +1,4 @@
-/** Discussions, notes and bookmarks, with the input bar that posts them. */
+/** Texts for discussions, notes and bookmarks. */
 export const enDiscussion = {
   // Discussion lists, filters and navigation
   discussions: "Discussions",

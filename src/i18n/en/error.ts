@@ -1,4 +1,4 @@
-/** Full-page errors by status code. 1000 is used for an unknown error. */
+/** Texts of full-page errors, by status code. 1000 is used for an unknown error. */
 export const enError = {
   defaultError: "Please try again.",
   raiseTicket: "Raise Ticket",

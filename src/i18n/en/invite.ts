@@ -1,4 +1,4 @@
-/** Invite and earn, and the wallet. */
+/** Texts about inviting friends and about the wallet. */
 export const enInvite = {
   availableBalance: "Available balance",
   copiedSuccefully: "Referral Link copied successfully",

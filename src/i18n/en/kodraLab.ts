@@ -1,4 +1,4 @@
-/** The coding lab. */
+/** Texts of the coding lab. */
 export const enKodraLab = {
   run: "Run",
   submit: "Submit",

@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** The newsfeed and its posts. */
+/** Texts of the newsfeed and its posts. */
 export const enNewsfeed = {
   noFeeds: "No newsfeed to read",
   category: "Category",

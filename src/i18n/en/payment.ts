@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** Checkout: prices, coupons, buyer details, addresses, plans, instalments, e-signature. */
+/** Texts of the checkout: prices, coupons, buyer details, addresses, plans, instalments, e-signature. */
 export const enPayment = {
   // Order summary, prices and the payment page
   orderSummary: "Order Summary",
@@ -121,7 +121,7 @@ export const enPayment = {
   paymentFailureFastCheckout:
     'Your payment has failed. If any amount was deducted from your account, please raise a support ticket at <a href="{{url}}">{{email}}</a>, or try again.',
 
-  // After the payment
+  // Texts that are shown after the payment
   purchaseDetails: "Purchase Details",
   paymentDetails: "Payment Details",
   Date: "Purchase Date",

@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** The lesson player and the course player screen. */
+/** Texts of the lesson player and the course player screen. */
 export const enPlayer = {
   nextLessonPlays: "Next lesson plays in",
   markLessonAsComplete: "Mark lesson as complete",

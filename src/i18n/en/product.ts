@@ -218,7 +218,7 @@ export const enProduct = {
   countdownToRelease: "Countdown to release the lesson",
   countDownToLive: "Countdown to Live",
 
-  // Products that were bought under an earlier pricing model of the school
+  // Texts about products that were bought under an earlier pricing model of the school
   earlierPurchases: "Earlier Purchases",
   earlierPurchased: "Earlier purchased",
   earlierPurchasedMessage:
@@ -451,7 +451,7 @@ export const enProduct = {
   authenticationSuccessful: "Google Authentication successful",
   authenticationFailed: "Google Authentication failed",
 
-  // Ways in which a course is available
+  // Labels for the ways in which a course is available
   availability: "Availability",
   available: "Available",
   online: "Online",

@@ -1,4 +1,4 @@
-/** Configurable profile fields. */
+/** Texts of the form with the school's own profile questions. */
 export const enProfileFields = {
   submit: "Submit",
   ok: "OK",

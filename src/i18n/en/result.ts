@@ -1,4 +1,4 @@
-/** Results and reports of a single test. */
+/** Texts for the results and reports of a single test. */
 export const enResult = {
   solution: "Solution",
   retakeQuiz: "Retake Quiz",

@@ -1,4 +1,4 @@
-/** The segment chooser. */
+/** Texts for choosing a segment, such as an exam or a year. */
 export const enSegment = {
   segment: "Segment",
   segment_plural: "Segments",

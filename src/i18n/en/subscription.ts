@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** Subscription plans. */
+/** Texts about subscription plans. */
 export const enSubscription = {
   goPremium: "Go Premium",
   allPlans: "All Plans",

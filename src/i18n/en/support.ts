@@ -1,6 +1,6 @@
 import { firstWords } from "./firstWords";
 
-/** Support tickets and the connection diagnosis. */
+/** Texts about support tickets and the connection diagnosis. */
 export const enSupport = {
   raiseATicket: "Raise Ticket",
   subject: "Subject",

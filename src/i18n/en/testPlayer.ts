@@ -1,4 +1,4 @@
-/** The test player and its exam patterns. */
+/** Texts of the test player, some of them only for tests that follow the pattern of a certain exam. */
 export const enTestPlayer = {
   // Answer feedback, statistics and review
   correctAnswerMessage: "Awesome! Your Answer is Correct",
@@ -147,20 +147,20 @@ export const enTestPlayer = {
   catFinalSubmitPage: "You have reached the end of the test. Do you want to submit it? ",
   catGroup: "Group ",
 
-  // Titles of exam-pattern templates
+  // Titles of tests that follow the pattern of an exam
   gateMockTest: "GATE Mock Test ",
   catMockTest: "CAT Mock Test",
   IBPSMockTest: "IBPS Mock Test",
   Jeeadvanced: "JEE (Advanced)",
 
-  // The VESSOR exam-pattern template
+  // Texts for tests that follow the VESSOR pattern
   vessorInstructions: "Instructions",
   vessorSubmitAlert:
     "Are you sure you want to submit this group of questions? You will not be able to revisit your responses.",
   vessorSubmitAlertFinal:
     "Are you sure you want to submit the test? You will not be able to revisit your responses.",
 
-  // The KESTRA exam-pattern template
+  // Texts for tests that follow the KESTRA pattern
   kestraQuestionIndex: "Question {{currentQuestionIndex}} of {{totalQuestion}}",
   kestraGoToDashBoard: "Go to Dashboard ",
   kestraSectionInstructionQuestion: "This section has {{totalQuestion}} questions.",
@@ -210,7 +210,7 @@ export const enTestPlayer = {
   kestraAcknowledgementAccept: "&nbsp;I accept",
   kestraAcknowledgementreject: "&nbsp;I do not accept",
 
-  // The NTA exam-pattern template
+  // Texts for tests that follow the NTA pattern
   ntaInstructionHeader: "GENERAL INSTRUCTIONS",
   ntaInstructionCommand: "Please read the instructions carefully",
   ntaAcknowledgeText:
@@ -239,7 +239,7 @@ export const enTestPlayer = {
   ntaAlert: "Alert",
   ntaFooterText: "All rights reserved ",
 
-  // The TREVIMARK exam-pattern template
+  // Texts for tests that follow the TREVIMARK pattern
   trevimarkSaveForLater: "Save for Later",
   trevimarkPauseExam: "Pause Exam",
   trevimarkResumeExam: "Resume Exam",
@@ -276,7 +276,7 @@ export const enTestPlayer = {
     message3: "to start your exam.",
   },
 
-  // Answer sheets of subjective tests
+  // Texts for tests with written answers, which learners upload as a PDF
   notimeLimit: {
     heading: "No time limit",
     text: "This test has no time limit.",
@@ -322,7 +322,7 @@ export const enTestPlayer = {
   submittedSuccessfullyHead: "Submitted successfully",
   submittedSuccessfullyMessage: "Your test has been submitted successfully.",
 
-  // Secure exam mode
+  // Texts about the secure exam mode
   secureExamInstructionsTitle: "Secure exam instructions",
   secureExamInstructions:
     "1. Grant every permission that the app asks for.\n\n2. Do not leave the app after starting the test, and keep your internet connection working.\n\n3. If you leave the app after starting the test, you will be disqualified.\n\n4. Before you start the test, you may leave the app to fix your internet connection.\n\n5. If you have left the app before starting the test, close it and open it again.",
@@ -341,7 +341,7 @@ export const enTestPlayer = {
     "Do not switch tabs or windows during the quiz. If you do, your quiz will end immediately.",
   secureQuizViolationAbortQuizMessage: "You have switched tabs or windows. Your quiz is being submitted.",
 
-  // Screen size
+  // Warning about a screen that is too small
   resolutionWarning: {
     title: "Screen too small",
     message: "Your screen is too small for this test template, so you will be moved to the default template.",

@@ -1,4 +1,4 @@
-/** The analysis of a test series across its sets and tests. */
+/** Texts for the analysis of a test series across its sets and tests. */
 export const enTestSeriesAnalytics = {
   TestSeriesReport: "Test Series Report",
   TopicWisePerformance: "Topic-wise Performance",

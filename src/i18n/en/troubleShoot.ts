@@ -1,4 +1,4 @@
-/** The system check, with a heading, a description and advice for each failure. */
+/** Texts of the system check: a heading, a description and advice for each failure. */
 export const enTroubleShoot = {
   raiseTicket: "Raise Ticket",
   videoError: "The video could not be played",

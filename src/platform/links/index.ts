@@ -3,7 +3,9 @@ import { Linking } from "react-native";
 import { buildValues } from "../build";
 import type { Links } from "./contract";
 
-/** Our own module for Android, which opens a link in the browser instead of this app. See `modules/phone-browser`. */
+/**
+ * Finds our own Android module (`modules/phone-browser`), which opens a link in the browser, not in this app.
+ */
 const findBrowser = () =>
   requireOptionalNativeModule<{ open(address: string): Promise<void> }>("Browser") ?? undefined;
 

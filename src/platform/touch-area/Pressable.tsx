@@ -32,7 +32,8 @@ function sidesOf(hitSlop: PressableProps["hitSlop"]): string {
 }
 
 /**
- * Replaces React Native's `Pressable` in browser builds, where `hitSlop` would have no effect. See `metro.config.js`.
+ * In browser builds, `metro.config.js` replaces React Native's `Pressable` with this component, because
+ * `hitSlop` would have no effect there.
  */
 export default function PressableWithSlop({ hitSlop, ...rest }: PressableProps) {
   return <Pressable {...rest} {...(hitSlop && { dataSet: { hitSlop: sidesOf(hitSlop) } })} />;

@@ -4,7 +4,7 @@ import type { Uploader, UploadOrder } from "./contract";
 
 export type { RunningUpload, UploadOrder } from "./contract";
 
-/** Our own module for Android, see `modules/device-files`. */
+/** Our own module for Android (`modules/device-files`). */
 const fetcher = () => requireOptionalNativeModule<{ fetch(address: string): Promise<string> }>("DeviceFiles");
 
 /**

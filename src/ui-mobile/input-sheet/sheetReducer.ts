@@ -20,7 +20,7 @@ export type UploadReport =
 export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
   | { type: "typed"; message: string }
-  /** The stored draft was marked as sent, or this mark was removed. See `SentNote`. */
+  /** The stored draft was marked as sent, or this mark was removed. */
   | { type: "noted"; sent?: UnconfirmedEntry }
   /** The item was sent, or editing it was cancelled. */
   | { type: "ended" }

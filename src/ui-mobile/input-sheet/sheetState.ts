@@ -10,7 +10,7 @@ export interface SheetState {
   askType: AskType;
   message: string;
   data: EditedItem | null;
-  /** Set if the item was sent, but the response hasn't arrived. See `SentNote`. */
+  /** Set if the item was sent, but the response hasn't arrived. */
   sent?: UnconfirmedEntry;
   attachmentUrl: string | null;
   /** Id of the current upload, or 0 if there is none. Reports of other uploads are ignored. */

@@ -1,7 +1,7 @@
 import { type ComponentType, startTransition, useEffect, useState } from "react";
 
 declare global {
-  /** Maps the name of each late view to the view's props. Each view adds its own entry. See `lateView`. */
+  /** Props of the views that are loaded after the first screen. Each view adds its own entry. */
   interface LateViews {}
 }
 
