@@ -27,7 +27,8 @@ jest.mock("@/platform/payment-kits", () => ({ paymentKits: mockKits }));
 jest.mock("@/platform/alerts", () => ({ alerts: { alert: mockAlert } }));
 jest.mock("@/platform/app-state", () => ({
   appState: {
-    // A payment SDK covers the app, so the timeout for silent SDKs never starts.
+    // An open payment SDK keeps the app in the background. The timeout for SDKs that don't respond only runs
+    // in the foreground, so it never ends here.
     getPhase: () => "background",
     subscribe: (listener: (phase: AppPhase) => void) => {
       mockListeners.add(listener);

@@ -101,7 +101,7 @@ function openGateway(app: AppStore, order: OrderSummaryData): void {
   app.doPaymentInitiated({ orderId: order.orderId });
 }
 
-/** After a successful payment, `reactShouldVerifyPaymentData` asks the server to confirm it. */
+/** Pays with a payment SDK. `reactShouldVerifyPaymentData` then asks the server to confirm the payment. */
 async function payWithKit(
   app: AppStore,
   kit: Kit,

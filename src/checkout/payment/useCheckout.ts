@@ -70,7 +70,7 @@ const createActions = (app: AppStore, isFromPlans: boolean) => ({
     const code = app.selectCouponData()?.couponCode;
     return app.doFetchCourseDetailsCheckout(payedProductId(app), code, app.selectCurrentPriceId(), amount);
   },
-  /** Fetches the price again without wallet credits, because the server may have refused them. */
+  /** Fetches the price without wallet credits, because they may have caused the error. */
   tryAgain: () => {
     const code = app.selectCouponData()?.couponCode;
     void app.doFetchCourseDetailsCheckout(payedProductId(app), code, app.selectCurrentPriceId());

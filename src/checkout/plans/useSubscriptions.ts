@@ -14,7 +14,7 @@ import {
   pushCourseDetailsScreen,
 } from "../navigation";
 
-/** Whether the school lets learners change their segment. */
+/** Whether the school lets learners choose their segment, such as an exam. */
 function isSegmentChosen(): boolean {
   const { segment_enabled, learner_segment } = getCustomerConfig();
   const rules = safeJsonParse<{ allow_learner_selection?: boolean }>(learner_segment);
@@ -69,7 +69,7 @@ export function useSubscriptions() {
     [app, addPurchaseListner, removePurchaseListner],
   );
   const { currentCourseId: id, subscriptionDetails: master } = store;
-  // After the checkout of a plan, the current course id in the store is the plan's id.
+  // After the checkout of a plan, the store contains the plan's id instead of a course id.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
   // The subscription screens show the payment's status only for in-app purchases, which are made on these screens. All
   // other purchases are made on the checkout screen.

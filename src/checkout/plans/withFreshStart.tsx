@@ -3,8 +3,8 @@ import { useStore } from "@/core/store";
 import { resetNavigationState } from "@/navigation";
 
 /**
- * Plans belong to one segment of the school. If the learner's segment changes, even on a screen that covers this
- * page, the navigation is reset to the dashboard. The same happens if a learner without a segment signs out.
+ * Each segment of the school, such as an exam, has its own plans. If the learner's segment changes, the
+ * navigation is therefore reset to the dashboard. The same happens if a learner without a segment signs out.
  */
 export function withFreshStart<Props extends object>(Page: ComponentType<Props>): ComponentType<Props> {
   return function FreshStart(props: Props) {

@@ -7,7 +7,7 @@ const LINK = new RegExp(`^(?:https?://(?:www\\.)?${HOST}${TAIL}|${HOST}${TAIL})$
 
 const ANCHOR_OR_TAG = /(<a\b[\s\S]*?<\/a\s*>|<[^>]*>)/gi;
 
-/** Matches the space between two words. The post editor stores some spaces as HTML entities. */
+/** Matches what separates two words: "|" or spaces, some of which the post editor stores as `&nbsp;`. */
 const GAP = /((?:[\s|]|&nbsp;)+)/;
 
 function linkWord(word: string): string {

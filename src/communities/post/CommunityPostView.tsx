@@ -145,7 +145,8 @@ function useSteps({ post, callbacks }: PostProps) {
     const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
     isStepping.current = false;
     if (isEnd) setEnd({ ...ends, [way]: true });
-    // When the learner returns from another screen, the store opens the post in the route parameters.
+    // The route parameters must contain the new post's id. Otherwise, the old post would open again when the
+    // learner returns from another screen.
     const postId = app.selectCurrentCommunityPost()?.id;
     if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId });
   };

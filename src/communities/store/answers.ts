@@ -1,4 +1,4 @@
-// Responses of the school's server about communities. Any field can be missing.
+// Responses of the school's server about communities.
 
 export interface CommunityAnswer {
   id: number;

@@ -15,7 +15,6 @@ function append(held: CommunityMembers, more: CommunityMemberRecord[]): Communit
   return { ...held, communityMembersList: [...held.communityMembersList, ...others] };
 }
 
-/** Appends a page of members, or replaces the list if it is the first page. */
 export const setCommunityMembersList = (
   held: CommunityMembers,
   { records, summary }: CommunityMembersAnswer,

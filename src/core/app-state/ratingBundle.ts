@@ -134,8 +134,7 @@ export const ratingBundle: Bundle = {
   ),
 
   doFetchUserRatingState: (restoreState) => async (context) => {
-    // The stored rating is read synchronously. During an asynchronous read, the reactor would call this action
-    // creator again.
+    // The read is synchronous. Otherwise, the store would repeat this action until the read has ended.
     const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
     if (stored) {
       context.dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });

@@ -68,7 +68,7 @@ test("a draft that may have been stored is looked up before it is sent again, an
   expect(await send()).toBe(601);
   expect(await send()).toBe(500);
   network.isListUp = true;
-  // The app has fetched the list again, so it knows the id of the stored entry.
+  // The list that the app has loaded by now contains entry 2, which is still recognized as the sent draft.
   expect(await send([1, 2])).toBe(2);
   expect(list).toHaveLength(2);
 });

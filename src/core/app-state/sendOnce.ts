@@ -11,7 +11,7 @@ interface NewEntry<Reply> {
   find: (sent: UnconfirmedEntry, timeout?: number) => Promise<Reply | undefined>;
 }
 
-/** Timeout in milliseconds for lookups that may fail without consequences. */
+/** Short timeout in milliseconds for lookups whose failure is ignored. */
 export const QUICK_LOOK = 5000;
 
 /** Whether the server has rejected the request, so that nothing was stored. */
@@ -64,8 +64,8 @@ interface Draft<Entry> {
    */
   note?: SentNote;
   /**
-   * Ids of the entries that the app has already loaded. If this is missing, `readEqual` fetches entries before the
-   * draft is sent.
+   * Ids of the entries that the app has already loaded. The new entry is recognized by its higher id. Without
+   * `known`, `readEqual` fetches the earlier entries first.
    */
   known?: readonly number[];
   lessonId?: number;

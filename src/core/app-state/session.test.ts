@@ -25,7 +25,7 @@ async function openUsedApp(replies: Record<string, unknown> = replyFor()) {
   const come = () => {
     heartbeat = setInterval(() => app.store.doNotifyUserActiveState(true), 10_000);
   };
-  /** The phone pauses the app's timers soon after the app has moved to the background. */
+  /** Moves the app to the background for `time` seconds, in which the phone pauses the app's timers. */
   const goAway = async (time: number) => {
     app.store.doUpdateUserInactivity(false);
     clearInterval(heartbeat);

@@ -22,11 +22,10 @@ export interface SessionDataInitialData {
   sessionDetails: SessionDetails | null;
   userDetails: UserDetails | null;
   currentSessionId: number | null;
-  /** The session whose location was fetched last. */
   lastLocationFetchedSessionId: number | null;
   lastFetchTime: number;
   currentVisitorId: number | null;
-  /** True after the activation type has changed. A new session is then started. */
+  /** True after the learner's type has changed, for example from trial to paid. A new session then starts. */
   updateLatestUserActivationType: boolean;
   isVisitorIdUpdatedFromNotification?: boolean;
 }

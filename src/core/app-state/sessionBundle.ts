@@ -182,7 +182,7 @@ export const sessionBundle: Bundle = {
       const visitorId = generateVisitorId(userId, navigationParams, Date.now());
       dispatch({ type: actions.UPDATE_NEW_VISITOR_ID, payload: { visitorId, isVisitorFromNotification } });
     },
-  // Reading from storage is synchronous, so the reactor that starts this action never sees a pending state.
+  // The type is read synchronously. Otherwise, the store would repeat this action until the read has ended.
   doUpdateUserActivationTypeFromPersist:
     () =>
     ({ dispatch }) => {

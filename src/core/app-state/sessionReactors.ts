@@ -13,8 +13,8 @@ interface Situation {
 }
 
 /**
- * Returns the id of the session whose location has to be fetched. The location is fetched once for each learner or
- * visitor, not for every new session.
+ * Returns the id of the session whose location has to be fetched. After a successful fetch, `fetchStatus` is
+ * only reset when the learner changes. A new session of the same learner therefore needs no new fetch.
  */
 export function sessionToLocate(
   session: State,

@@ -72,7 +72,7 @@ const downloadsOf = (state: StoreStates) =>
 const isWithoutSegment: Selector<boolean> = (state) =>
   hasStatus(state, LOGGED_IN_VERIFIED) && !state.authenticationData.segmentId;
 
-/** The school's settings for segments as JSON. Undefined if the school has no segments. */
+/** Settings for the school's segments, such as exams, as JSON. Undefined if the school has no segments. */
 const segmentSettings: Selector<string | null | undefined> = () => {
   const { segment_enabled, learner_segment } = getSchoolConfig();
   return segment_enabled ? learner_segment : undefined;

@@ -1,9 +1,8 @@
 import type { ApiError } from "@/core/http";
 
 /**
- * Combines several requests into one result. If one of them is refused because an equal request is pending, the caller
- * repeats all of them. In this case, the returned promise is rejected only after all requests have settled, so that the
- * repeated requests aren't refused, too.
+ * Like `Promise.all`, except if the app refuses a request because an equal one is pending. The promise then
+ * rejects only after all requests have settled, so that the caller can repeat them without another refusal.
  */
 export function together<Answers extends unknown[]>(
   ...requests: { [Index in keyof Answers]: Promise<Answers[Index]> }

@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 export interface UnderWay {
   /** Type of the action that started the operation. */
   type: string;
-  /** Identifies the requested data. Undefined for writes, which are never joined or replaced. */
+  /** Identifies the requested data. Undefined for writes, because each write must be sent. */
   key?: string;
   place: string;
   /** The `learnerSession` in which the operation was started. */
@@ -13,7 +13,7 @@ export interface UnderWay {
   /** The operation fetches a further page of a list. It doesn't cancel a pending refresh of the loaded pages. */
   isFurther?: boolean;
   ended: Promise<unknown>;
-  /** The states that the start action changed. `hasLostMarks` checks whether they have changed again. */
+  /** The store bundles that the start action changed, each with its new state. */
   marked: [bundle: string, state: unknown][];
 }
 
@@ -52,10 +52,7 @@ export function noteMarks(operation: UnderWay, before: StoreStates, after: Store
   );
 }
 
-/**
- * Whether a state has changed since the operation started, for example because a new screen reset it. The state may
- * then no longer show the operation as pending.
- */
+/** Whether the state may no longer show the operation as pending, for example because a screen reset it. */
 export const hasLostMarks = ({ marked }: UnderWay, now: StoreStates): boolean =>
   marked.some(([bundle, state]) => now[bundle as keyof StoreStates] !== state);
 

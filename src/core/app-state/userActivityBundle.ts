@@ -12,7 +12,7 @@ declare global {
     selectLastInactivityCapturedTS: number | null;
   }
   interface StoreActions {
-    /** `data` is true if the learner is active. */
+    /** For both actions, `data` is true if the learner is active, and false if not. */
     doUpdateUserInactivity(data: boolean): void;
     doNotifyUserActiveState(data: boolean): void;
   }

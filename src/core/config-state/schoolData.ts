@@ -128,7 +128,7 @@ interface Links {
   terms_condition?: Link;
   privacy_policy?: Link;
   refund_policy?: Link;
-  /** Page names with their URLs, such as "terms-of-service.html". */
+  /** The URLs of the school's pages, by names such as "terms-of-service.html". */
   pages?: Record<string, string> | null;
   external_links?: JsonText;
   external_drawer_links?: JsonText;

@@ -31,7 +31,7 @@ export interface NavigationConfig {
   drawer_config?: DrawerConfig;
 }
 
-/** A section of the template configuration: settings objects by key. */
+/** Settings by the name of what they configure, such as a screen, a widget or a kind of list. */
 export type TemplateSection = Record<string, Record<string, unknown> | undefined>;
 
 /** The layout variants and settings that the school has chosen. The UI kit's template hooks read them. */

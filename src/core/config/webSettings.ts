@@ -26,7 +26,7 @@ const COLOURS = {
   paletteFour: "#0c2246",
 };
 
-/** Renames school data to the names of the build values, and adds the fixed settings of the web classroom. */
+/** Converts school data into settings for the school's website, for example `school_id` into `SCHOOL_ID`. */
 export function setSchoolData(schoolData: SchoolData): Record<string, unknown> {
   const domain =
     schoolData.custom_domain || getCustomerConfig().DEEPLINK_DOMAIN || buildValues.CLASSROOM_DOMAIN || "";

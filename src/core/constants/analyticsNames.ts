@@ -91,5 +91,5 @@ export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";
 export const TAVOPushMessageActionType = Object.freeze({ DELIVERED: 1, CLICKED: 2 } as const);
 export const TAVOPushMessageChannelType = Object.freeze({ PUSH_MESSAGE: 3 } as const);
 
-/** E-mail address in events of visitors, who haven't entered one. */
+/** Sent in analytics events if the visitor's e-mail address is unknown. */
 export const VISITOR_EMAIL = "visitor@unavailable.invalid";

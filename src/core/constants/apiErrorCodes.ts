@@ -10,7 +10,7 @@ export const apiErrorCodes = Object.freeze({
   SERVER_ERROR: 500,
   API_TIMEOUT: 600, // cancelled by its timeout, or no response
   JS_ERROR: 601, // the response could not be processed
-  UNKNOWN_ERROR: 602, // also used if there is no code
+  UNKNOWN_ERROR: 602, // also for errors without a code
   THROTTLED: 603, // not sent: an equal request is pending, or too many were sent in a minute
   INVALID_DATA: 604, // the response lacks data that the caller needs
 } as const);

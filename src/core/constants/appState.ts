@@ -4,7 +4,7 @@ import type { ValueOf } from "./valueOf";
 export const TIME_TO_FETCH_SESSION_INFO = 1800000;
 /** Milliseconds without activity after which the learner counts as inactive. */
 export const MAX_USER_INACTIVE_PERIOD = 300000;
-/** Interval of the activity heartbeat in milliseconds. */
+/** Interval in milliseconds at which the store is told whether the learner is active. */
 export const USER_ACTIVITY_NOTIFY_PERIOD = 10000;
 
 export const User_Activation_persistKey = "@userAndSchool/tavoUATkey";

@@ -40,7 +40,7 @@ export const attachmentDownloadingState = Object.freeze({
 } as const);
 export type AttachmentDownloadingState = ValueOf<typeof attachmentDownloadingState>;
 
-/** The `action` of a request for the URL of a lesson attachment. */
+/** Sent as `action` to request the download URL of a lesson attachment. */
 export const DownloadTypes = Object.freeze({
   ATTACHMENT_CONTENT: 11,
 } as const);

@@ -55,7 +55,7 @@ declare global {
   }
 }
 
-/** Dispatched when widgets of the given type need their data. */
+/** Despite their names, these actions make the store fetch the data of a widget. */
 export const widgetNotifications = Object.freeze({
   ALERT_LOADED: "@widget/alertWidget",
   CATEGORY_LOADED: "@widget/categoryWidget",

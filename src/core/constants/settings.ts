@@ -21,7 +21,7 @@ export const USER_SIGN_IN_VALIDITY_PERIOD = ONE_DAY;
 /** Storage key that is set when the install referrer of the Play Store has been read. */
 export const playStoreReferralPresistKey = "playStoreReferral";
 
-/** Why the multi-institute build could not open an institute. */
+/** Why the multi-institute app could not open the institute that the learner has chosen. */
 export const PELLUMO_CONFIG_ERROR_MSG = Object.freeze({
   CONFIG_FAILED: "config_fetch_failed",
   PELLUMO_APP_DISABLED: "tavor_app_disabled",

@@ -18,7 +18,7 @@ export const WalletBundleStates = Object.freeze({
 } as const);
 export type WalletBundleStates = ValueOf<typeof WalletBundleStates>;
 
-/** The reason for a wallet transaction. The names are text keys under "transactionEvents.". */
+/** The reason for a wallet transaction. The names are translation keys under "transactionEvents". */
 export const WalletTransactionEvents = twoWay({
   ADMIN_CREDIT: 1,
   ADMIN_DEBIT: 2,

@@ -29,7 +29,7 @@ test("keeps the edited line above the keyboard, and docks the toolbar once the t
   await keyboard("keyboardDidHide", 0);
   expect(result.current.isDocked).toBe(false);
 
-  // The title field has the focus now.
+  // Once another field has the focus, the keyboard no longer scrolls the form to the text.
   act(() => result.current.stopFollowing());
   await keyboard("keyboardDidShow", 300);
   expect(scrollTo).toHaveBeenCalledTimes(2);

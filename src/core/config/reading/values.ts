@@ -42,7 +42,7 @@ export const recordOf =
   <Result = PlainRecord>(readers: Readers, others: Read = asGiven): Read<Result> =>
   (value) => {
     if (!isRecord(value)) return undefined;
-    // The whole configuration is validated at every start, so this loop avoids temporary arrays for speed.
+    // All settings are validated at every start, so this is a loop instead of a slower `Object.fromEntries`.
     const result: PlainRecord = {};
     for (const name of Object.keys(value)) {
       if (isUnsafeName(name)) continue;
