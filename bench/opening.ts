@@ -23,15 +23,18 @@ interface LongProduct<Answer> {
   id: number;
   /** The path of the product's page on the school's site. */
   path: string;
-  /** Changes the server's response so that the product has `count` rows. */
+  /** Changes the server's response so that the product has `count` lessons or tests. */
   fill(answer: Answer, count: number): object;
-  /** Text of the first row. */
+  /** Title of the first lesson or test. */
   first: string;
   many: number;
   few: number;
 }
 
-/** Time from opening a link until the first row is shown. The code is already loaded, but the product isn't cached. */
+/**
+ * Time from opening a link to a product until its first lesson is shown. The page's code is already loaded,
+ * but the product isn't cached.
+ */
 async function timeToFirstRow(app: App, link: string, first: string): Promise<number> {
   const { page } = app;
   await page.evaluate(() => {
@@ -50,7 +53,7 @@ async function timeToFirstRow(app: App, link: string, first: string): Promise<nu
   return ((await shown.jsonValue()) as number) - start;
 }
 
-/** Compares the time to open a product with many rows to that with few rows. */
+/** Compares the time to open a product with many lessons with the time for few lessons. */
 export async function openLong<Answer>(
   browser: Browser,
   url: string,

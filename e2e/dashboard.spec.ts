@@ -52,7 +52,8 @@ test("after a change of the pricing model, the app asks to be reopened, and star
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  // A first start requests the configuration twice, the second time after the first screen has loaded its data.
+  // A first start requests the configuration twice. Wait for both responses, so that only the refresh below
+  // can fetch the changed configuration.
   const answered = () =>
     page.evaluate(
       () =>

@@ -20,7 +20,10 @@ import { search } from "./search";
 const college = 8;
 const soldAgain = 3001;
 
-/** Products of the school that the request names. If it also names a learner segment, only the segment's products. */
+/**
+ * Products of the school that the request names. If the request also names a segment (such as an exam or a
+ * year), only the products for this segment.
+ */
 function productsFor({ school, query }: Call) {
   const own = Number(query.get("school_id")) === college ? college : 7;
   const group = school.segments.products.get(Number(query.get("segment_id")));

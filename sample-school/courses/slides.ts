@@ -39,7 +39,7 @@ export interface SlideRecord {
   src_id: number;
   state: number;
   no_of_formats: number;
-  /** The entry page of a web package, or the id of a test. */
+  /** The first page of a lesson that consists of web pages, or the id of a test. */
   url?: string | number;
 }
 
@@ -140,8 +140,8 @@ export const numbered = (first: number, drafts: Draft[]): Draft[] =>
   drafts.map((draft, index) => ({ ...draft, id: first + index }));
 
 /**
- * A web package or an article. `src` is the name of the package's file, and `start` is the entry page. The package's
- * pages are in a folder that is named after the file.
+ * A lesson that consists of web pages: a SCORM package, a similar package, or an article. `src` is the name
+ * of its ZIP file. The pages are in a folder with the same name, and `start` is the first page.
  */
 export const webPackage = (
   title: string,

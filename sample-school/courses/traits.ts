@@ -17,7 +17,7 @@ export const keyOf = ({ id }: Product) => (encryptedCourses.includes(id) ? `key-
 
 /**
  * The day on which each lesson opens, counted from the product's start date. Day 10 begins two minutes after
- * the server's start, so that somebody who tries the app can see a lesson unlock.
+ * the server's start, so a lesson unlocks while the app is being tried out.
  */
 const openingDays: Record<number, Record<number, number>> = {
   1004: { 1004001: 0, 1004002: 0, 1004003: 1, 1004005: 3, 1004006: 10, 1004007: 17 },

@@ -23,7 +23,7 @@ const purposes: Record<number, [folder: string, member: string]> = {
 
 const clean = (text: unknown) => String(text ?? "").replace(/[^\w-]/g, "") || "0";
 
-/** Returns a signed URL with "*" in place of the file name. The request's body contains the upload token. */
+/** Returns a signed URL for an upload, with "*" in place of the file name. */
 function signUpload({ school, body, settings, now }: Call) {
   const purpose = purposes[Number(body.action)];
   if (!purpose) return refuse(422, "This kind of upload is not known.");

@@ -46,7 +46,7 @@ function invoiceFile({ params }: Call) {
   return bytes(makePdf([lines, ["Terms", "You may learn as often as you like."]]), "application/pdf");
 }
 
-/** The products that the learner has access to, including those whose access has expired. */
+/** The products to which the learner has or had access. */
 function enrolments({ school, learner }: LearnerCall) {
   const held = school.catalog.products.filter(({ id }) => holdOf(school, learner.id, id));
   return json({

@@ -7,7 +7,7 @@ import { fillAddresses, settingsFor } from "./services";
  */
 export type DeviceEvent = { push: Record<string, string> } | { link: string } | { chat: string };
 
-/** Sends device events to every app that runs in a browser and is connected to this server. */
+/** Sends simulated push messages, links and chat changes to every app that is open in a browser. */
 export function createDeviceFeed() {
   const apps = new Set<ServerResponse>();
   return {
