@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** The socket client is imported on demand, because only the school's website opens a socket connection. */
+/** Only the school's website, which shares this code, uses sockets. The client is imported on demand. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");

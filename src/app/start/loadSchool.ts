@@ -30,7 +30,7 @@ export interface InstituteRefusal {
 export const isRefusal = (result: SchoolConfiguration | InstituteRefusal): result is InstituteRefusal =>
   "pellumoErrorMsg" in result;
 
-/** Sets the texts and the settings of the app to those of a configuration. */
+/** Applies the texts and the settings of a school's configuration to the app. */
 export function applyConfiguration(configuration: SchoolConfiguration): void {
   initializeI18n(configuration);
   setSchoolConfigData(configuration);

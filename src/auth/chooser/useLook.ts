@@ -16,7 +16,7 @@ export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData)
     buttonLabel: isPlain ? undefined : { color: theme["text-control-primary-color"] },
     links: isPellumoAppEnabled ? ("basic" as const) : links,
     words: isPellumoAppEnabled ? ("basic" as const) : words,
-    /** Whether to darken the background picture, because it is light and dark mode has light text. */
+    /** Whether to darken the light background picture, so that the light text of dark mode is readable. */
     isPictureDimmed: isBackgroundWhite && isDarkMode,
   } as const;
 }

@@ -1,5 +1,5 @@
-// These functions do nothing in this app. Only the school's website needs them, for example to store the
-// session in a cookie.
+// These functions do nothing in this app. The school's website, which shares this code, needs them, for
+// example to store the session in a cookie.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const setCookie: (name: string, value: string) => void = ignore;

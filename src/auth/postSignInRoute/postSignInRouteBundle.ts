@@ -50,8 +50,8 @@ const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestore
 };
 
 /**
- * Clears the route when the learner has reached it. In this app the current path is always null, so the route
- * is never cleared.
+ * Clears the route when the learner has reached it. This only happens on the school's website, which shares
+ * this code, because the current path is always null in this app.
  */
 function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   const path = state.postSigninRoute?.href?.pathname;

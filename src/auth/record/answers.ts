@@ -14,7 +14,7 @@ export interface SignInResponse {
   wmark_msg?: string | null;
   /** JSON whose `status` is true if the school asks profile questions. */
   profile_builder_config?: string | null;
-  /** JSON whose `status` is true if the profile questions are answered. A boolean also counts as answered. */
+  /** JSON whose `status` tells if the profile questions are answered. A boolean, even false, means yes. */
   profile?: string | boolean | null;
   profile_photo?: string | null;
   name?: string | null;

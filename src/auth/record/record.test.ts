@@ -135,7 +135,7 @@ test.each([
   ["emailConfirm", "deeplinkPush", 2],
   ["emailConfirm", "deepLinkWeb", 0],
   ["deeplinkPush", "courseDetails", 0],
-  // The learner began a purchase as a visitor, and leaves the checkout.
+  // Leaving the checkout doesn't cancel the sign-in of a visitor who has begun a purchase.
   ["checkout", "home", 2],
 ])(
   "while an address is unconfirmed, navigating from %s to %s gives the status %i",

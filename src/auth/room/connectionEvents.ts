@@ -45,7 +45,7 @@ export function handleSocketEventHandlers(connection: Connection): void {
   manager.on("error", (error) => console.log("WebSocket error received:", error));
 }
 
-/** Opens the learner's connection, or closes it if nobody is signed in. */
+/** Opens the learner's socket connection, or closes it if nobody is signed in. */
 export function getSocketConnectionEvents({ authData }: { authData?: { authToken?: string | null } | null }) {
   if (!authData?.authToken) {
     console.log("No auth token provided for socket connection.");

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { type DashboardScreen, getNavigationConfigs } from "@/navigation";
 import { BottomTabBar } from "@/ui-mobile/navigation-bars";
 
-/** Options from the school's template that the navigator doesn't know. */
+/** Tab options that the school's template can set, but that React Navigation doesn't have. */
 interface TabOptions {
   tabBarVisible?: boolean;
 }
