@@ -1,6 +1,9 @@
 import type { School } from "../school";
 
-/** A named state of the school. Scenes change the current state, so they can be combined. */
+/**
+ * A named change to the sample school's data, such as "user-names": learners sign in with a user name. Scenes
+ * can be combined.
+ */
 export interface Scene {
   name: string;
   shows: string;

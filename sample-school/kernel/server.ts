@@ -46,8 +46,8 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply, 
     typeof reply.body === "string" ? fillAddresses(reply.body, settingsFor(originOf(request))) : reply.body;
   const whole = Buffer.from(filled as string);
   const part = reply.status === 200 ? cut(whole, request.headers.range) : undefined;
-  // Compresses text like real hosts do. Responses that a fault cuts off stay uncompressed, so that they end at the
-  // intended byte.
+  // Compresses text like real hosts do. Responses that a simulated fault cuts off stay uncompressed, so that
+  // they end at the intended byte.
   const isPacked = !part && !fault && !reply.isCutOff && isPlain(reply) && readsGzip(request);
   const body = part?.body ?? (isPacked ? gzipSync(whole) : whole);
   response.writeHead(part?.status ?? reply.status, {

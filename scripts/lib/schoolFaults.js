@@ -98,8 +98,8 @@ function faultOf(name, value) {
 }
 
 /**
- * The school's server compares versions as decimal numbers, so 1.10 counts as older than 1.9. A release that counts as
- * older than the previous one would lock all learners out.
+ * The app compares versions as decimal numbers, so 1.10 counts as older than 1.9. An app with version 1.10
+ * could consider itself outdated, and demand an update that doesn't exist.
  */
 function faultsOfVersion({ APP_VERSION: version }) {
   const [, first] = /^(\d+)\.\d\d/.exec(version) ?? [];

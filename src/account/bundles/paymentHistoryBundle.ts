@@ -95,7 +95,7 @@ function reducer(state: Payouts = initial, action: Action): Payouts {
   }
 }
 
-/** Payouts to the learner as an affiliate. */
+/** Commissions that the school has paid to the learner as an affiliate. */
 export const PaymentHistoryData: Bundle = {
   name: "PaymentHistoryData",
   getReducer: () => reducer,
