@@ -100,7 +100,7 @@ export function reducer(state: SegmentsData = initial, action: Action): Segments
       return afterSignIn(state, action.params.data);
     case notifications.USER_SIGNEDOUT:
       return state.currentSegmentSlug ? { ...state, detailsPageSegmentId: state.currentSegment } : state;
-    // The learner may open another school next, where these ids don't exist.
+    // The learner may open another school next, which has other segments.
     case notifications.REMOVE_LOCAL_SEGMENT:
       return initial;
     default:

@@ -25,8 +25,8 @@ type Courses = Pick<
 >;
 
 /**
- * The products in the store: either all, or those of the selected category. Messenger groups don't belong to any
- * category.
+ * The products in the store: either all, or those of the selected category. Telegram groups have no category,
+ * so they are hidden while one is selected.
  */
 export function getListData(selection: CategorySelection, data: Courses): ProductIdLists {
   const { courses, allProductIds, enrolledCourses, unEnrolledCourses } = data;
@@ -43,7 +43,7 @@ export function getListData(selection: CategorySelection, data: Courses): Produc
   return Object.assign({}, ...lists);
 }
 
-/** Whether the learner has all products in the lists. Messenger groups don't count. */
+/** Whether the learner has all products in the lists. Telegram groups don't count. */
 export const isAllEnrolled = (lists: ProductIdLists): boolean =>
   kinds.every(
     ({ name, category }) => !category || !lists[`unEnrolled${name}Ids` as keyof ProductIdLists]?.length,

@@ -15,10 +15,7 @@ import { PromoWidget } from "./views/PromoWidget";
 import { RecentWidget } from "./views/RecentWidget";
 
 export interface WidgetExport {
-  /**
-   * Identifies the widget's stored height, see `heights`. Without a name, no height is reserved while the widget
-   * loads.
-   */
+  /** The key of the widget's stored height. Without a name, no height is reserved while the widget loads. */
   name?: string;
   widgetType?: WidgetTypes;
   widgetData: WidgetData;

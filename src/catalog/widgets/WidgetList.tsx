@@ -23,7 +23,7 @@ function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: Product
   );
   if (!widgetData || !widgetCallbacks) return undefined;
   return (header.order ?? []).map((key, place) => ({
-    // The same widget key can occur twice in a school's template.
+    // The position is the React key, because a school's template can contain the same widget twice.
     key: place,
     name: nameOf(key, header),
     widgetType: getWidgetType(key),

@@ -12,7 +12,7 @@ import { useReadiness } from "./useReadiness";
 import { verifyGstin } from "./verifyGstin";
 
 export interface FormParams {
-  /** One of `ServerAddressType`. */
+  /** Billing or shipping address: one of `ServerAddressType`. */
   flag: number;
   addressConfig: number;
   /** The id of the product that is being bought. */

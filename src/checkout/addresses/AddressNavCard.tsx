@@ -6,7 +6,6 @@ import { Card, Text } from "@/ui-mobile/text";
 interface AddressNavCardProps {
   label?: string;
   description?: string;
-  /** The validation error of the address. */
   error?: string;
   onPress?: () => void;
 }

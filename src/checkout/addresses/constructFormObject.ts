@@ -19,7 +19,7 @@ export type AddressValues = Pick<
 >;
 
 interface Slot {
-  /** One of `ServerAddressType`. */
+  /** Billing or shipping address: one of `ServerAddressType`. */
   kind: number;
   /** The stored address of this kind, if there is one. */
   current: Address | null;

@@ -38,9 +38,9 @@ interface Inputs {
   status: FetchStatus;
   /** Whether the addresses have loaded. Always true for visitors, who have none on the school's server. */
   areKnown: boolean;
-  /** One of `AddressTypeConst`. */
+  /** Whether a billing or a shipping address is needed, or both: one of `AddressTypeConst`. */
   addressType: number;
-  /** One of `AddressConfiguration`. */
+  /** Which address the buyer has to enter: one of `AddressConfiguration`. */
   addressConfig?: number;
   showsGstin: boolean;
 }

@@ -38,7 +38,7 @@ function useHeldAddresses() {
   };
 }
 
-/** The learner's billing and shipping addresses, for the settings. */
+/** The learner's billing and shipping addresses, for the settings screen. */
 export function useLearnerAddresses() {
   const { held, fetchAgain } = useHeldAddresses();
   const addressType = types.SHIPPING_AND_BILLING;

@@ -55,7 +55,7 @@ function usePay(purchase: Purchase) {
     if (!orderSummaryData) return payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
     if (paymentFetchStatus === fetchStatus.IN_PROGRESS) return;
     hasStarted.current = true;
-    // An order can't be paid after its gateway was closed, so a new order is created.
+    // An order can't be paid after its payment page was closed, so a new order is created.
     if (!isOrdered) await orderAgain(app);
     await payOrder(app, buyer, colours);
   };
@@ -66,7 +66,7 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
-/** Unlike the fast checkout, this screen shows the tier discount, and wallet credits with a currency. */
+/** Adds the tier discount, and shows the wallet credits with a currency. The fast checkout does neither. */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),

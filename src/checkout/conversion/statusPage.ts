@@ -3,7 +3,7 @@ import type { VerificationAnswer } from "./answers";
 
 const FIELD = /[?&]([^=#]+)=([^&#]*)/g;
 
-/** Returns undefined if the value can't be decoded, so that the other fields stay usable. */
+/** Decodes a URL parameter. Returns undefined instead of throwing, so that the others can still be read. */
 function read(value: string): string | undefined {
   if (value === "undefined") return "";
   try {

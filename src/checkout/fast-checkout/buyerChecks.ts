@@ -7,7 +7,7 @@ import type { StateItem } from "../payment/buyerRecord";
 export interface BuyerInput {
   name: string;
   email: string;
-  /** The phone number as typed in its field. It can contain spaces, and it has no calling code. */
+  /** The phone number as typed. It can contain spaces, and usually has no calling code. */
   mobile: string;
   country?: Country;
   gstState?: StateItem;
@@ -15,7 +15,6 @@ export interface BuyerInput {
   dob: string;
 }
 
-/** Which details the product requires from its buyer. */
 export interface BuyerNeeds {
   isMobileNeeded: boolean;
   isStateNeeded: boolean;
@@ -51,7 +50,6 @@ export function toSentMobile(
   return digits && isPicked ? `${country.callingCode}${digits}` : digits;
 }
 
-/** Returns a function for each field that checks whether the field's value is valid. */
 export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerInput) => string) =>
   ({
     name: ({ name }) => name !== "",

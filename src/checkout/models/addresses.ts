@@ -18,7 +18,7 @@ interface AddressTexts {
 /** An address in the format that the school's server uses. */
 export interface ServerAddressRecord extends AddressTexts {
   id?: number;
-  /** One of `ServerAddressType`. */
+  /** Billing or shipping address: one of `ServerAddressType`. */
   address_type?: number;
   state_name?: string;
   country_name?: string;

@@ -1,4 +1,4 @@
-// An order from the school's server, and the result of its payment.
+// Types of an order, and of the receipt after its payment.
 
 /** The product in an order. Its price is in the order itself. */
 export interface CourseData {

@@ -77,7 +77,7 @@ export interface Buyer {
   dob?: string | null;
 }
 
-/** The buyer. A visitor's id is known only from the response to the order. */
+/** The buyer. `id` comes from the response to the order request. */
 export interface FastCheckoutUser extends Buyer {
   id?: number;
 }

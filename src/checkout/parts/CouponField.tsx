@@ -33,7 +33,7 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
       placeholder={t("enterCouponCode")}
       applied={isApplied ? (couponData?.couponCode ?? "") : undefined}
       success={t("couponSuccessfullyApplied")}
-      // Only typed codes can be refused. Removing a coupon takes effect even if the request fails.
+      // No error is shown when removing a coupon fails, because the app removes the coupon anyway.
       refusal={call.state === "error" && typed ? call.message : undefined}
       captionWidth="100%"
       typed={typed}

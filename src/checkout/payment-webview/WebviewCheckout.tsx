@@ -16,8 +16,8 @@ import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
 
 /**
- * On the web, the app can't read the URL of a page in an iframe, so the status page sends its URL in a message. The
- * message is ignored unless this URL has the same origin as the page that sent the message.
+ * On the web, the app can't read the URL of a page in an iframe, so the school's page with the result of the
+ * payment sends its URL in a message. A message with a URL of another origin than the page is ignored.
  */
 function addressIn({ text, pageUrl }: PageMessage): string {
   const message = safeJsonParse(text);

@@ -13,9 +13,9 @@ function hostOf(address: string): URL | undefined {
 }
 
 /**
- * Whether the gateway has sent the learner back to the school's status page. The page is on the school's own domain
- * or on a subdomain of `CLASSROOM_DOMAIN`. A gateway's URL may contain the status page as a parameter, so the host
- * is checked.
+ * Whether a URL is the school's page with the result of the payment, to which the gateway sends the learner.
+ * The page is on the school's own domain or on a subdomain of `CLASSROOM_DOMAIN`. The host is checked,
+ * because a URL of the gateway may contain the page's URL as a parameter.
  */
 export function isStatusPage(address: string): boolean {
   const { WEB_URL } = getCustomerConfig();

@@ -79,8 +79,8 @@ const PATIENCE_MS = 20_000;
 
 /**
  * Resolves to undefined if the payment SDK hasn't responded after the app has been in the foreground for
- * `PATIENCE_MS`. An open payment page would keep the app in the background, so the page is closed. The caller
- * then has to ask the server whether the learner has paid.
+ * `PATIENCE_MS`. The learner has then left the payment page, because the app stays in the background while
+ * this page is open. The caller has to ask the server whether the learner has paid.
  */
 export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

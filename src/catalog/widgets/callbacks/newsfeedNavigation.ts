@@ -87,7 +87,7 @@ export const newsfeedNavigation = {
       postTitle,
       hideNextAndPrev: true,
     }),
-  // Only the newsfeed in the web classroom needs the following functions. In the app, they open nothing.
+  // Only the newsfeed on the school's website uses the following functions. In the app, they open nothing.
   navigateToBookmarkPosts: logged("navigateToBookmarkPosts"),
   navigateToLikesPosts: logged("navigateToLikesPosts"),
   navigateToStore: logged("navigateToStore"),

@@ -16,7 +16,10 @@ export function promoKeys({ postTypeIds, idx }: PromoWidgetParams = {}): string[
   return [Number(idx) ? String(idx) : allPromos];
 }
 
-/** The post types to request for a key. Undefined if no post type is promoted. */
+/**
+ * The ids of the post types whose posts a widget shows as banners. `key` is the id of a single post type, or
+ * `allPromos` for all promoted post types. Returns undefined if no post type is promoted.
+ */
 export function kindsOf(key: string, postTypes: readonly NewsfeedPostType[]): number | number[] | undefined {
   if (key !== allPromos) return Number(key);
   const promoted = postTypes.filter(({ contentType }) => contentType === PostContentTypes.PROMO);
@@ -32,6 +35,6 @@ export function setNewsfeedPromoPosts(
   return { ...state.promoPosts, [key]: { data: setWidgetPosts(answer), fetchStatus: status } };
 }
 
-/** Keys of entries that a widget needs and that haven't been requested yet. */
+/** Keys of the posts that widgets need and that haven't been requested yet. */
 export const waitingPromos = (posts: PromoPosts): string[] =>
   Object.keys(posts).filter((key) => posts[key].fetchStatus === fetchStatus.IDLE);

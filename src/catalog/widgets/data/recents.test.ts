@@ -105,7 +105,7 @@ test.each<[string, Action]>([
   await showWidget();
   open(1);
   const kept = storage.getAllKeys();
-  // Pull to refresh keeps the list, because the server doesn't have it.
+  // Pull to refresh keeps the recent products, because they are stored only on the phone.
   store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
   expect([order(), storage.getAllKeys()]).toEqual([[1], kept]);
   store.dispatch(action);

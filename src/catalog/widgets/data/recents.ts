@@ -82,7 +82,10 @@ function toRecentProduct(access: RecentAccess): RecentProduct {
   };
 }
 
-/** If a course was opened inside a product bundle, the list contains the bundle and not the course. */
+/**
+ * The id under which a recently opened product is stored. For a course that was opened inside a product
+ * bundle, this is the id of the bundle.
+ */
 const keyOf = ({ bundleId, courseId, currentCourseDetails }: RecentAccess): number =>
   bundleId && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE ? bundleId : courseId;
 

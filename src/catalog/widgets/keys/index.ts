@@ -18,7 +18,7 @@ const typeOfPrefix = new Map<string, WidgetTypes>([
   ["post_types", widgetTypes.POST_TYPES_WIDGET],
 ]);
 
-/** The kind of widget for a key in a screen's header, such as "promo-1". */
+/** The kind of a widget. `key` identifies the widget in a screen's header, for example "promo-1". */
 export const getWidgetType = (key?: string): WidgetTypes | undefined =>
   typeOfPrefix.get(key?.split("-")[0] ?? "");
 

@@ -58,7 +58,10 @@ function KindTile({ kind, onPress }: TileProps) {
   );
 }
 
-/** Shows the post types `qod` and `cod` above the others. Articles and the hall of fame are left out. */
+/**
+ * Shows two post types above the others. The school's template selects them with the entries `qod` and `cod`.
+ * Articles and the hall of fame are left out.
+ */
 export function OmbrexaPostTypesWidget({ data, callbacks }: PostTypesWidgetProps) {
   const { postTypeId: cod } = useWidgetOf("cod");
   const { postTypeId: qod } = useWidgetOf("qod");

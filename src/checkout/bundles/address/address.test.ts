@@ -61,7 +61,7 @@ test("billing and shipping addresses are updated independently of each other", a
   await goTo("addressForm");
   expect(app.selectAddresses().billing?.id).toBe(2);
 
-  // The first billing address no longer exists on the school's server, so saving it creates an address with a new id.
+  // Without an id, the address is sent as a new one. The server responds with the id 7.
   await app.doUpdateAddress(undefined, { ...billing, name: "Ben" }, true);
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, name: "Ben" }, shipping: null });
   expect(app.selectAddressBundleIsUpdated()).toBe(true);

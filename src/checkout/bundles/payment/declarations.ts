@@ -107,7 +107,7 @@ declare global {
     selectInProgressPayment: boolean;
     selectPaymentRestoreState: CacheRestoreState;
     selectPurchaseStage: Stage;
-    /** The current step of the checkout, for other modules. Several stages can belong to one step. */
+    /** The current step of the checkout, such as the payment. `selectPurchaseStage` is more precise. */
     selectCurrentPaymentState: PaymentState;
     selectPaymentFetchStatus: FetchStatus;
     selectCurrentPaymentCourseId: number;

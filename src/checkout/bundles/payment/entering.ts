@@ -37,7 +37,10 @@ function begin(state: Payment, { prevScreen, ...change }: NavigationChange, cour
   };
 }
 
-/** Starts a purchase when the checkout opens, keeps it across `DETOURS`, and resets it when a product page opens. */
+/**
+ * Starts a purchase when the checkout opens, and resets it when a product page opens. The purchase is kept
+ * while the learner visits one of the screens in `DETOURS`, for example to enter an address.
+ */
 export function moveOn(state: Payment, change: NavigationChange): Payment {
   const { currentScreen, prevScreen, params, isForwardNavigation } = change;
   if (currentScreen === screens.COURSE_DETAILS) return initial;

@@ -12,8 +12,9 @@ import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
 import { isDenied, openOrders } from "./stages";
 
-// Orders for which a gateway was opened are stored until the server confirms the payment or finally denies it. The OS
-// may kill the app while a banking app is in the foreground, so keeping the orders in memory is not enough.
+// Each order is stored from the opening of the payment page until the server confirms the payment or finally
+// denies it. The OS may kill the app while a banking app is in the foreground, so keeping the orders in
+// memory is not enough.
 
 const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
@@ -79,7 +80,7 @@ async function readAll(): Promise<Entry[]> {
   });
 }
 
-/** Stores an order before its gateway opens. */
+/** Stores an order before the gateway's payment page opens. */
 export const noteOrder =
   (order: OrderSummaryData) =>
   ({ getState, store }: ActionContext): void => {

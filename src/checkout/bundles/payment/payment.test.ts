@@ -232,7 +232,7 @@ test.each([
   ["is empty", {}, "unanswered"],
   ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }, "refused"],
 ])("a verification whose response %s confirms no payment, but can be repeated", async (_, unpaid, stage) => {
-  // Any response with content confirms the payment, unless its status is "created".
+  // The first response confirms no payment. The second one does, although it contains only a title.
   const receipts = [unpaid, { course_title: "Field Astronomy" }];
   const { app, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
@@ -455,7 +455,7 @@ test("an earlier payment of an unknown buyer blocks the next order once, and all
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary(visitorsOrder);
   app.dispatch(noteOrder(app.selectOrderSummaryData() as OrderSummaryData));
-  // Signing in removes the buyer details of a visitor.
+  // Removes the visitor's buyer details, as signing in does.
   await persist.removeKey("payment:unverifiedBuyer:T1");
   await app.doFetchOrderSummary(visitorsOrder);
   expect(app.selectOrderSummaryError()?.errorHead).toBe("Already Purchased");

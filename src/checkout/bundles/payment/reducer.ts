@@ -15,7 +15,7 @@ type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) =>
 
 const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
 
-/** Updates the coupon with the discount that a new price includes. */
+/** Updates the discount of the coupon after a new price has been fetched. */
 function repriceCoupon(coupon: Payment["coupon"], answer: OrderDetailsAnswer): Payment["coupon"] {
   const held = coupon.couponData;
   const couponData = setCouponData(answer, held?.couponCode);

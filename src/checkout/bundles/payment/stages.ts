@@ -18,7 +18,7 @@ export const stages = {
   ordering: [step.ORDER_FETCH, IN_PROGRESS],
   ordered: [step.ORDER_FETCH, SUCCESS],
   orderRefused: [step.ORDER_FETCH, FAILED],
-  /** The gateway is open. */
+  /** The gateway's payment page is open. */
   paying: [step.PAYMENT_INITIATED, IN_PROGRESS],
   /** The gateway reports that the payment succeeded. */
   charged: [step.PAYMENT_INITIATED, SUCCESS],

@@ -67,7 +67,7 @@ async function lookForPurchase(store: AppStore, productId: number): Promise<void
   await store.doLookForPurchase(productId);
   if (store.selectSharedIsUserLoggedIn()) return;
   const stop = store.subscribe(() => {
-    // `leadToProduct` needs the SEO title, which arrives with the price.
+    // Opening the product's page needs its SEO title, which arrives with the price.
     if (!isAboutToPay(store, productId) || !store.selectCheckoutCourseData().courseSeoTitle) return;
     stop();
     void store.doLookForPurchase(productId);
