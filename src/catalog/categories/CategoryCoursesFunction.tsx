@@ -16,7 +16,7 @@ const names = [
   "selectAllCategories",
 ] as const;
 
-/** The data of the category in the page's route. `category` is undefined if the school has no such category. */
+/** The data of the category in the page's route. `category` is undefined if the category has no products. */
 export function constructCategoryCoursesData(
   { products, pricing, courseCompletionStatsRaw, allCategories }: Connected<(typeof names)[number]>,
   route?: PageRoute<"categories" | "categoryFilteredProducts">,

@@ -2,7 +2,7 @@ import { collectionVariants } from "@/ui-mobile/collections";
 import type { ProductSection } from "./renderData";
 import type { ShownEntry } from "./shownEntries";
 
-/** A card, with the settings of its list or section. */
+/** A product in a row of cards, with the `entity` of its list or section, such as "enrolledCourse". */
 export interface CardCell {
   productId: number;
   entity: string;

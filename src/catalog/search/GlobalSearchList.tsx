@@ -53,7 +53,7 @@ function HitRow({ hit, onPress }: { hit: Hit; onPress: (hit: Hit) => void }) {
   );
 }
 
-/** Shown below the results. While a further page loads, `ListView` shows the loading state. */
+/** Shown below the results, or in their place. `ListView` itself shows that a further page is loading. */
 function ListEnd({ searchData }: Pick<GlobalSearchListProps, "searchData">) {
   const { globalSearchFetchStatus: status, hitsData, summary } = searchData;
   const { t } = useTranslation("product");

@@ -6,7 +6,7 @@ import type { SearchProps } from "./SearchAdapter";
 
 export type GlobalSearchProps = SearchProps<AllCoursesProps>;
 
-/** The search text, and the selected tab of the results. */
+/** The state of the search page: the search text, and the selected tab of the results. */
 export function useProductSearch({ searchData, searchCallbacks }: GlobalSearchProps) {
   const { isGlobalSearchEnabled, navigationData, globalSearchFetchStatus: status } = searchData;
   const { allProductIds } = searchData.allCoursesScreenData.data.coursesData;

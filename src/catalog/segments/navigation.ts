@@ -34,7 +34,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
   else navigateOneBack();
 }
 
-// Callbacks that only the school's website needs. In the app, they do nothing.
+// Callbacks for the school's website, which shares this code. In the app, they do nothing.
 const nowhere = (..._target: unknown[]): void => undefined;
 export const navigateToCourseDetails = nowhere;
 export const navigateToLessonPlayer = nowhere;
