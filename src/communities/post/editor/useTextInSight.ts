@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { Keyboard, type ScrollView, type View } from "react-native";
 
-/** Added to the cursor's offset when the form scrolls to the line that is being edited. */
+/** Pixels that the form scrolls beyond the cursor, to keep space between the edited line and the keyboard. */
 const ABOVE_CURSOR = 50;
 /** Milliseconds until the layout has adapted to the keyboard. */
 const SETTLING_MS = 150;
