@@ -141,7 +141,8 @@ export const numbered = (first: number, drafts: Draft[]): Draft[] =>
 
 /**
  * A lesson that consists of web pages: a SCORM package, a similar package, or an article. `src` is the name
- * of its ZIP file. The pages are in a folder with the same name, and `start` is the first page.
+ * of the uploaded file. The pages are in a folder that is named after this file, and `start` is the first
+ * page.
  */
 export const webPackage = (
   title: string,
