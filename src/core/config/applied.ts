@@ -1,7 +1,7 @@
 import { type ConfigRecords, type CustomerConfig, paymentTypeOf, type SchoolData } from "@/core/config-state";
 import type { SchoolConfiguration } from "./configuration";
 
-/** In the multi-institute app, the chosen institute replaces these build values, except for an existing logo. */
+/** In the multi-institute app, the chosen institute replaces these build values, except an existing logo. */
 const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<CustomerConfig> => ({
   SCHOOL_ID: Number(school.school_id),
   SCHOOL_LOGO: old.SCHOOL_LOGO || school.school_logo,
