@@ -8,7 +8,7 @@ import type { OrderSummaryData, VerifyData } from "./fastCheckoutModels";
 /** The product in the checkout. All fields are missing until the price has been fetched. */
 export interface CheckoutCourse {
   courseId?: number;
-  /** The viewer location for which the price was fetched. The order request sends the same location. */
+  /** Code of the learner's location, which the price depends on. The order request sends the same code. */
   location?: number;
   courseImage?: string | null;
   courseTitle?: string;

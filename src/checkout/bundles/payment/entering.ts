@@ -11,7 +11,7 @@ const DETOURS: readonly (string | null)[] = [
   screens.ADDRESS_FORM,
 ];
 
-/** Route params from links are strings. Their leading digits are used. */
+/** Converts a route param, because links contain numbers as strings. Returns 0 if there is no number. */
 function toNumber(value: unknown): number {
   const number = Number.parseInt(String(value), 10);
   return Number.isNaN(number) ? 0 : number;

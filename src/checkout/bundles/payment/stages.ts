@@ -83,8 +83,9 @@ const HOUR = 3_600_000;
 type NoReceipt = "denied" | "unanswered";
 
 /**
- * Rules for unconfirmed orders, by the last state that the gateway reported. After the time `finalAfter`, a denial by
- * the server is final. `isFreeAfter` lists the answers after which the learner may pay for the same product again.
+ * Rules for unconfirmed payments, by the last state that the gateway reported. If the server denies a payment
+ * later than `finalAfter` (in ms), the app stops asking about it. `isFreeAfter` lists the answers after which
+ * the learner may pay for the same product again.
  */
 export const openOrders = {
   paying: { finalAfter: HOUR / 2, isFreeAfter: ["denied"] },

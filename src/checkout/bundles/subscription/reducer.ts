@@ -24,8 +24,8 @@ const initial: Subscriptions = {
 };
 
 /**
- * Every navigation resets the fetch status, so that screens with plans fetch the plans again. Screens without
- * plans, such as the checkout, keep `currentSubscriptionId`.
+ * Resets the fetch status, so that each visit to a screen with plans fetches the plans again. Other screens,
+ * such as the checkout, keep `currentSubscriptionId`.
  */
 function moveOn(state: Subscriptions, { currentScreen, params }: NavigationChange): Subscriptions {
   const showsPlans = currentScreen === screens.SUBSCRIPTIONS || currentScreen === screens.SUBSCRIPTION_PLANS;
