@@ -84,8 +84,8 @@ type NoReceipt = "denied" | "unanswered";
 
 /**
  * Rules for unconfirmed payments, by the last state that the gateway reported. If the server denies a payment
- * more than `finalAfter` milliseconds after this report, the app stops asking about it. `isFreeAfter` lists the
- * answers after which the learner may pay for the same product again.
+ * more than `finalAfter` milliseconds after this report, the app stops asking about it. `isFreeAfter` lists
+ * the answers after which the learner may pay for the same product again.
  */
 export const openOrders = {
   paying: { finalAfter: HOUR / 2, isFreeAfter: ["denied"] },
