@@ -32,7 +32,6 @@ export const EmailStatus = Object.freeze({
 } as const);
 export type EmailStatus = ValueOf<typeof EmailStatus>;
 
-/** Steps of the sign-in with a one-time password. */
 export const OtpState = Object.freeze({
   IDLE: 0,
   REQUESTED_OTP: 1,

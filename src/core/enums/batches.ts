@@ -1,6 +1,6 @@
 import type { ValueOf } from "./table";
 
-/** The page of a batch whose data is being fetched. */
+/** The batch page that requested its data last. A batch is a cohort with a schedule. */
 export const BatchState = Object.freeze({
   INITIAL: 0,
   DASHBOARD: 1,

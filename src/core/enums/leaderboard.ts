@@ -37,5 +37,4 @@ export const TABS = Object.freeze([
 
 /** Minimum number of entries for which the overall leaderboard is unlocked. */
 export const minimumOverallNumberForLeaderboardUnLock = 5;
-/** Number of learners in the leaderboard's top area. */
 export const NO_OF_USERS_IN_TOP_LAYOUT = 3;

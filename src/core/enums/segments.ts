@@ -31,7 +31,6 @@ export const productParamType: Lookup<number, string> = Object.freeze({
   101: "oldPurchases",
 });
 
-/** Download links for the app in which Telegram groups are opened. */
 export const TELEGRAM_LINKS = Object.freeze({
   DESKTOP: "https://desktop.telegram.org",
   ANDROID: "https://play.google.com/store/apps/details?id=org.telegram.messenger",

@@ -65,7 +65,9 @@ export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
   LOGIN_LOGOUT_ISSUE: 5,
 } as const);
 
-/** Sub-categories of technical issues. Schools with a web form for such issues omit them, too. */
+/**
+ * Sub-categories of technical issues. The ticket form omits them if the school has a web form for such issues.
+ */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,
   OTHER_TECHNICAL_ISSUE_1: 15,

@@ -173,7 +173,7 @@ describe("after an action", () => {
     faqs: `${API}/learner/v4/faqs`,
   };
 
-  /** Returns which cached responses are stale after an action, so that requests for them wait for the network. */
+  /** Returns which responses are fetched again after an action, because their cached versions are stale. */
   async function outdatedAfter(action: Action) {
     const { httpApi, signIn, store } = openApp();
     signIn(1);

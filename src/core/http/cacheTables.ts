@@ -51,8 +51,8 @@ const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_A
 
 /**
  * URL pattern of a single post. Its cached response is only used if the network request fails, because
- * editing a stale text would overwrite changes from another device. The request for the permission to upload
- * files also matches this pattern.
+ * editing a stale text would overwrite changes from another device. The request for an upload token
+ * (`community_contents/url_token`) also matches this pattern.
  */
 export const COMMUNITY_POST = communityPost;
 

@@ -29,7 +29,7 @@ export function toFailure(failure: unknown, hasSession: boolean): Failure {
   return failure.reply ? getErrorMessageFromApi(failure.reply, hasSession) : noConnection();
 }
 
-/** Logs a failed request without its headers, query and body, because they contain tokens and passwords. */
+/** The request's own headers, query and body aren't logged, because they contain tokens and passwords. */
 export function logFailure({ method, url }: HttpRequestOptions, failure: unknown): void {
   const reply = failure instanceof HttpFailure && failure.reply;
   const answer = reply ? ` answered ${reply.status} ${JSON.stringify(redact(reply.data))}` : "";

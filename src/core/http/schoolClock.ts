@@ -15,7 +15,10 @@ const SECOND = 1000;
  */
 const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
 
-/** Whether a response that can't come from a cache has set the clock since the app started. */
+/**
+ * True once a response that can't come from a cache has told the time. Times in other responses are then
+ * ignored.
+ */
 let isKnown = false;
 
 function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | undefined {
@@ -28,9 +31,9 @@ function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | unde
 }
 
 /**
- * Sets the school's clock from the time in a response. The server wrote this time between `sentAt` and now. Responses
- * of the event service are used, too, because the app sends events whenever it returns to the foreground, and the
- * learner may have changed the phone's clock in the meantime.
+ * Corrects the app's estimate of the school's time by the time in a response, which the server wrote between
+ * `sentAt` and now. Responses of the event service are used, too, because the app sends events whenever it
+ * returns to the foreground, and the learner may have changed the phone's clock in the meantime.
  */
 export function learnTime(call: ShapedCall, reply: HttpReply, sentAt: number): void {
   const isPlatform = isApiHost(call.url) || isEventHost(call.url);

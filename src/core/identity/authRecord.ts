@@ -23,12 +23,11 @@ export const userLoginType = Object.freeze({
 } as const);
 export type UserLoginType = ValueOf<typeof userLoginType>;
 
-/** The error of the last request. It is stored completely, so that screens can distinguish errors. */
+/** Why the last request for signing in or for changing the account failed. */
 export interface Refusal {
   /** One of `apiErrorCodes`, or an HTTP status. */
   errorCode: number;
   errorMessage: string;
-  /** The body of the error response. */
   errorResponse?: unknown;
 }
 
@@ -38,7 +37,7 @@ interface SignIn {
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
   userLoginType: UserLoginType;
-  /** Like `userLoginType`, but also changed by sign-in attempts while somebody is signed in. */
+  /** Type of the latest sign-in attempt. Unlike `userLoginType`, it also changes during a session. */
   attemptedLoginType?: UserLoginType;
   /** Time of the last successful sign-in in milliseconds. */
   userAuthenticatedTimeStamp: number;
@@ -89,7 +88,10 @@ interface Learner {
   isStudentFilledProfile: boolean;
   isNewsLetterSubscribed: boolean;
   emailStatus: unknown;
-  /** The segment that the learner has chosen. Null if the learner never chose one, 0 after the choice was removed. */
+  /**
+   * The segment, such as an exam or a year, that the learner has chosen. Null if the learner never chose one,
+   * 0 after the choice was removed.
+   */
   segmentId: number | null;
   userLanguageId: number | null;
   userRoleType?: number;

@@ -66,8 +66,8 @@ export function handOver(
     else removeAll(left ? keys : keys.filter((key) => !isDraft(key)));
     if (next?.studentId) bringBack(next.studentId);
   }
-  // Data that was set aside is deleted only after a complete sign-in, because an unconfirmed sign-in may still be
-  // cancelled.
+  // The data of learners whose session has expired is deleted only after a complete sign-in, because an
+  // unconfirmed sign-in may still be cancelled.
   const hasSettled = next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData));
   if (hasSettled) removeAll(keysWithPrefix(ASIDE));
   if (hasSettled || (left && hasChanged && type === notifications.USER_SIGNEDOUT))

@@ -118,7 +118,7 @@ test.each([
   expect(found.sort()).toEqual(isSame ? [...kept, "part:own", "whole:device", "whole:own"] : kept);
 });
 
-/** What happens on the phone after the session of learner 1 has ended. */
+/** Steps for the test below, which runs them after the session of learner 1 has ended. */
 const steps = {
   "1 signs in": (app) => app.signIn(1),
   "1 has begun to sign in": (app) => app.signIn(1, { isPending: true }),

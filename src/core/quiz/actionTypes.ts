@@ -73,7 +73,7 @@ export const testSeriesAnalyticsAction = Object.freeze({
   TEST_SERIES_ANALYTICS_API_SUCCESS: "@test/getTestSeriesAnalyticsResultSuccess",
 } as const);
 
-/** Lessons that supplement a test. */
+/** Actions for loading the lessons that supplement a test. */
 export const supplementsAction = Object.freeze({
   SUPPLEMENTS_API_REQUEST: "@test/getSupplementsDetails",
   SUPPLEMENTS_API_SUCCESS: "@test/getSupplementsDetailsSuccess",

@@ -48,12 +48,12 @@ export const randomization = Object.freeze({
   RULES_RANDOM_QUIZ: 2, // shown in the order in which the server sends them
 } as const);
 
-/** A quiz's `mode`. */
+/** How a quiz is taken. The server sends it as the quiz's `mode`. */
 export const QuizTakeMode = Object.freeze({ Online: 0, Offline: 1 } as const);
 export type QuizTakeMode = ValueOf<typeof QuizTakeMode>;
 export const OFFLINE_MODE = QuizTakeMode.Offline;
 
-/** A quiz's `show_calculator`. The app only checks whether it is 0. */
+/** Values of a quiz's `show_calculator`. The app only checks whether the value is 0. */
 export const SHOW_CALCULATOR = Object.freeze({ NONE: 0, NORMAL: 1, SCIENTIFIC: 2 } as const);
 
 /** Limits for quizzes in which learners choose some of the sections. */

@@ -9,6 +9,6 @@ export const socketService = Object.freeze({
   clearSocket: ignore,
 });
 
-/** Returns information about the browser in the web classroom, and undefined in this app. */
+/** On the school's website, this returns information about the browser. In this app, it returns undefined. */
 export const detect = ignore;
 export const sendReloadNotificationForOtherTabs = ignore;

@@ -13,17 +13,20 @@ export interface UnconfirmedEntry {
 
 export interface SentNote {
   read(): UnconfirmedEntry | undefined;
-  /** Stores the marker, or deletes it if `sent` is missing. */
+  /** Deletes the note if `sent` is missing. */
   write(sent?: UnconfirmedEntry): void;
 }
 
-/** Accesses the marker of an entry that can exist only once, such as a learner's like of a post. */
+/** Stores under its own key that an entry, such as a like, was sent to the server but not confirmed. */
 export const noteAt = (key: string): SentNote => ({
   read: () => persist.getValueSync<UnconfirmedEntry>(key) ?? undefined,
   write: (sent) => void (sent ? persist.setValue(key, sent) : persist.removeKey(key)),
 });
 
-/** Accesses a marker inside a stored draft. When the form stores a new text as the draft, the marker is deleted. */
+/**
+ * Stores inside a form's draft that the draft was sent to the server but not confirmed. If the learner changes
+ * the text, the form stores a new draft without this note.
+ */
 export const noteWithDraft = (draftKey: string): SentNote => {
   const readDraft = () => persist.getValueSync<{ sent?: UnconfirmedEntry }>(draftKey);
   return {

@@ -114,8 +114,8 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     bundles.push(...added);
     bindMembers();
     base.replaceReducer(rootReducer(bundles));
-    // Only the first state of the new store bundles needs the missed actions. A state that is reset later
-    // starts without them.
+    // The new store bundles have now replayed the actions that they missed. Without this line, they would
+    // replay them again whenever their state is reset.
     past.length = 0;
     isComplete = !areAwaited;
     if (isComplete) missed.length = 0;

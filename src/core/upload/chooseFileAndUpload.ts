@@ -28,7 +28,7 @@ async function upload(file: PickedFile, call: UploadCall): Promise<void> {
  * The callbacks get the result. If the learner closes the picker or denies a permission, no callback is called.
  */
 export async function uploadChosenFile(call: UploadCall): Promise<void> {
-  // The menu with the file sources may still be closing.
+  // Wait until the menu in which the learner chose the file's source has closed.
   await new Promise((resolve) => setTimeout(resolve, START_DELAY));
   const choice = await chooseFile(call);
   if (choice.kind === "failed") {

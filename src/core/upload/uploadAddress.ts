@@ -13,7 +13,6 @@ function buildBody({ uploadType, uploadToken, authToken, userId, extra }: Upload
   };
 }
 
-/** Requests the signed URL for uploading the file. */
 export async function requestUploadAddress(call: UploadCall, fileName: string): Promise<string> {
   const { response } = await executeCall<{ content_signed_url?: string } | null>({
     url: urls.PRE_SIGNED_URL,

@@ -17,7 +17,10 @@ function withoutTags(html: string): string {
 export const stripMath = (text: string): string => text.replace(MATH_BLOCK, "");
 
 const CLOSING_TAG = /<\/[a-z][a-z\d]*\s*>/i;
-/** Tags without a closing tag. Attributes must have values, so that plain text such as "x<p and p>q" doesn't match. */
+/**
+ * Detects HTML without closing tags. Attributes must have values, so that plain text such as "x<p and p>q"
+ * doesn't match.
+ */
 const LONE_TAG = /<(?:br|hr|img|p|div|li|input)(?:\s+[\w:-]+\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=]+))*\s*\/?>/i;
 const ENTITY = /&(?:nbsp|amp|lt|gt|quot|apos|#\d+|#x[\da-f]+);/i;
 
