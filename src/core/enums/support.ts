@@ -66,7 +66,8 @@ export const TECHNICAL_ISSUE_SUPPORT_IDS = Object.freeze({
 } as const);
 
 /**
- * Sub-categories of technical issues. The ticket form omits them if the school has a web form for such issues.
+ * Sub-categories of technical issues. The ticket form omits them if the school has a web form for such
+ * issues.
  */
 export const TECHNICAL_ISSUE_SUB_TYPE_IDS = Object.freeze({
   VIDEO_AUDIO_ISSUE: 2,

@@ -28,7 +28,7 @@ export interface CachedAnswer {
   cachedData?: ApiResult;
 }
 
-/** The URL pattern under which responses from this URL are cached. Undefined if they aren't cached. */
+/** The pattern of `API_TO_CACHE` that matches the URL. Undefined if responses from this URL aren't cached. */
 export const getApiCacheKey = (url: string): string | undefined =>
   API_TO_CACHE.find((pattern) => matchURI(pattern, url));
 

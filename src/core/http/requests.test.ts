@@ -173,7 +173,8 @@ test.each<[string, string, boolean]>([
   }
 });
 
-// When a connection breaks off, `NativeResponse.kt` returns the received part as if it were the complete response.
+// When a connection breaks off, `NativeResponse.kt` returns the received part as if it were the complete
+// response, so the app has to detect incomplete responses itself.
 test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
   ["half an object", { body: '{"list":[{"id":1},{"na' }, 600],
   [

@@ -24,8 +24,8 @@ export const noteAt = (key: string): SentNote => ({
 });
 
 /**
- * Stores inside a form's draft that the draft was sent to the server but not confirmed. If the learner changes
- * the text, the form stores a new draft without this note.
+ * Stores inside a form's draft that the draft was sent to the server but not confirmed. If the learner
+ * changes the text, the form stores a new draft without this note.
  */
 export const noteWithDraft = (draftKey: string): SentNote => {
   const readDraft = () => persist.getValueSync<{ sent?: UnconfirmedEntry }>(draftKey);
