@@ -207,7 +207,7 @@ describe("completed lessons", () => {
     const later = openFailing(school);
     await settle();
     expect(later.marks()).toHaveLength(1);
-    // The network returns before the school's server works again.
+    // Each time the network returns, the completion is sent again, until the server has accepted it.
     for (school.failure of [500, 0, 0]) {
       later.store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
       await settle();

@@ -14,7 +14,6 @@ export interface PageLearner {
   segmentId?: Value;
 }
 
-/** Whether a URL belongs to the school's own web classroom. */
 export const isSchoolPage = (url: string): boolean => isUnder(url, getCustomerConfig().WEB_URL);
 
 const toText = (name: string, value: unknown) => `&${name}=${encodeURIComponent(String(value))}`;

@@ -41,8 +41,8 @@ function parse(text: string): Values | undefined {
 }
 
 /**
- * Parses a message from a web page. Returns undefined if it is invalid, if it requests a route that the app doesn't
- * have, or if it comes from a page outside the school's web classroom, which a web view may have opened through a link.
+ * Parses a message from a web page. Returns undefined if the message is invalid, if it requests a screen that
+ * the app doesn't have, or if the learner has followed a link to a page outside the school's website.
  */
 export function readPageMessage({ text, pageUrl }: PageMessage): PageToAppMessage | undefined {
   const content = isSchoolPage(pageUrl) ? parse(text) : undefined;

@@ -17,7 +17,7 @@ declare global {
   }
   interface StoreSelectors {
     selectFaqData: Record<number, FaqRecord>;
-    /** Questions about the product or the subscription on the current screen. */
+    /** FAQ of the product or the subscription on the current screen. */
     selectCurrentFaqData: FaqRecord | null | undefined;
   }
   interface StoreActions {
@@ -56,7 +56,7 @@ function reducer(state: FaqInitialData = initial, action: Action): FaqInitialDat
 
 const { FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT } = navigatorScreens;
 const screens: string[] = [FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT];
-/** The record of a product without questions. */
+/** `selectCurrentFaqData` returns this while the id of the subscription or the batch is unknown. */
 const none: FaqRecord = Object.freeze({});
 
 export const faqBundle = (): Bundle => ({
@@ -96,7 +96,7 @@ export const faqBundle = (): Bundle => ({
     "selectSubscriptionDetails",
     (bundle, course, bundleId, currentCourseId, now, screen, held, isNetworkGood, subscription) => {
       if (!screens.includes(screen ?? "")) return undefined;
-      // The screen about a batch shows the questions about the batch, even if one of its courses was open before.
+      // The screen about a batch shows the batch's FAQ, even if one of its courses was open before.
       const courseId = screen === BATCH_ABOUT ? 0 : currentCourseId;
       const product = productInView({ bundle, course, bundleId, courseId });
       const productId = product?.details.isFaqEnabled ? product.id : 0;

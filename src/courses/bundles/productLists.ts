@@ -2,9 +2,7 @@ import type { Operation, RequestFailure } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import type { ActionContext } from "@/core/store";
 
-// Lists that belong to a product, such as its authors, are stored by the product's id.
-
-/** The common part of the requests for a product's lists. */
+/** The common part of the requests for a product's authors and for its FAQ. */
 export const listOf = <Entry>({ httpApi }: ActionContext, url: string, courseId: number) =>
   ({
     key: courseId,

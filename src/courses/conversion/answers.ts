@@ -7,7 +7,7 @@ import type { CodeAnswer } from "./codeChallenges";
 import type { QuizAnswer } from "./mockTests";
 import type { MarketingEvent } from "./unlocking";
 
-// A product as the school's server sends it. Every member may be missing or null.
+// The types in this file describe a product in the server's response.
 
 /** The school's server sends some booleans as 0 and 1. */
 type Flag = boolean | number | null;
@@ -55,7 +55,7 @@ export interface SlideAnswer {
   src_type?: number;
   src_id?: number | string | null;
   state?: number;
-  /** The start file of a package, or the id of a test. */
+  /** The page that a SCORM, Tin Can or HTML package opens first, or the id of a test. */
   url?: string | number | null;
   no_of_formats?: number | null;
   content_id?: number | string | null;

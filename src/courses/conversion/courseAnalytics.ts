@@ -45,8 +45,8 @@ export function setQuizData(
 }
 
 /**
- * Returns the learner's progress in a purchased product. For a bundle, the progress in the previously opened product is
- * returned unchanged.
+ * Returns the learner's progress in a purchased course. If the response is about the bundle that contains the
+ * open course, the course's progress in `state` is kept.
  */
 export function setCourseAnalyticsData(
   product: BoughtAnswer | null | undefined,

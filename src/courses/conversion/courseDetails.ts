@@ -101,10 +101,7 @@ function sellingOf(product: ProductAnswer): ProductSelling {
   };
 }
 
-/**
- * A bundle's response may lack this flag. The result is then undefined, and the courses in the bundle decide
- * whether the feature is enabled.
- */
+/** A bundle may lack the setting. The result is then undefined, and each course's own setting counts. */
 const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
 
 const featuresOf = (product: ProductAnswer): Omit<ProductFeatures, "hasAttachments"> => ({

@@ -24,7 +24,7 @@ export function setDripData(product: Dripping): (lessonId: number) => DripData |
   };
 }
 
-/** Unlock times on the sequential path by content id. Null if the response has none. */
+/** Unlock times by lesson id, if lessons must be completed in order. Null if the response has none. */
 export const getUnlockedContentForCourse = (
   contents?: UnlockedContent[] | null,
 ): Record<number, PlatformTime | null | undefined> | null =>

@@ -29,7 +29,7 @@ export const bundleCoursesSummary = (member: MemberAnswer): ProductSummary => ({
   courseImageUrl: member.image_url ?? null,
 });
 
-/** Returns the products of one kind. `details` and `ids` name the members for the products and their ids. */
+/** A bundle's products of one kind. `details` and `ids` are the names of the result's two properties. */
 function setDetailsForBundles<Details extends string, Ids extends string>(
   members: readonly MemberAnswer[],
   kind: CourseType,

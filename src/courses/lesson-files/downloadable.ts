@@ -19,8 +19,8 @@ const downloadable: readonly number[] = [
 ];
 
 /**
- * HTML slides are packages, except for pages that were written in the school's editor. Such pages are never
- * encrypted.
+ * Treats an HTML slide as a SCORM package, unless it is a page that was written in the school's editor. Such
+ * pages are never encrypted.
  */
 export function effectiveFileKind(kind: number, fileName: string): number {
   const isWritten = fileName.trim().toLowerCase().includes(WRITTEN_LESSON);

@@ -15,7 +15,7 @@ export interface SlidePlayRecord {
   contentPath?: string | null;
   contentPathExtn?: string | null;
   contentId?: number | string | null;
-  /** The last playback position, in the format of `LessonResumeRecord`. */
+  /** The last playback position: slide index, seconds or page, and file name ("?link:2:75:intro.mp4"). */
   link?: string | null;
 }
 
@@ -33,7 +33,7 @@ export type SlideFileSet = { fileName: string; isMainFile: boolean; fileId?: str
 /** A file on the device, according to the download records. */
 export interface StoredFile {
   downloadState: DownloadState;
-  /** For a package, the folder into which it was unpacked. */
+  /** Path of the file. For a ZIP file, path of the folder into which it was unpacked. */
   downloadPath: string;
   /** The file from the lesson's previous version. It is kept while the new version is being downloaded. */
   former?: StoredFile;
@@ -67,7 +67,7 @@ export interface DownloadFileEntry {
 }
 
 export interface DownloadRequest {
-  /** The course id combined with the kind of access, because purchased and trial copies are stored separately. */
+  /** The id from `getVirtualCourseId`, which differs between purchased and trial copies of a course. */
   courseId: number;
   sections: {
     sectionId: number;

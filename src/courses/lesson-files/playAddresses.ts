@@ -21,7 +21,7 @@ const manifest = device.isIos ? "stream.m3u8" : "stream.mpd";
  */
 const soundManifest = (playlist: string) => (device.isIos ? playlist : manifest);
 
-/** Packages are streamed without encryption. */
+/** SCORM, Tin Can and HTML packages are always streamed from their unencrypted copies. */
 const packages = (address: string): Addresses => ({
   [kinds.UNENCRYPTED_SCORM]: address,
   [kinds.UNENCRYPTED_TINCAN]: address,

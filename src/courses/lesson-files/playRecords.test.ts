@@ -71,7 +71,7 @@ test("slides that can't be played are left out, and the others keep their order"
   lesson.slides.slideIds.push(9);
   const names = play(lesson, V5).map(({ bookmarkFileName }) => bookmarkFileName);
   expect(names).toEqual(["moss1", "b.pdf"]);
-  // Layout 6 locates files by their content path. The PDF has none, so only the YouTube slide is left.
+  // In "/v6/" URLs, files are located by `contentPath`. The PDF has none, so only the YouTube slide is left.
   expect(play(lesson, V6)).toHaveLength(1);
   expect([play(lesson, "?sig=1"), play(lessonOf(), V5)]).toEqual([[], []]);
 });

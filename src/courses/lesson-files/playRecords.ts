@@ -9,8 +9,8 @@ import { schemeOf, splitSignedUrl } from "./signedUrls";
 import { locateSlide } from "./slideLocation";
 
 /**
- * The part of a lesson that is needed to play it. Explanations of tests and the content of scanned codes have these
- * fields, too.
+ * The fields of a lesson that are needed to play it. Explanations of test answers and the content of scanned
+ * QR codes have these fields, too.
  */
 export type PlayableLesson = Pick<Lesson, "id" | "resourceLessonId" | "sectionId" | "slides">;
 

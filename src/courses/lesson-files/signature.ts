@@ -5,7 +5,6 @@ import { checkRootPathForMedia } from "./contentFolder";
 const TIMEOUT = 20_000;
 
 interface Wish {
-  /** The URL of the file. */
   uri: string;
   authToken?: string | null;
   /** 1 to play the file, 2 to download it. */

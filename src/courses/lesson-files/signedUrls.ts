@@ -13,7 +13,7 @@ export function splitSignedUrl(signedUrl: string) {
   return { base: folder.trim().replace(/\*$/, ""), query };
 }
 
-/** The course's folder, which has subfolders for unencrypted and encrypted files. */
+/** URL of the course's folder, without the subfolder for encrypted or for unencrypted files. */
 export function withoutContentRoot(base: string): string {
   const root = ["/sdrm/", "/ldrm/", "/ndrm/"].find((folder) => base.includes(folder));
   return root ? base.slice(0, base.indexOf(root)) : base;

@@ -5,14 +5,14 @@ import type { Scheme } from "./signedUrls";
 const packages: number[] = [kinds.ENCRYPTED_SCORM, kinds.ENCRYPTED_TINCAN];
 const streams: number[] = [kinds.ENCRYPTED_VIDEO, kinds.ENCRYPTED_AUDIO];
 
-/** The start page of an unpacked package, relative to the folder of the package. */
+/** Path of the page that a SCORM or Tin Can package opens first, relative to the package's folder. */
 function startPageOf({ stem, startFile }: ContentSlide, path: string, scheme: Scheme): string {
   const isShared = scheme === 6 && path.includes("/RARAD_");
   const ending = scheme === 3 || path.trim().endsWith("_dcf") ? "_dcf" : "_lenc";
   return `/${isShared ? "sthFile" : stem}${ending}/${startFile}`;
 }
 
-/** The URL that the player opens for a slide on the device. */
+/** The "file://" URL that the player opens for a downloaded slide. */
 export function storedAddress(slide: ContentSlide, path: string, scheme: Scheme): string {
   const address = path.startsWith("file://") ? path : `file://${path}`;
   if (packages.includes(slide.kind)) return address + startPageOf(slide, path, scheme);

@@ -31,7 +31,7 @@ export interface FaqDetails {
   answer: string;
 }
 
-/** Questions and answers about a product. Empty if the product has none. */
+/** A product's FAQ. `faqData` is missing until the request has succeeded. */
 export interface FaqRecord {
   fetchStatus?: FetchStatus;
   error?: RequestFailure | null;

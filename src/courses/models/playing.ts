@@ -6,10 +6,7 @@ export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
   consumedPlayTime: number;
-  /**
-   * The course's general play time, which its product page shows. `totalAllocatedPlayTime` is the play time of this
-   * learner.
-   */
+  /** The play time limit on the product page. `totalAllocatedPlayTime` is this learner's own limit. */
   courseAllocatedPlayTime: number;
   isPlayTimeRestrictionEnabled: boolean;
   playTimeState: PlayTimeRestrictionStates;
@@ -102,10 +99,7 @@ export interface WatchTimeReport {
   isTrial: boolean;
   /** The watched time in whole seconds. */
   timeWatched: number;
-  /**
-   * The slide's media type in the player. Reports about the course's play time contain the corresponding value of
-   * `lessonTypeForAnalytics` instead, or undefined if there is none.
-   */
+  /** A `MediaType`, or in reports to `doReportCourseAnalytics` a value of `lessonTypeForAnalytics`. */
   mediaType?: number;
   lessonType?: LessonsType;
   fileId: number;

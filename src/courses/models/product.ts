@@ -89,7 +89,7 @@ export interface CourseDetails
   bundles: { id: number }[];
   /** The part of the syllabus that is visible before buying, by section name. */
   curriculumData: Record<string, CurriculumLesson[]> | null;
-  /** The invitation to a group on a messenger. */
+  /** The invitation link of a Telegram group. Null for all other kinds of products. */
   joinLink: string | null;
   achievements: Achievement[];
 }

@@ -19,7 +19,7 @@ export interface CourseAccessTypes {
 
 /** The learner's access to a product through subscriptions. */
 export interface SubscriptionAccessDetails {
-  /** The ids of the active subscriptions and tiers that the learner bought. */
+  /** The ids of the active subscriptions and subscription tiers that the learner bought. */
   purchasedIds: number[];
   subscriptionId: number;
   isIndividualPurchased?: boolean;
@@ -88,8 +88,8 @@ export interface ProductSelling {
   nextInstalmentPaymentDate: PlatformTime | null;
   allowRenewPlan: boolean;
   /**
-   * The plan for a renewal. `selectedPricingPlan` and `renewPricingPlan` both contain it, unchanged from the server's
-   * response.
+   * Id of the price plan for renewing the purchase. `selectedPricingPlan` and `renewPricingPlan` both contain
+   * the plan, unchanged from the server's response.
    */
   selectedPricingPlanId: number | null;
   selectedPricingPlan: Record<string, unknown> | null;

@@ -15,7 +15,7 @@ export interface RecentAccess {
   currentCourseDetails: CourseDetails | null;
   /** The completed lessons of all courses. */
   courseCompletionStats: unknown;
-  /** The product's entry in the catalog. */
+  /** The product's summary from the product list, with its number of lessons. */
   productDetails?: unknown;
   isCourseExpired: boolean;
   isTestOrTestSeries?: boolean;

@@ -11,7 +11,7 @@ export interface ProductParams {
   productSeo?: string | null;
   /** The course's name if `productSeo` names the bundle that contains it. */
   subProductSeo?: string | null;
-  /** The product's name in URLs of the web classroom. */
+  /** The product's name in the URL of its page on the school's website. */
   courseSeo?: string | null;
   courseType?: number | string;
   /** The label of the back button. */

@@ -10,7 +10,7 @@ export interface Slide {
   fileType: ContentType | 10;
   slideState: SlideState;
   fileId: number;
-  /** The start file of a packaged web lesson. */
+  /** The page that a SCORM, Tin Can or HTML package opens first. */
   startFile: string | null;
   numOfFormats: number;
   hasFullyTranscoded: unknown;
@@ -61,7 +61,7 @@ export interface Lesson {
   liveLessonDetails: LiveLessonDetails | null;
   isTrialLesson: boolean;
   isHidden: boolean;
-  /** True if the course is sequential and the learner hasn't unlocked this lesson yet. */
+  /** True if lessons must be completed in order, and this lesson isn't unlocked yet. */
   isLessonLocked: boolean;
   hasDownloadableSlides: boolean;
   /** When the course's schedule (`dripData`) or a marketing event (`unlocksAt`) releases the lesson. */

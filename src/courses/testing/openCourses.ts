@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 
-/** Return values of stubbed selectors, whose store bundles a test doesn't include. */
+/** Return values of selectors that are stubbed because a test doesn't include their store bundles. */
 const atStart = {
   selectCurrentCourseId: 512 as number,
   selectCurrentBundleId: 0,

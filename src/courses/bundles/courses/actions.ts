@@ -69,7 +69,7 @@ const lessonActions: Actions = {
     registerForMeeting(context, lessonId, onSuccess, onFailure),
   doFetchLiveLessonDetails: (lessonId) => (context) => fetchLiveLesson(context, lessonId),
   doReportAchievementsAnalytics: (report, userId) => async (context) => {
-    // The learner may have watched past midnight, so stored watch time that isn't from today is deleted first.
+    // Only today's watch time counts towards the streak, so stored time from other days is deleted first.
     await forgetStreaksOfOtherDays();
     trackWatchTime(context, report, userId);
   },

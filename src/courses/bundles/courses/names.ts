@@ -76,7 +76,7 @@ declare global {
     selectCourseAnalyticsData: Record<string, unknown>;
   }
 
-  /** Streaks, and achievements for watching lessons. */
+  /** Selectors for streaks, and for achievements that are earned by watching lessons. */
   interface StoreSelectors {
     selectIsLearnerAchievementsEnabled: boolean;
     selectStreakAchievementDetails: StreakAchievement;
@@ -123,7 +123,7 @@ declare global {
     selectCurrentAccesingLessons: Record<number, AccessingLesson>;
     selectLastAccessedLessons: Record<number, AccessingLesson>;
     selectLastAccessedLesson: AccessingLesson | null;
-    /** Status of the request to unlock a lesson on a sequential path. */
+    /** Status of the request to unlock a lesson, in courses whose lessons must be completed in order. */
     selectContentAccessFetchStatus: FetchStatus;
     selectCurrentCourseSectionId: number;
     selectCurrentSectionTitle: string | null;

@@ -9,7 +9,7 @@ import { API_URLS, coursesActions as actions } from "../../constants";
 import type { AccessingLessonRequest } from "../../models/playing";
 import { marksOnTheirWay, unsentCompletions } from "../unsentCompletions";
 
-/** The request parameters for unlocking the next step of a sequential path. */
+/** Request body for unlocking a lesson, or a section, after the previous one was completed. */
 function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequest, lessonId?: number) {
   const { pathType, previousId = null } = sequentialPathData ?? { pathType: SequentialPath.LESSON };
   const isSection = pathType === SequentialPath.SECTION;
@@ -37,8 +37,8 @@ async function tellOfCompletions({ store }: ActionContext, courseId: number): Pr
 }
 
 /**
- * Asks the school's server to unlock a lesson on a sequential path, and opens the lesson, even if it stays locked.
- * Resolves to false if the request has failed or the learner has opened another lesson in the meantime.
+ * Asks the school's server to unlock a lesson, and opens the lesson even if it stays locked. Resolves to
+ * false if the request has failed or the learner has opened another lesson in the meantime.
  */
 async function openStep(
   context: ActionContext,
@@ -76,8 +76,8 @@ async function openStep(
 }
 
 /**
- * Opens a lesson. On a sequential path, the school's server is asked whether the lesson is locked. While such a request
- * is pending, no other lesson of a sequential path can be opened.
+ * Opens a lesson. If the course's lessons must be completed in order, the school's server is first asked to
+ * unlock the lesson. Until it responds, no other lesson of such a course can be opened.
  */
 export async function openLesson(
   context: ActionContext,

@@ -65,7 +65,7 @@ export function setCurrentProductTypeOnFetch(
   return isBundleKind(fetched) && currentProductType ? currentProductType : fetched;
 }
 
-/** The name lookup is complete once the product in view has loaded. Late responses for other products don't count. */
+/** Once the open product has loaded, its id doesn't have to be looked up by its name in the URL any more. */
 const seoStatusAfter = ({ currentCourseId, currentBundleId, seoToIdFetchStatus }: CoursesData, id: number) =>
   id === currentCourseId || id === currentBundleId ? SUCCESS : seoToIdFetchStatus;
 

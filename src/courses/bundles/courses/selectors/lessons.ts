@@ -66,8 +66,7 @@ export const lessonSelectors: SelectorMembers = {
     "selectLastAccessedLesson",
     "selectNavigationData",
     "selectCurrentLessonDetails",
-    // The lesson's own section comes first. The section in the request or in the route may be wrong, for example if the
-    // lesson was moved to another section.
+    // The lesson's own section comes first. A link may contain another section, if the lesson was moved.
     (course, opened, route, lesson) =>
       lesson?.sectionId ||
       opened?.sectionId ||
