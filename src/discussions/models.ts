@@ -1,7 +1,7 @@
 /** An entry of the learner's notebook: a note or a bookmark. */
 export interface NoteBookData {
   noteBookId: number;
-  /** One of the values of `noteBookType`. */
+  /** 0 for a note, 1 for a bookmark. */
   noteBookType: number;
   /** What the entry refers to: 0 is a lesson, 1 a test question, 2 an article, 4 a product. */
   productType: number;
@@ -68,13 +68,11 @@ interface DiscussionEntry {
   userInfo: {
     userId?: number;
     userName?: string;
-    /** One of the values of `userRole`. */
     userRole?: number;
     profilePhotoUrl?: string | null;
   };
 }
 
-/** A reply. */
 export interface CommentDetails extends DiscussionEntry {
   commentId: number;
   discussionId: number;

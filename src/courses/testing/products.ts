@@ -48,7 +48,6 @@ export const courseAnswer = (more: Partial<ProductAnswer> = {}): ProductAnswer =
   ...more,
 });
 
-/** The action that is dispatched when a product has loaded. */
 export const productFetched = (
   response: ProductAnswer,
 ): Action<typeof coursesActions.COURSE_FETCH_SUCCESS> => ({

@@ -16,8 +16,8 @@ const readStreaks = () =>
 type BatchStreak = { streakGained: boolean } & Record<string, { timeWatched: number } | boolean>;
 
 /**
- * Adds the reported time to the time that the learner has watched today in a batch. Reading and updating are
- * synchronous, so that no report is lost.
+ * Adds the reported time to the time that the learner has watched a lesson today, which counts towards a
+ * streak. Reading and updating are synchronous, so that no report is lost.
  */
 export function setCourseWatchTimeDetails(report: WatchTimeReport, userId: number): StreakRecord {
   const record = readStreaks();

@@ -42,7 +42,7 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
   };
   return (
     <ListItems
-      // The lesson's name takes up one line of the card, so the card needs an additional line for the question.
+      // In the list of a whole course, the card also shows the lesson's name, which needs a third line.
       listItemType={isCourseLevel ? "three-line" : "two-line"}
       supportedVisualType="avatar"
       supportedVisualSource={item.userInfo.profilePhotoUrl ?? ""}

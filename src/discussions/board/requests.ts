@@ -39,7 +39,7 @@ interface ReplyChange {
 
 /** The course, lesson or post whose questions are requested. */
 type Asked = Subject & { postSeo?: string | null };
-/** Request id that the caller passed to the action. */
+/** Id with which the caller recognizes the result of its own request in the state. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -85,7 +85,7 @@ declare global {
       postId?: number,
       postSeo?: string | null,
       isChronological?: boolean,
-      /** Requests the questions of all courses in the batch, not only those of `courseId`. */
+      /** Requests the questions of all courses in the bundle, not only those of `courseId`. */
       isOfAllCourses?: boolean,
       filterType?: number | null,
     ): Promise<void>;

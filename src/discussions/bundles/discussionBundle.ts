@@ -15,7 +15,7 @@ declare global {
     selectDiscussionDataRaw: AllDiscussiondata;
     selectDiscussionFetchStatus: FetchStatus;
     selectDiscussionData: Discussiondata | null;
-    /** Same as `selectDiscussionData`, but null while only a single question is loaded. */
+    /** The loaded list of questions, or null while only a single question is loaded. */
     selectDiscussionList: Discussiondata | null;
     selectDiscussionFetchError: RequestFailure | null;
     selectDiscussionCourseId: number;

@@ -18,7 +18,7 @@ interface NoteChange {
   notesId: number;
 }
 
-/** Request id that the caller passed to the action. */
+/** Id with which the caller recognizes the result of its own request in the state. */
 type Named = { lastRequestId?: number };
 
 declare global {
@@ -153,7 +153,6 @@ const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes">
   },
 };
 
-/** The learner's notes and bookmarks. */
 export const notesAndBookmark = (): Bundle => ({
   name: "notesAndBookmark",
   getReducer: () => reducer,

@@ -7,7 +7,7 @@ type Id = number;
 /** A note or a bookmark. */
 export interface NoteBookEntry {
   noteBookId?: Id;
-  /** One of `noteBookType`. */
+  /** 0 for a note, 1 for a bookmark. */
   noteBookType: number;
   /** One of `BookmarkProductType`. */
   productType?: number;

@@ -60,7 +60,7 @@ declare global {
     [actions.ADD_FAVOURITE_SUCCESS]: { data: { response: { notebook: FavouriteAnswer } } };
     [actions.ADD_FAVOURITE_FAILED]: { data: RequestFailure };
     [actions.DELETE_FAVOURITE]: Bare;
-    /** Id of the product. */
+    /** `data` is the id of the product. */
     [DELETE_FAVOURITE_SUCCESS]: { data: number };
     [actions.DELETE_FAVOURITE_FAILED]: { data: RequestFailure };
   }

@@ -105,7 +105,7 @@ export function changeList<Item extends Entry>(
   return { ...lists, [id]: { ...held, ...(typeof change === "function" ? change(held) : change) } };
 }
 
-/** Same as `changeList`, but ignores lists that aren't loaded. */
+/** Changes the list with the given id. Does nothing if this list isn't loaded. */
 const changeHeld = <Item extends Entry>(
   lists: NoteLists<Item>,
   id: ListId,

@@ -71,7 +71,6 @@ const describeVisit = ({ item, data }: NoteBookCardProps): BookmarkVisit => ({
   product_type: item.productType,
 });
 
-/** Opens the question or the lesson that the entry refers to. */
 export function openEntry(props: NoteBookCardProps, tellToBuy: () => void, now: number): void {
   if (isQuestionBookmark(props.item)) openQuestion(props, tellToBuy);
   else openLesson(props, now);

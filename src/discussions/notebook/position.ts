@@ -18,7 +18,7 @@ export function getSlideData(link: string) {
     : link.split(":");
   const [slide, seconds, name] = place;
   const slideName = name || null;
-  // For documents, the second value is a page number instead of a time.
+  // In links to documents, the slide number is followed by a page number instead of the seconds.
   const timeStamp = isDocument(slideName) ? 0 : Number(seconds) || 0;
   return { slideNumber: (Number(slide) || 0) + 1, timeStamp, slideName };
 }

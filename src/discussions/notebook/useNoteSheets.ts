@@ -7,7 +7,7 @@ type Sheet = "none" | "options" | "editPending" | "edit";
 
 const noNote: EditedNote = { noteBookId: 0, notesTag: "", notesText: "" };
 
-/** State of the card's two sheets. The edit sheet opens only after the options sheet has closed. */
+/** State of the two sheets of a note's card. The edit sheet opens only after the options sheet has closed. */
 export function useNoteSheets(props: NoteBookCardProps) {
   const { item, isCourseLevel, onEditPress, onDeletePress, onSubmit } = props;
   const [sheet, setSheet] = useState<Sheet>("none");

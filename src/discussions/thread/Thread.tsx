@@ -42,7 +42,7 @@ function ThreadPage({ thread, onOptions, mathJaxData, mathJaxCallbacks }: Thread
   const paths = useAttachmentPaths(thread);
   if (!paths) return <Loading />;
   const { commentIds, commentDetails } = thread.comments;
-  // Stores the file where `useAttachmentPaths` looks for it.
+  // Ignores the given kind of storage, because `useAttachmentPaths` only finds discussion attachments.
   const download: DownloadAttachments = (address, directory, _kind, ...rest) =>
     mathJaxCallbacks.downloadAttachments(
       address,

@@ -45,7 +45,7 @@ const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALI
 const COURSE = 9;
 const [FILM, SHEETS, NOTES] = [81, 82, 83];
 const SIGNED = "https://c.test/v6/paid/*?sig=1";
-/** Waits for several turns of the event loop. On a busy machine, a fixed delay may be too short. */
+/** Waits for 15 turns of the event loop. On a busy machine, a single long delay may end too early. */
 const settle = async () => {
   for (let turn = 0; turn < 15; turn++) await new Promise((resolve) => setTimeout(resolve, 2));
 };

@@ -60,7 +60,7 @@ declare global {
     };
     [actions.REATTACHING_TO_EXISTING_DOWNLOADS]: Bare;
     [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: {
-      /** Empty unless the transfer of the first file in the queue is still running. */
+      /** Both fields are missing if the first file in the queue has no running transfer. */
       params: { isTopDownloadInQActive?: boolean; fileIdOfTopDownloadInQ?: string };
     };
     [actions.RESTART_TOP_DOWNLOAD_IN_Q]: Bare;

@@ -10,7 +10,7 @@ import { isAnyCourseDataChangedFromLastSync, isUserSelectedDirectoryChanged } fr
 const { NOT_SCANNED, SCANNED } = scanDownloadState;
 const isScanned = ({ scanDownloadsState }: DownloadData) => scanDownloadsState === SCANNED;
 
-/** The school's web classroom doesn't download lessons, so these reactors do nothing there. */
+/** Disables a reactor on the school's website, which shares this code but can't download lessons. */
 const onDevice = <Given extends unknown[]>(react: (...given: Given) => Reaction | undefined) =>
   isWebPlatformBasedApp ? () => undefined : react;
 

@@ -13,7 +13,7 @@ export const isWanted = (id: number, wanted: MaybeId): boolean => !wanted || wan
 export const getQueuedFileId = ({ courseId, sectionId, lessonId, fileName }: DownloadQueueObject): string =>
   getFileId(courseId, sectionId, lessonId, fileName);
 
-/** The download records of a course, either of its purchased copy or of its trial copy. */
+/** The records of a course's purchased files or of its trial files, which have different virtual ids. */
 export const getCourse = (courses: CourseRecords, virtualId: MaybeId): DownloadCourseData | undefined =>
   virtualId && virtualId > 0 ? courses[virtualId] : undefined;
 
@@ -55,7 +55,6 @@ export const lessonsBelow = (course: DownloadCourseData | undefined, sectionId?:
     .filter(([id]) => isWanted(Number(id), sectionId))
     .flatMap(([, { lessons }]) => Object.keys(lessons).map(Number));
 
-/** Returns the paths of all downloaded files in a course, section or lesson. */
 export function getDownloadedFileList(
   courses: CourseRecords,
   virtualId: MaybeId,

@@ -5,10 +5,7 @@ import { filesBelow, getCourse, isWanted, type MaybeId } from "./lookups";
 
 const { SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALID } = downloadState;
 
-/**
- * Returns the state of a lesson's download. In this file, `courseId` is the plain course id, without the kind of access
- * (purchased or trial).
- */
+/** `courseId` is the course's id on the server, and not the id from `getVirtualCourseId`. */
 export function getLessonDownloadData(
   { courses }: DownloadData,
   courseId: MaybeId,

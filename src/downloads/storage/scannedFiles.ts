@@ -4,7 +4,7 @@ import { keysOf, nameOf } from "./storedNames";
 /** The lesson files that the latest scan found on the device. `scannedFileList` is the only instance. */
 export interface ScannedFileList {
   /**
-   * Paths of files and of unpacked packages. The keys consist of the kind of access and the ids of the
+   * Paths of files and of unpacked archives. The keys consist of the kind of access and the ids of the
    * course, the lesson and the file, such as "PAID_120_4501_88120".
    */
   fileListByFileId: Record<string, string>;
@@ -35,7 +35,7 @@ export function listStoredFile(path: string, isPackageFolder: boolean): void {
  */
 const examined = new Set<string>();
 
-/** Adds a stored file, or the folder of an unpacked package, to the list if it belongs to a lesson. */
+/** Adds a stored file, or the folder of an unpacked archive, to the list if it belongs to a lesson. */
 export async function addToScannedFiles(
   path: string | null | undefined,
   isPackageFolder: boolean,

@@ -1,19 +1,17 @@
-// Names of lesson files on the device. Their parts are joined by "_": the kind of access, the course, the lesson, the
-// file, and optional details.
+// Names of lesson files on the device, such as "PTAVO_120_4501_88120_3_lenc.pdf". They begin with "PTAVO" for
+// purchased files, "TTAVO" for trial files, and "RARAD" for files that can be both. The ids of the course,
+// the lesson and the file follow, then the lesson's version and other optional details.
 
 const marks = ["_cencm4f", "_dcf", "_lenc", "_cenc", "_ctr", "_lctr"];
 const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "jpeg", "gif", "zip"];
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
 const PICTURE = /_[hmal]q$/i;
-/**
- * Prefix of files that several courses share. If the name of such a file doesn't contain the ids of the course and the
- * lesson, the names of its folders contain them.
- */
+/** Prefix of files that are used both in the trial of a course and after its purchase. */
 const SHARED = "RARAD_";
 
 export const nameOf = (path: string): string => path.slice(path.lastIndexOf("/") + 1);
 
-/** Whether a folder is an unpacked package. */
+/** Whether a folder with this name contains the files of an unpacked archive. */
 export const isPackageName = (name: string): boolean => /_(dcf|lenc)$/.test(name);
 
 function stemOf(name: string): string {
@@ -33,8 +31,8 @@ function extensionOf(name: string, isPackage: boolean): string | undefined {
 export const versionOf = (path: string): number => Number(stemOf(nameOf(path)).split("_")[4]) || 0;
 
 /**
- * Returns the course and lesson of a shared file. If the file name contains the placeholder "1" for the course id or
- * the lesson id, both ids are read from the names of the file's folders.
+ * Returns the ids of the course and the lesson to which a file belongs. If the file name contains the
+ * placeholder "1" instead of one of these ids, both are read from the names of the file's folders.
  */
 function ownersOf(path: string, course: string, lesson: string): [course: string, lesson: string] {
   if (course !== "1" && lesson !== "1") return [course, lesson];

@@ -9,11 +9,11 @@ import { findStoredPath } from "./storedPaths";
 
 const { SUCCESS, FAILED, INPROGRESS } = downloadState;
 
-/** A course whose download records are being updated, either for its purchased copy or for its trial copy. */
+/** A course whose download records are being updated. Purchased and trial files are updated separately. */
 export interface SyncedCourse {
   /**
-   * `courseId` is the plain course id. `virtualId` also contains the kind of access (purchased or trial), because the
-   * two copies have separate download records.
+   * `courseId` is the course's id on the server. `virtualId` is the key of its download records: a course has
+   * one key for its purchased files and another one for its trial files.
    */
   courseId: number;
   virtualId: number;

@@ -15,7 +15,8 @@ const { ENCRYPTED_VIDEO, ENCRYPTED_AUDIO, ENCRYPTED_PDF, ENCRYPTED_HTML, ENCRYPT
 const LESSON = "/phone/courseDownloads/120/4501";
 
 // Each row: the slide's file name in the course data, its file type, the name of the stored file, the index of this
-// file among the slide's files, and whether it is found for the purchased copy, the trial copy, both or none.
+// file among the slide's files, and whether it is found for learners who have bought the course ("PAID"), for
+// learners in its trial ("TRIAL"), for both or for none.
 test.each([
   ["film.mp4", ENCRYPTED_VIDEO, "PTAVO_120_4501_88-1_3_stream_ctr.mpd", 0, "PAID"],
   ["film.mp4", ENCRYPTED_VIDEO, "PTAVO_120_4501_88-5_0_videostream.mp4", 1, "PAID"],

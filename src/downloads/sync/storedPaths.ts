@@ -43,7 +43,7 @@ type WantedFile = SlideFileSet[number];
 
 export interface StoredPlace {
   index: ScannedFileList;
-  /** The plain course id, without the kind of access (purchased or trial). */
+  /** The course's id on the server. Download records use the id from `getVirtualCourseId` instead. */
   courseId: number;
   lessonId: number;
   isTrial: boolean;

@@ -14,14 +14,12 @@ export type DownloadReport = (
     | [fileId: string, status: Status["FAILED"], value: DownloadError]
 ) => void;
 
-/**
- * Request for a signed URL: the URL to be signed, and the learner and lesson for which it is needed. `courseId` is the
- * course's id on the server, without the kind of access (purchased or trial).
- */
+/** The URL to be signed, and the learner and the lesson for which it is needed. */
 export interface SignedUrlWish {
   url: string;
   userId: number | null | undefined;
   authToken: string | null | undefined;
+  /** The course's id on the server. Download records use the id from `getVirtualCourseId` instead. */
   courseId: number;
   lessonId: number;
   contentPath?: string | null;

@@ -8,7 +8,7 @@ import { useTavoroCtx } from "@/ui-mobile/theme";
 import { explanationParams } from "./explanationParams";
 
 interface TestPage {
-  /** Path on the web classroom. Its segments must be URL-encoded. */
+  /** Path on the school's website. Its segments must be URL-encoded. */
   path: string;
   query?: string;
   /**
@@ -32,7 +32,10 @@ function leave(app: AppStore, changesCourse: boolean): void {
   navigateBack();
 }
 
-/** Props for a web page about tests. Messages of the page open the matching screens of the app. */
+/**
+ * Props for showing a page of the school's website in the app. If the learner opens an answer explanation or
+ * a supplement there, the page sends a message and the app opens its own screen.
+ */
 export function useTestPage({ path, query = "", changesCourse = false }: TestPage): SchoolPageProps {
   const app = useAppStore();
   const { isDarkMode } = useTavoroCtx();

@@ -81,7 +81,7 @@ const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number
   myRank: myrank ?? 0,
 });
 
-/** Whether a response belongs to the test and the result type that are shown. Other responses are ignored. */
+/** Whether a response is about the shown test and attempt (first or latest). Other responses are ignored. */
 const isShown = (state: LeaderBoard, { params }: Asked) =>
   (params.quiz_id ?? 0) === state.mockTestId && (params.result_type ?? state.resultType) === state.resultType;
 

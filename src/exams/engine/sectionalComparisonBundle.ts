@@ -70,7 +70,7 @@ const initial: SectionComparison = {
   averageQuizReport: null,
 };
 
-/** Whether a response belongs to the test and the result type that are shown. Other responses are ignored. */
+/** Whether a response is about the shown test and attempt (first or latest). Other responses are ignored. */
 const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Asked) =>
   params.quiz_id === mockTestId && params.result_type === resultType;
 

@@ -67,7 +67,7 @@ declare global {
     selectIsCourseCertificateEnabled: boolean;
   }
   interface StoreActions {
-    /** Selects the test whose result is shown. After a navigation, the route parameters select it. */
+    /** Shows the result of a test in the lesson player. Other screens get the test from their route. */
     doSetQuizIdInResultBundle(testId: number, attemptCount?: number): void;
     doChangeResultType(attemptCount: number): void;
     doFetchTestResult(quizId: number, resultType: number, sectionId?: number): Promise<void>;
@@ -105,7 +105,7 @@ const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
 
 type Change<Told> = (state: TestResult, told: Told) => Partial<TestResult>;
 
-/** Applies a response only if its test and its result type are still shown. */
+/** Applies a response only if it is about the shown test and attempt (first or latest). */
 const ifShown =
   <Told extends Asked>(change: Change<Told>): Change<Told> =>
   (state, told) =>

@@ -35,7 +35,7 @@ import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
 /** Limits how many questions of one type and mark count towards the score of a section. */
 export interface QuestionRule {
-  /** Number of questions that count, or 0 if there is no limit. */
+  /** Highest number of such questions that count towards the score, or 0 if there is no limit. */
   qCount: number;
   qMark: string | number;
   qType: number;

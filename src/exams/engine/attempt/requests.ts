@@ -114,7 +114,7 @@ export const requests: Requests = {
       key: ["questions", quizId, params.quiz_section_id],
       request: () => context.httpApi.get(`${GET_CDN_API_URL()}/${TEST_APIS.QUESTIONS_API}`, params),
     });
-    // The attempt has started now, so the cached data of the course is outdated.
+    // The cached course data doesn't contain the attempt that has just started.
     if (isOnItsOwn && testInfo?.courseId)
       context.dispatch({ type: notifications.DATA_EXPIRED, courseIds: [testInfo.courseId] });
   },

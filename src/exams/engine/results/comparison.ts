@@ -58,7 +58,7 @@ export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {
   };
 }
 
-/** The questions, in the same order for the topper's results and for the averages of all learners. */
+/** The questions by position, or in the order of the response if the test shuffles its questions. */
 const rowsOf = ({ quiz, questions }: ComparisonAnswer): ClassQuestion[] =>
   isInOrder(quiz) ? byPosition(questions) : questions;
 

@@ -5,7 +5,7 @@ import type { QuestionAnswer, QuizAnswer, SectionAnswer, UserQuizAnswer } from "
 
 export interface ReportQuiz extends QuizAnswer {
   marks?: number | string;
-  /** JSON with the school's grades. */
+  /** JSON list of grades, each with a range of scores in percent. */
   grades?: string | null;
   check_ans?: number | boolean;
   percentile?: boolean;

@@ -13,7 +13,7 @@ export const isInOrder = ({ is_random_quiz: kind }: ReportQuiz): boolean =>
 export const mergeDuplicates = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   [...new Map([...rows].reverse().map((row) => [row.id, row])).values()].reverse();
 
-/** Ids of the questions of a section, in the order that the learner had. */
+/** Ids of the questions of a section, in the order in which the learner saw them. */
 export function getQsnIdsForSec(
   rows: readonly ReportQuestion[],
   sectionId: number,

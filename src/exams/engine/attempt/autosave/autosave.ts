@@ -94,7 +94,6 @@ export function createAutosave() {
     getQid: () => found?.qid ?? null,
     getSectionId: () => found?.secId,
     setSectionId: (sectionId: number) => saving?.setSectionId(sectionId),
-    /** Merges the saved answers into the given ones. */
     processAutoSavedAnswers(answers: Answers): Answers {
       const merged = { ...answers };
       for (const id of found?.unsavedAnswers ?? []) {
@@ -109,7 +108,10 @@ export function createAutosave() {
       saving?.saveAnswer(answer, questionId, sectionId) ?? 0,
     updateQuizTime: async (questionId?: number, sectionId?: number) =>
       saving?.updateQuizTime(questionId, sectionId) ?? 0,
-    /** The open attempt, for `testSubmitted`. When the submission succeeds, another test may be open. */
+    /**
+     * Returns the open attempt. Callers get it before a submission and then pass it to `testSubmitted`,
+     * because another test may be open when the submission succeeds.
+     */
     current: () => saving,
     /** Marks the attempt as closed, so that its answers aren't restored in the next attempt. */
     testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),

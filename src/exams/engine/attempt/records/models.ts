@@ -19,7 +19,7 @@ export interface TestInfo {
   instruction?: string;
   title?: string;
   courseId?: number;
-  /** Index of a row in `MCQ_LABEL`. */
+  /** Key of `MCQ_LABEL`, which tells how the choices are labelled, such as A, B, C or 1, 2, 3. */
   labelType?: number;
   /** True if each section has its own time limit. */
   sectionalDuration?: boolean | number;
@@ -204,7 +204,8 @@ export interface TestData {
   /** Id of the lesson that contains the test. */
   currentLessonId?: number;
   /**
-   * True if the learner has navigated back to the page. No attempt is started then, because it would use up a retake.
+   * True if the learner has come to the test by navigating back. The test doesn't start by itself then,
+   * because another attempt would use up a retake.
    */
   isReturning?: boolean;
 }

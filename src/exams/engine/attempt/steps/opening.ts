@@ -58,8 +58,9 @@ const noQuestions = () =>
   setError({ errorCode: 0, head: "No Question", errorMessage: "No questions available in this quiz" });
 
 /**
- * Whether the test starts without showing the instructions first. Schools can configure this for practice tests. If the
- * learner has navigated back to the page, the test doesn't start automatically.
+ * Whether the test starts without showing the instructions first. Schools can configure this for practice
+ * tests. If the learner has navigated back to the test, it doesn't start by itself, because that would use up
+ * a retake.
  */
 const beginsAtOnce = ({ test_type }: QuizAnswer, { isReturning }: TestData): boolean =>
   !isReturning &&

@@ -28,7 +28,7 @@ interface Explained {
   learner: Watermark;
 }
 
-/** Data that the player needs for the explanation of a question. */
+/** Data with which the lesson player can show the explanation of a question. */
 export function setPlayerData({ contentUrl, learner, ...given }: Explained) {
   const schoolId = Number(getCustomerConfig().SCHOOL_ID) || 0;
   const { ips, ipme } = getSchoolConfig();
