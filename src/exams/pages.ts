@@ -21,7 +21,7 @@ interface TestParams {
   isSecureQuizModeEnabled?: unknown;
 }
 
-/** The answer to explain, as the web classroom sends it. */
+/** Parameters that a page of the school's website sends, so they can have any type. */
 interface ExplainedAnswer {
   answerDescription?: unknown;
   answerExplanation?: unknown;
@@ -41,7 +41,7 @@ declare global {
       mockTestTitle?: string | null;
       retakeCount?: number;
       lessonId?: RouteId;
-      /** Links of the web classroom may contain the test's id and title as `qid` and `quizName`. */
+      /** Links to the school's website may contain the test's id and title as `qid` and `quizName`. */
       qid?: RouteId;
       quizName?: string;
     };

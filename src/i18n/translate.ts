@@ -29,8 +29,8 @@ export const translateIn =
     textIn(namespace, key, values);
 
 /**
- * Looks up a text in the default namespace. If `count` is given, a version of the text with intervals (see
- * `pickInterval`) is preferred, and no other values than `count` are inserted.
+ * Looks up a text in the default namespace. If `count` is given, other values are ignored, and the text can
+ * have alternatives for certain counts (see `pickInterval`).
  */
 const translate: Translate = (key, values) => {
   const count = values?.count;

@@ -14,7 +14,6 @@ interface Reported {
   navigationId: number;
   currentSubScreen?: number | string;
   navigationParams?: SomeParams;
-  /** These two ids are 0 until the first route is reported, and undefined afterwards. */
   currentBundleId?: number;
   currentCourseId?: number;
 }
@@ -97,7 +96,7 @@ const withSubScreen = (
   return { ...state, ...params, ...reported, currentSubScreen };
 };
 
-/** The current screen and its parameters. */
+/** Store bundle with the current screen and its parameters. */
 export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
   name: "navigationData",
   init: openEntrance,

@@ -24,7 +24,7 @@ function withNavigator<Result>(use: (ready: Navigator) => Result): Result | unde
 
 const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 
-/** Adds the timestamp that identifies the visit. */
+/** Adds the timestamp that identifies this visit to the screen. */
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
 /**
@@ -44,8 +44,8 @@ export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given
   open(routeName, params);
 
 /**
- * Like `navigate`, but for a screen name from the school's configuration or from a page of the web classroom. Unknown
- * names are ignored. The page must validate its parameters, because they can have any type.
+ * Like `navigate`, but for a screen name from the school's configuration or website. Unknown names are
+ * ignored. The page must validate its parameters, because they can have any type.
  */
 export function navigateNamed(routeName: unknown, params?: unknown): void {
   if (isRoute(routeName)) open(routeName, isRecord(params) ? params : undefined);
@@ -147,7 +147,7 @@ export const getNavigationParam = (): SomeParams =>
     return (state?.routes[state.index]?.params as { params?: SomeParams } | undefined)?.params;
   }) ?? {};
 
-/** Always returns null, because this app's navigator stores no properties of its screens. */
+/** Not used. Always returns null. */
 export const getNavigationParams = (_routeName: string): null => withNavigator(() => null) ?? null;
 
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;

@@ -9,11 +9,11 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** `checkSignInPeriod` calls these two functions only in the web classroom. They do nothing in this app. */
+/** `checkSignInPeriod` calls these functions only on the school's website. In this app, they do nothing. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 
-/** Signs a learner of the web classroom out one day after the sign-in. Does nothing in the phone app. */
+/** Signs a learner out of the school's website one day after the sign-in. Does nothing in the phone app. */
 export async function checkSignInPeriod({ getState, dispatch, persist: stored }: ActionContext, now: number) {
   const { authToken, isUserAccessedFromNativeApp } = getState().authenticationData;
   if (!isWebPlatformBasedApp || isUserAccessedFromNativeApp || !authToken) return;

@@ -13,7 +13,7 @@ interface PlayedExplanationProps extends AnswerExplanationProps {
   detail: AnswerExplanationDetails;
 }
 
-/** Explanation with slides and text. */
+/** Shows the slides and the text that explain a test answer. */
 export function PlayedExplanation({ detail, data, callbacks }: PlayedExplanationProps) {
   const { t } = useTranslation("testPlayer");
   const window = useWindowSize();

@@ -10,7 +10,7 @@ interface WrittenExplanationProps {
   onGoBack: () => void;
 }
 
-/** Explanation with text only. */
+/** Shows the text that explains a test answer. */
 export function WrittenExplanation({ text, onGoBack }: WrittenExplanationProps) {
   const { t } = useTranslation("testPlayer");
   const colors = useKittenTheme();

@@ -66,7 +66,7 @@ function reduce(
   }
 }
 
-/** Explanations by question id. They are kept while the test or its report is open. */
+/** Explanations of test answers, by question id. They are kept while the test or its report is open. */
 export const answerExplanationBundle = (initial = initialExplanations): Bundle => ({
   name: "answerExplanation",
   getReducer:

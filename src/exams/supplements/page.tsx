@@ -13,8 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // Cancels an unfinished sign-in. Other visitors keep their state, because a reset would also remove the
-    // segment that they have chosen.
+    // Cancels an unfinished sign-in. Otherwise, nothing is reset, because a reset also removes the segment
+    // that the visitor has chosen.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

@@ -73,7 +73,7 @@ function reducer(state = initial, action: Action): SupplementsInitialState {
   return change ? { ...state, ...change } : state;
 }
 
-/** The supplementary lesson that is open. */
+/** Store bundle with the open lesson, which helps with a test question. */
 export const supplementsBundle: Bundle = {
   name: "supplements",
   getReducer: () => reducer,

@@ -374,7 +374,7 @@ export const enCommon = {
   weeklyLeaderboardLockedImageHeading: "This week's leaderboard is locked",
   weeklyLeaderboardLockedImageDescription: "Earn XP this week to see where you stand among your peers.",
 
-  // Lesson feedback
+  // Lesson feedback, followed by groups of texts for uploads, files and errors
   feedbackHeading: "How was this lesson?",
   feedbackDesc: "Your feedback helps us make our lessons better.",
   happy: "Happy",

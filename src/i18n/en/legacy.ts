@@ -108,7 +108,6 @@ export const enLegacy = {
   it_should_be_8_characters_at_least: "is too short, it should be 8 characters at least",
   maximum_24_characters_allowed: "is too long, maximum 24 characters are allowed",
 
-  // Profile fields, settings, download location, help and common labels
   Description: "Description",
   youTubeVideo: "YouTube video",
   vimeoVideo: "Vimeo video",
@@ -309,7 +308,6 @@ export const enLegacy = {
   Sorry: "Sorry",
   Lesson_under_construction: "Lesson Under Construction",
 
-  // Dialogs, update prompts, quiz controls and question labels
   OK: "OK",
   Dont_Show_Again: "Don't show again",
   Update: firstWords.translation.Update,
@@ -438,7 +436,6 @@ export const enLegacy = {
   articles_included_plural: "{{count}} articles included",
   articles_included_interval: "(0){ }",
 
-  // Course pages, discussions, notes, reviews, validity and tests
   Remove: "Remove",
   Yes: "Yes",
   View_more: "View more",
@@ -597,7 +594,6 @@ export const enLegacy = {
   bookmark: enProduct.bookmark,
   viewChapters: enProduct.viewChapters,
 
-  // Errors, quiz flow and course actions
   status_code_password: "Wrong password. Please try again",
   Invalid_password: "Invalid password",
   Network_error: firstWords.translation.Network_error,
@@ -654,7 +650,6 @@ export const enLegacy = {
   Can_not_autosave_question: "Your answer could not be saved",
   Syncing_autosave: "Saving your answers...",
 
-  // Discussion and note results, attachments and purchase availability
   Reply_deleted: "Reply deleted",
   Faild_to_delete_reply: "Failed to delete the reply",
   Reply_edited: "Reply edited",
@@ -685,7 +680,6 @@ export const enLegacy = {
   Admin_has_not_configured_inApp_purchase: "Admin has not configured inApp purchase",
   IN_APP_LOADING: "Fetching Purchase details, Please try again",
 
-  // Downloads, storage, contact, permissions and currency
   view: enProduct.view,
   ok: enTestPlayer.ok,
   Unable_to_get_data_try_again: "Unable to get data. Please try again",
@@ -844,7 +838,6 @@ export const enLegacy = {
   submitting_report: "Submitting your report",
   submit_ticket_success: "New ticket created successfully",
 
-  // Player errors, links, requests, live classes and school data
   something_wrong_header: "Something went wrong",
   refresh_player: "Please refresh and retry",
   internet_error_header: "Internet Error",

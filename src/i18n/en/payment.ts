@@ -192,7 +192,7 @@ export const enPayment = {
   stateGst: "State for GST",
   selectGSTAddress: "Select address for GST",
 
-  // Address messages
+  // Messages about billing and shipping addresses
   requireInformationBeforeBillsAndInvoices:
     "We require the following information for generating bills and invoices.",
   requireInformationBeforePurchase: "We require the following information to ship SD card.",

@@ -31,7 +31,7 @@ export const enProduct = {
   testPreparedByExperts: "Test Prepared By Experts",
   testPreparedByExperts_plural: "Tests Prepared By Experts",
 
-  // Other texts with placeholders
+  // Texts with placeholders
   freeAndPaid: "{{freeCount}} Free + {{paidCount}} Paid",
   products_with_count:
     "{{courseCount}} Courses . {{testCount}} Test . {{testSeriesCount}} Test Series . {{bundleCount}} Bundles",
@@ -374,7 +374,7 @@ export const enProduct = {
   noRecentLessons: "No Recent Lessons",
   noNewLessonsAdded: "No lessons have been added in the past 7 days",
 
-  // Segments
+  // Choosing a segment, such as an exam or a year
   pleaseSelectSegment: "Please select a Segment",
   segmentSelectHeading: "Select where do you belong to",
   segmentSave: "Save & Next",
@@ -382,7 +382,7 @@ export const enProduct = {
   myenrollmentNote:
     "You will see only those enrolled courses which are available within this segment. Please change the segment to see your other enrolled courses. You can change the segment by clicking on your profile. Or contact Admin.",
 
-  // Watch-time allocation
+  // How long the school lets a learner play videos
   playTimeLeft: "Watchtime left",
   playTimeAllocated: "Watchtime Allocated",
   playTimeAllocations: "Watchtime Allocations",

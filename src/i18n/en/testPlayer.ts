@@ -349,7 +349,7 @@ export const enTestPlayer = {
   },
   continueWithDefaultTemplate: "Continue with default template",
 
-  // Footer labels
+  // Copyright notices and loading messages
   copyRightWithYear: "© {{year}} All rights reserved",
   copyRights: "Copyright",
   copyRightPolicy: "Copyright Policy",

@@ -4,8 +4,8 @@ import { isMacApp, isWindowsApp } from "@/core/utils";
 import { device } from "@/platform/device";
 
 /**
- * Combines the app's version and its native version into one decimal number, because the school's version limits are
- * decimal numbers. Version 3 with native version 10 becomes 3.1.
+ * Combines the app's version and its native version into one decimal number, because the school's version
+ * limits are decimal numbers. Version 3 with native version 10 becomes 3.1, which is lower than 3.9.
  */
 const installedVersion = () => {
   const { APP_VERSION, NATIVE_VERSION } = getCustomerConfig();

@@ -52,7 +52,7 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
     keepLink: (link: string | null): void => {
       waiting = link;
     },
-    /** Returns the waiting link and removes it. The caller opens or drops it. */
+    /** Returns and removes the link that waits until the learner may open it. */
     takeLink(): string | null {
       const link = waiting;
       waiting = null;
@@ -89,7 +89,7 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
     excuseFromSegments: (): void => {
       schoolWithoutSegments = getCustomerConfig().SCHOOL_ID;
     },
-    /** Called when the learner signs out, because the skipped questions and the waiting link belong to this learner. */
+    /** Called when the learner signs out, so that the waiting link isn't opened for the next learner. */
     forgetLearner(): void {
       excused = undefined;
       waiting = null;
@@ -112,8 +112,8 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
           store?.selectIsSegmentConfigChanged(),
       ),
     /**
-     * Restarts the app's JavaScript code. The waiting link is opened afterwards, but the link that started
-     * the app is not opened again.
+     * Restarts the app's JavaScript code. A link that waits until the learner may open it is kept. The link
+     * that started the app is not opened again.
      */
     async restart(): Promise<void> {
       await persist.setValue(HANDOVER, { named, waiting } satisfies Handover);

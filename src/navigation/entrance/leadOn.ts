@@ -21,8 +21,8 @@ export function showFirst(first: FirstScreen): void {
 }
 
 /**
- * Opens the screen that the learner has to see before `wanted`. If there is no such screen, opens the waiting link.
- * Returns false if nothing was opened, because there is no waiting link or the screen is already open.
+ * Opens the screen that the learner has to see before `wanted`, such as the sign-in. If there is none, opens
+ * the link that had to wait for such a screen. Returns false if nothing was opened.
  */
 export function leadOn(wanted: ScreenName): boolean {
   const { getWaitingLink, takeLink, whatComesFirst } = entrance();

@@ -4,8 +4,8 @@ import { getQueryParamsValue } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 
 /**
- * Whether a link belongs to the school, the web classroom or the multi-institute app. Other links can come from
- * anybody, so they must not sign a learner in or be requested with the learner's token.
+ * Whether a link leads to a domain of the school or of the app. Other links can come from anybody, so they
+ * must not sign a learner in or be requested with the learner's token.
  */
 export function isOwnLink(link: string): boolean {
   const { WEB_URL, custom_domain } = getCustomerConfig();

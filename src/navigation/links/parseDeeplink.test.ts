@@ -92,7 +92,7 @@ test.each(["/learn/pages/library", "/learn/home/a/reviews", "/learn/free-resourc
 test.each([
   ...[undefined, null, "", " ", "school://about", "?x=/learn", "%"],
   "javascript:alert(1)//school.test/learn/course-a",
-  // Browsers ignore these control characters.
+  // Browsers ignore the control characters in the next two links, and would run their scripts.
   "java\nscript:alert(1)//school.test/learn/free-resource",
   "\u0001javascript:alert(1)//school.test/learn/free-resource",
   "data:text/html,/learn/course-a",

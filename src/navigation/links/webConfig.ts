@@ -1,7 +1,7 @@
 import { getCustomerConfig, replaceConfig, type SchoolData } from "@/core/config-state";
 import { buildValues } from "@/platform/build";
 
-/** The configuration for code that is shared with the web classroom. The app itself uses `@/core/config`. */
+/** Configuration for code that is shared with the school's website. All other code uses `@/core/config`. */
 interface WebConfig extends Partial<Omit<SchoolData, "products_order">> {
   SCHOOL_ID: number;
   products_order: readonly number[];
@@ -16,7 +16,7 @@ export const customerConfig: WebConfig = {
 };
 export const schoolConfig: { schoolData?: SchoolData } = {};
 
-/** Sets the configuration of the web classroom's pages. The app never calls this function. */
+/** Called on the school's website to set its configuration. The app never calls this function. */
 export function setSchoolConfig(configuration: { schoolData: SchoolData }): WebConfig {
   const { schoolData } = configuration;
   const CURRENCY = getCustomerConfig().CURRENCY || schoolData.currency;

@@ -19,9 +19,9 @@ type Page =
   | readonly [pattern: `/${string}`, screen: LinkedScreen, needs: readonly string[], otherwise: LinkedScreen];
 
 /**
- * All pages of the web classroom: the path, with parameters in square brackets, and the app's screen for it. Links to a
- * page open its screen, unless the entry has another target. A few of the screen names exist only in the web classroom,
- * not in the app.
+ * All pages of the school's website: the path, with parameters in square brackets, and the app's screen for
+ * it. Links to a page open its screen, unless the entry has another target. A few of the screens exist only
+ * on the website, not in the app.
  */
 export const webPages = {
   signin: ["/learn/account/signin", screens.SIGN_IN_AUTH],
@@ -149,9 +149,7 @@ export const webPages = {
   legalDocs: ["/learn/legal-docs", screens.LEGAL_DOCS, WEB],
 } as const satisfies Record<string, Page>;
 
-/**
- * Further paths that open a screen of the app. A path that matches no other page is the name of a product.
- */
+/** Further paths that open a screen of the app. */
 const furtherLinks: readonly Page[] = [
   ["/learn/newsfeed", screens.NEWSFEED_POSTS],
   ["/learn/batch/[batchSeo]/[page]", WEB],

@@ -1,6 +1,6 @@
 type Value = string | number;
 
-/** The parameters in a path pattern. */
+/** The parameters in a path pattern, for example `postId` in "/learn/newsfeed/[postId]". */
 export type PathValues<Pattern extends string> = Pattern extends `${string}[${infer Name}]${infer Rest}`
   ? { [Key in Name]: Value } & PathValues<Rest>
   : unknown;

@@ -67,7 +67,6 @@ export function planDrawer(settings: NavigationSettings): PlannedDrawer {
   };
 }
 
-/** The complete navigation of a school for a signed-in or signed-out learner. */
 export function planNavigation(
   settings: NavigationSettings,
   isUserLoggedIn: boolean,

@@ -103,8 +103,8 @@ export const registeredRoutes = [
 export type RegisteredRoute = (typeof registeredRoutes)[number];
 
 /**
- * The name of the current screen in the store's navigation state. It can be a screen that only exists in the web
- * classroom, and is "" while no page is open.
+ * The name of the current screen in the store's navigation state. It can be a screen that only exists on the
+ * school's website, and is "" while no page is open.
  */
 export type ScreenName = RouteName | "";
 

@@ -26,7 +26,7 @@ export interface SchoolPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a page of the school's web classroom as a screen. The back key first goes back inside the page. */
+/** Shows a page of the school's website as a screen. The back key first goes back inside the web view. */
 export function SchoolPage({
   address,
   events,

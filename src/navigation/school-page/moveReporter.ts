@@ -1,6 +1,6 @@
 /**
- * Injected into each web page. The classroom changes its URL without loading a new page, which a web view
- * doesn't report, so this script sends the new URL to the app.
+ * Injected into each web page. The school's website changes its URL without loading a new page. A web view
+ * doesn't report this, so this script sends the new URL to the app.
  */
 export const moveReporter = `(function (history) {
   ["pushState", "replaceState"].forEach(function (name) {

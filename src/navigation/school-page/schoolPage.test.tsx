@@ -91,7 +91,7 @@ test("the page opens with the learner's data, and the back key goes back inside 
     `${PAGE}?fromBottomBar=0&dynamicNavigation=true&userEmail=a%40b.co&authToken=t&userId=101` +
       "&isDarkMode=false&isUserAccessedFromNativeApp=true&deviceType=1&from=app",
   );
-  // The classroom changes its URL without loading a page. The injected script reports it.
+  // The school's website changes its URL without loading a page. The injected script reports the new URL.
   await tell({ url: `${SCHOOL}/learn/wallet` }, { canGoBack: true });
   await act(async () => void pressBack());
   expect([androidPage.commands.goBack.mock.calls.length, stack()?.length]).toEqual([1, 2]);

@@ -8,8 +8,8 @@ const isClassroomPage = (url: string) =>
   isSchoolPage(url) && url.startsWith(`${getCustomerConfig().WEB_URL}/learn`);
 
 /**
- * Links to pages outside the web classroom are opened in another app. If no other app can open a web link, the link
- * is opened in the web view itself.
+ * Returns a function that tells whether the web view may open a link. Links outside the school's website are
+ * opened in another app. If no other app can open a web link, the web view opens it itself.
  */
 export function useLinksOut(frame: { current: WebFrameHandle | null }): (url: string) => boolean {
   const kept = useRef(new Set<string>());

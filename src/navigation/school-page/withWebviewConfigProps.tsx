@@ -55,7 +55,7 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
 }
 
 /**
- * Creates a screen that shows a page of the school's web classroom. A learner who is signed in to the app is also
+ * Creates a screen that shows a page of the school's website. A learner who is signed in to the app is also
  * signed in on this page.
  */
 export function withWebviewConfigProps<Props extends { route?: PageRoute }>(

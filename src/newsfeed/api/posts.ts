@@ -21,8 +21,8 @@ export function getPdfUrl(content?: string | null): string | undefined {
 }
 
 /**
- * Reads the fields that both post formats of the app have in common. The content of a document post is JSON
- * with the document's URL. The URL is only extracted if `contentType` is given.
+ * Converts the fields that `toPost` and `toNewsfeedPost` have in common. The content of a document post is
+ * JSON with the document's URL. The URL is only extracted if `contentType` is given.
  */
 function readPost(sent: PostAnswer, contentType?: string | null) {
   const { teacher_id, teacher, published_content: content } = sent;

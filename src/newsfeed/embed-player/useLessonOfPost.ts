@@ -6,8 +6,8 @@ import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 const isNamed = ({ id, slug }: NewsfeedPost, name: unknown) => slug === name || String(id) === String(name);
 
 /**
- * The post of this page. The last value is kept while the post is reloaded, for example after the learner returns
- * from another page.
+ * The post whose lesson the page shows. The last value is kept while the post is reloaded, for example after
+ * the learner returns from another page.
  */
 function usePost({ data, route }: NewsfeedProps): NewsfeedPost | null {
   const { newsfeedPost: post } = data.newsfeedData;

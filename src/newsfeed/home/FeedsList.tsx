@@ -17,7 +17,7 @@ import { isLoading, ListEnd } from "../parts/ListEnd";
 import { NoPosts, NoPostsOfType } from "../parts/NoPosts";
 import { FeedsCard } from "./FeedsCard";
 
-/** The school's widgets, as wide as the posts below them. */
+/** The widgets that the school shows above the newsfeed. They are as wide as the posts. */
 function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   const header = useScreenOf("feeds").header as ScreenWidgetHeader | undefined;
   const isRows = useEntityOf("feed").component === CardTypes.threeLineListItem;

@@ -81,7 +81,7 @@ export function reduceRegistration(
   return change ? { ...state, ...change } : state;
 }
 
-/** Whether the device's token differs from the registered one. A missing token is registered as "". */
+/** Whether the device's push token has to be registered now. "" is registered if the device has none. */
 export function shouldRegister(state: DeepLinkAndPushData, deviceToken: string | null | undefined): boolean {
   return (
     state.cacheRestoreState === cacheRestoreState.RESTORED &&

@@ -95,8 +95,8 @@ async function setupListeners(): Promise<void> {
 let currentStart: object | null = null;
 
 /**
- * Starts the push client. Called once the first screen is shown. If the learner denies the permission for
- * notifications, it isn't requested again before the next start of the app.
+ * Starts the push client. Called as soon as the first screen is shown. If the learner denies the permission
+ * for notifications, it isn't requested again before the next start of the app.
  */
 export async function initNotifications(): Promise<boolean | undefined> {
   if (notificationData.isInitCompleted) return true;
@@ -107,7 +107,7 @@ export async function initNotifications(): Promise<boolean | undefined> {
     await getNotificationPermissions();
     if (!notificationData.hasNotificationPermissions) return undefined;
     await getFcmToken();
-    // The app may have been closed while the permission dialog was open.
+    // If the app's screens were closed while the permission dialog was open, no listeners are needed.
     if (!notificationData.fcmToken || currentStart !== start) return undefined;
     await setupListeners();
     return true;

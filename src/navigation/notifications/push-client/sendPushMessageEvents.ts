@@ -48,8 +48,8 @@ export async function dispatchPushEvents(
 }
 
 /**
- * Called when a message arrives while the app is in the background. The system has already shown the message. The
- * system keeps the app running only until the returned promise resolves, so the report has to be awaited.
+ * Called when a message arrives while the app is in the background. The system has already shown the message,
+ * and may stop the app as soon as the returned promise resolves.
  */
 export const bgMessageReceiverEvent = async (message: PushMessage): Promise<true> => {
   await sendPushMessageEvents(actionTypes.delivered, message);
