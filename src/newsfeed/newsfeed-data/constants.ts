@@ -43,7 +43,7 @@ export const NewsfeedStates = Object.freeze({
   /** The screen was opened, and its bookmarks are fetched first. */
   FETCH_BOOKMARKS: 1,
   FETCH_ALL_POSTS: 2,
-  /** The categories have been loaded. */
+  /** The categories have been loaded, and the posts are fetched next. */
   FETCH_CATEGORIES: 3,
   CHANGE_CATEGORY: 4,
   FETCH_POST_DETAIL: 5,

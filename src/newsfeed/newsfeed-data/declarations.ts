@@ -90,7 +90,7 @@ declare global {
     doFetchQuizQuestionSignedUrl(userId: number, token: string, questionId: number): Promise<void>;
     /** Sends the learner's vote in a question post. A failure is only logged. */
     doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
-    /** `startDate` and `endDate` are days, and both are included. */
+    /** `startDate` and `endDate` are the first and the last day whose posts are fetched. */
     doFetchNewsfeedPosts(
       categoryId: Id,
       step: NewsfeedStep,

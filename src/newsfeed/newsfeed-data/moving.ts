@@ -6,7 +6,7 @@ import { type NewsfeedData, noBookmarks, noLikes, noPosts } from "./state";
 
 type Screen = string | null;
 
-/** Screens that the learner can open from a post. The list of posts is kept for the way back. */
+/** Screens that the learner can open from a post. The list of posts is kept until the learner returns. */
 const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
 
 const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;

@@ -34,7 +34,7 @@ const ifPost =
   (state, told) =>
     told.contentType === likeContentTypes.NEWSFEED ? change(state, told) : {};
 
-/** Requests of a screen and their results. Results for an earlier screen are ignored. */
+/** Actions that are ignored if they belong to a request of an earlier screen. */
 const answers: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.POSTS_FETCH_REQUEST]: start({ newsfeedState: steps.FETCH_ALL_POSTS }),
   [actions.POSTS_FETCH_SUCCESS]: (state, { data, screen }) => ({

@@ -26,7 +26,7 @@ export interface NewsfeedData {
   fetchStatus: FetchStatus;
   newsfeedPostFetchStatus: FetchStatus;
   error: RequestFailure | null;
-  /** Number of visited screens. Responses to requests of an earlier screen are ignored. */
+  /** Counts the visited screens, so that responses to requests of an earlier screen can be ignored. */
   visit: number;
 }
 

@@ -25,8 +25,8 @@ interface HeaderWidgetsProps {
 const none: readonly string[] = [];
 
 /**
- * Widgets above the posts. If `header.list` has no settings for a widget's full key, the settings for the part of the
- * key before the "-" are used.
+ * Widgets above the posts. The settings of a widget such as "promo-1" are in `header.list` under this key, or
+ * else under "promo".
  */
 export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(

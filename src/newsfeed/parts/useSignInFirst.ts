@@ -9,7 +9,8 @@ export function useSignInFirst(isDue: boolean): void {
   const isInFront = useIsFocused();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // When the learner returns from the sign-in page, `isDue` is still outdated, so the store is asked as well.
+    // When the learner returns from the sign-in page, `isDue` still has its old value, so the current sign-in
+    // state is read from the store.
     if (!isDue || !isInFront || app.selectSharedIsUserLoggedIn()) return;
     if (hasAsked.current) return void ways.navigateBack();
     hasAsked.current = true;

@@ -29,7 +29,7 @@ function CalendarButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The posts of one type. */
+/** Page with the posts of one type. */
 export function NewsfeedPosts({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("common");
   const bar = useRef<ListingHandle>(null);

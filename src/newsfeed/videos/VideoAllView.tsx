@@ -53,7 +53,7 @@ function LiveVideos({ data, callbacks }: ListProps) {
   );
 }
 
-/** All live posts of a type. */
+/** Page with all live videos of a post type. */
 export function VideoAllView({ data, callbacks }: NewsfeedProps) {
   const { t } = useTranslation("newsfeed");
   const { newsfeedPosts, newsfeedError } = data.newsfeedData;

@@ -17,7 +17,6 @@ export interface TransferHandlers {
   onProgress(fraction: number): void;
   /** Called with the length of the file: the length that the server announced, or else the number of received bytes. */
   onDone(bytes: number): void;
-  /** Called with one of the codes in `failures.ts`. */
   onError(code: TransferFailure): void;
 }
 

@@ -1,9 +1,7 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import { transfers } from ".";
 
-// The library's own JavaScript runs. `tell` sends the events of its native half (`DownloadEventEmitter.kt` and
-// `ProgressReporter.kt`). The list of surviving tasks comes from `getExistingDownloadTasks` in
-// `RNBackgroundDownloaderModuleImpl.kt`.
+// The library's own JavaScript runs. This mock replaces its module `RNBackgroundDownloaderModuleImpl.kt`.
 const native = {
   getConstants: () => ({
     TaskRunning: 0,
@@ -28,6 +26,7 @@ const netInfo = { configure: jest.fn(), addListener: jest.fn(), removeListeners:
 Object.defineProperty(NativeModules, "RNCNetInfo", {
   value: { ...netInfo, getCurrentState: async () => wifi },
 });
+/** Sends an event in the format of `DownloadEventEmitter.kt` and `ProgressReporter.kt`. */
 const tell = (event: string, content: object) => DeviceEventEmitter.emit(event, content);
 
 const listener = () => ({ onBegin: jest.fn(), onProgress: jest.fn(), onDone: jest.fn(), onError: jest.fn() });

@@ -17,10 +17,7 @@ const unheard: TransferHandlers = { onProgress: ignore, onDone: ignore, onError:
 /** Error codes of the system's own download service, which only some phones use. */
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
-/**
- * The library's code for any exception. Only the error message tells what went wrong. All codes other than these three
- * are HTTP statuses.
- */
+/** The library's code for any exception. Only the error message tells what went wrong. */
 const EXCEPTION = -1;
 
 function codeOf({ error, errorCode }: { error: string; errorCode: number }): TransferFailure {
@@ -31,7 +28,10 @@ function codeOf({ error, errorCode }: { error: string; errorCode: number }): Tra
   return /unexpected end of stream/i.test(error) ? CUT_OFF : NO_INTERNET;
 }
 
-/** The library fails if fewer bytes arrive than were announced, so a finished file has the announced length. */
+/**
+ * Returns the length of a finished file. The announced length is correct, because the library reports an
+ * error if fewer bytes arrive.
+ */
 const lengthOf = ({ bytesDownloaded, bytesTotal }: { bytesDownloaded: number; bytesTotal: number }) =>
   bytesTotal > 0 ? bytesTotal : bytesDownloaded;
 

@@ -10,7 +10,6 @@ export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry 
 interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "getPageAddress" | "open"> {
   getHome(): string | null;
   makeFolder(path: string): Promise<void>;
-  /** Opens a file in an app that can show files of this type. Rejects if there is no such app. */
   show(address: string, type: string): Promise<void>;
 }
 

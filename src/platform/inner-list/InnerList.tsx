@@ -31,8 +31,8 @@ function InnerList({ ref, onLayout, onContentSizeChange, ...rest }: InnerListPro
   const report = useRef(onContentSizeChange);
   const attach = useCallback(
     (frame: unknown) => {
-      // Whenever its content size changes, the list checks whether its end is visible. But browsers measure the list's
-      // offset later, so the content size is reported once more after the measurement.
+      // When its content size changes, the list checks whether it must load more rows. Browsers measure the
+      // list's offset only after this check, so the content size is then reported again.
       if (frame) measureFromBeginning(frame as Frame, (width, height) => report.current?.(width, height));
       ref?.(frame);
     },

@@ -3,8 +3,8 @@ import type { KeepAwake } from "./contract";
 
 let wishes = 0;
 /**
- * Requests whose release failed because the app's window no longer existed. They are released before the next request,
- * because the library would otherwise assume that it already keeps the new window awake.
+ * Requests whose release failed, because the app's window no longer existed. They are released before the
+ * next request. Otherwise the library would assume that the screen already stays on, and ignore the request.
  */
 const left = new Set<string>();
 

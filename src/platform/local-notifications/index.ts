@@ -5,7 +5,7 @@ import type { LocalNotifications } from "./contract";
 
 export type { NotificationContent, NotificationEvent } from "./contract";
 
-/** Our own module for Android (see `modules/notification-pictures`). */
+/** Our own module for Android, which adds a picture to a notification (`modules/notification-pictures`). */
 interface NotificationPictures {
   add(identifier: string, address: string): Promise<void>;
 }

@@ -43,8 +43,8 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let shown: Playing | undefined;
 /**
- * Time when the controls were last enabled, or undefined if there is nothing to disable. Starts at 0, because
- * the previous run may have left a notification.
+ * Time when the controls were last enabled, or undefined if there is nothing to disable. Starts at 0, so that
+ * `end` also removes a notification that the previous run of the app has left.
  */
 let begunAt: number | undefined = 0;
 /** `uri` is the downloaded file. It is empty until the download has ended. */

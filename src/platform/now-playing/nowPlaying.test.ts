@@ -52,7 +52,7 @@ test("the controls stay for the next sound, and are removed after the last one",
   nowPlaying.hide(true);
   await pass(5000);
   expect(mockNative.isOn).toBe(false);
-  // The format that `ExpoPresentationDelegate.kt` expects.
+  // `ExpoPresentationDelegate.kt` expects the id of the notification in this format.
   expect(mockDismiss.mock.calls).toEqual([["expo-notifications://foreign_notifications?id=1001"]]);
 });
 

@@ -7,7 +7,7 @@ interface Holder {
   lock: (to: OrientationLock) => Promise<void>;
   /** Whether the system rotates the window when the app requests it. */
   isObeyed: boolean;
-  /** Whether the device is held in the hand, so that the learner can rotate it. */
+  /** Whether the device is a phone or a tablet, which the learner can rotate. */
   isInHand: () => boolean;
 }
 

@@ -29,7 +29,7 @@ export interface KitError {
  * the money has arrived.
  */
 export interface PaymentKits {
-  /** Rejects with a `KitError`. The promise may also stay pending forever. */
+  /** Rejects with a `KitError`. If the checkout can't open, the promise may stay pending forever. */
   razorpay(order: RazorpayOrder): Promise<Record<string, unknown>>;
   /**
    * Resolves when the learner has finished the checkout. Rejects with a `KitError`, which has no code if the checkout

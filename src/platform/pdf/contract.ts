@@ -20,5 +20,5 @@ export interface PdfViewProps {
 }
 
 export const MAX_ZOOM = 5;
-/** Space between two pages, at the document's original size. */
+/** Space between two pages in pixels, when the document isn't zoomed. */
 export const GAP = 10;

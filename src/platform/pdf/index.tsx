@@ -44,7 +44,7 @@ export function PdfView(props: PdfViewProps) {
   const kit = useRef<Kit>(null);
   const isClosed = useRef(false);
   // Cancels the download when the document is closed. Otherwise, if the learner opened the document again, the
-  // old download would finally delete the newly downloaded file.
+  // old download would delete the new file at its end.
   useLayoutEffect(() => {
     isClosed.current = false;
     return () => {

@@ -51,7 +51,7 @@ test("a new render doesn't reload the document, and its events reach the latest 
 test("a cached file that can't be opened is downloaded again before an error is reported", () => {
   const onFault = jest.fn();
   const { native } = open({ onFault });
-  // The error of `PdfView.java`, which reads the file that `index.js` has cached.
+  // `PdfView.java` reports this error if it can't read the cached file.
   const refuse = () => act(() => native().onError(new Error("File not in PDF format or corrupted")));
   expect(native().source).toMatchObject({ cache: true });
   refuse();

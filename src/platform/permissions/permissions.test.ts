@@ -20,10 +20,7 @@ jest.mock("expo-camera", () => {
   return { Camera: { getCameraPermissionsAsync, requestCameraPermissionsAsync } };
 });
 
-/**
- * Android only shows a rationale after a single refusal: not before it, not after the second refusal, and not after the
- * dialog was closed.
- */
+/** Android only shows a rationale after exactly one refusal. Closing the dialog isn't a refusal. */
 test.each([
   ["allowed", { isGranted: true }, "granted"],
   ["refused once", { mayExplain: true }, "denied"],

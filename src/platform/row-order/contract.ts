@@ -1,5 +1,8 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 
-/** Puts a row of a recycling list before the rows with a higher index, for the Tab key and for screen readers. */
+/**
+ * Called by each row of a recycling list, so that the Tab key and screen readers reach the rows in the order
+ * of their indexes.
+ */
 export type UseRowOrder = (row: RefObject<View | null>, index: number) => void;

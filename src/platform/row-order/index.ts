@@ -1,4 +1,4 @@
 import type { UseRowOrder } from "./contract";
 
-/** Phones go through the views by their position on the screen, so the order of the rows in the list doesn't matter. */
+/** On phones, screen readers and the keyboard focus already follow the positions of the rows on the screen. */
 export const useRowOrder: UseRowOrder = () => undefined;

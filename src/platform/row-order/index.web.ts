@@ -22,7 +22,7 @@ export const useRowOrder: UseRowOrder = (row, index) =>
   useLayoutEffect(() => {
     const element = row.current as unknown as Element;
     place(element, index);
-    // React runs the cleanups of all changed rows before their effects. So when the effects call `place`, `placed`
-    // contains only the rows with an unchanged index, and these rows aren't moved.
+    // React runs the cleanups of all changed rows before their effects. So `place` compares each row only with
+    // rows that are already in the right order.
     return () => void placed.delete(element);
   }, [row, index]);

@@ -4,7 +4,7 @@ import { type ScreenEntry as Contract, HasEntered } from "./contract";
 
 export { useHasEntered } from "./contract";
 
-/** Android's animation takes 400 ms, but starts only when the native screen exists. */
+/** Android's animation takes 400 ms. Before it can start, the native screen must be created. */
 const DURATION = 500;
 
 /** On phones, the native stack animates the screens. This component sets `HasEntered` when the animation is over. */

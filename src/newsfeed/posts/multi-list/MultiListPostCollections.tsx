@@ -31,8 +31,8 @@ export const getCardWidth = (organism = "list"): number | "100%" | undefined => 
 };
 
 /**
- * Returns the ids of all posts and of the most recent posts, both from newest to oldest. Older posts are loaded later,
- * so this order adds them at the end of the list.
+ * Returns the ids of all posts and of the `count` newest posts. The newest post comes first, so that older
+ * posts, which are loaded later, are added at the end.
  */
 export function listsOf(feeds: Feeds, count?: number): Record<string, number[]> {
   const { feedsAllPostDetailedData: posts, feedsCurrentPostTypeId: type } = feeds;
