@@ -3,7 +3,6 @@ const DOM_LIBRARY =
   '<script src="https://code.jquery.com/jquery-3.3.1.min.js" ' +
   'integrity="sha256-FgpCb/KJQlLNfOu91ta32o/NMZxltwRo8QtmkMRdAu8=" crossorigin="anonymous"></script>';
 
-/** Builds the page for a web view from HTML, a script and a style. */
 export const constructWebview = (body: string, script = "", style = ""): string =>
   `<html><head>` +
   `<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">` +

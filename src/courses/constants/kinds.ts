@@ -36,7 +36,6 @@ export {
 /** Kinds of lessons. `ATTACHMENT` is a second name for `ATTACHMENT_LESSON`. */
 export const lessonsType = Object.freeze({ ...lessonKinds, ATTACHMENT: lessonKinds.ATTACHMENT_LESSON });
 
-/** Kinds of a slide's file. */
 export const fileType = Object.freeze({ ...ContentType, ZIP_CONTENT: 10 } as const);
 export type FileType = ValueOf<typeof fileType>;
 

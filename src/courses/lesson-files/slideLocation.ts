@@ -14,7 +14,7 @@ import {
 import type { Scheme } from "./signedUrls";
 import { storedAddress } from "./storedAddress";
 
-/** The name that log messages contain for each content layout. */
+/** Names of the content layouts in log messages. */
 const builders: Record<Scheme, string> = {
   3: "getSlideDataForPlay",
   4: "getV4SlideDataForPlay",

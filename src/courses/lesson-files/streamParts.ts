@@ -7,9 +7,7 @@ export interface StreamPart {
   number: number;
   /** The file name in the stream's folder on the host. */
   remote: string;
-  /**
-   * The end of the file name on the device. The download records contain the same ending, unless `keyEnding` is set.
-   */
+  /** End of the file name on the device, and in the download records unless `keyEnding` is set. */
   ending: string;
   keyEnding?: string;
   isManifest?: boolean;

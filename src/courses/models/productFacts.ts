@@ -9,7 +9,7 @@ import type {
 } from "@/core/enums";
 import type { PlatformTime } from "./times";
 
-/** The set bits of a product's access type; a bit that is not set is 0. */
+/** How learners can get a product's files: 0 means no, any other number means yes. */
 export interface CourseAccessTypes {
   online: number;
   inAppDownload: number;

@@ -1,6 +1,5 @@
 import type { SelectorMembers } from "./shared";
 
-/** Selectors that return a field of the state unchanged. */
 export const plainSelectors: SelectorMembers = {
   selectCourseData: (state) => state.courses,
   selectPromoVideoTimeStamp: (state) => state.courses.promoVideoTimeStamp,

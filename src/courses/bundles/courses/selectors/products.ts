@@ -40,8 +40,8 @@ export const productSelectors: SelectorMembers = {
     (course) => course?.accessBundleId ?? 0,
   ),
   /**
-   * The bundle from the route. If the learner has better access to the course without this bundle, this is the bundle
-   * that gives the better access, or 0 if no bundle is needed.
+   * The bundle from the route. If another bundle gives the learner better access to the course, the other
+   * bundle. 0 if the learner has the best access without a bundle.
    */
   selectCurrentBundleId: createSelector(
     "selectCurrentParamsBundleId",
