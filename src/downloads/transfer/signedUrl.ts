@@ -22,8 +22,8 @@ export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const token = requestTokenFor(wish);
   if (!token) return unsigned;
   try {
-    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed here, so that
-    // they don't use up the request limit, which also applies to the requests of the learner's pages.
+    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed, because
+    // the app limits its requests, and the pages that the learner opens need some of them.
     await waitForRoom();
     const signedUrl = await requestSignature({
       uri: url,

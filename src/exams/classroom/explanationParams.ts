@@ -1,4 +1,4 @@
-/** Route parameters for an answer explanation, from the message of a web page. Missing values get defaults. */
+/** Route parameters for an answer explanation that the learner has opened on the web page of a test. */
 export const explanationParams = (told: Record<string, unknown>) => ({
   answerDescription: told.answerDescription ?? "",
   answerExplanation: told.answerExplanation ?? [],

@@ -139,7 +139,7 @@ export const requests: Requests = {
       },
       fail: () => ({ type: actions.SIGNED_URL_FETCH_SUCCESS, signedUrl: null, lastFetchId }),
     });
-    // The learner may have opened another test in the meantime. For attempts that were started earlier,
+    // Skipped if the learner has opened another test in the meantime. For attempts that were started earlier,
     // `getAutosaveAnswer` initializes the autosave.
     const { signedUrl, userQuizInfo } = getState().testplayer;
     if (given && given === signedUrl && !isResumed(userQuizInfo))
