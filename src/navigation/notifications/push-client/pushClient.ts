@@ -15,8 +15,8 @@ const logFailure = (place: string) => (error: unknown) =>
 const openLink = (link: string) => navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: link });
 
 /**
- * Opens the link of a notification that the learner has pressed. The link is also stored, because the learner may have
- * to see another screen first, such as the sign-in. The landing screen removes the stored link.
+ * Opens the link of a notification that the learner has pressed. The link is also stored, because the learner
+ * may have to see another screen first, such as the sign-in.
  */
 function openPressed({ data }: PushMessage): void {
   if (!data?.link) return;
