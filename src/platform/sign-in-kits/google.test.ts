@@ -1,8 +1,7 @@
 import { NativeModules } from "react-native";
 import { signInKits } from ".";
 
-// The library's own JavaScript runs. This mock replaces its native module, `RNGoogleSigninModule.java`. The user has
-// the format of `Utils.java`.
+// Mocks only the library's native module, `RNGoogleSigninModule.java`, which returns users in this format.
 const user = {
   id: "g1",
   name: null,

@@ -13,7 +13,7 @@ export const splash: Splash = {
     try {
       localStorage.setItem("ground", ground);
     } catch {
-      // The storage is full, so the next start uses the colour of the build.
+      // The browser's storage is full, so the next splash screen has the default colour.
     }
   },
 };

@@ -4,7 +4,7 @@ import type { Uploader, UploadOrder } from "./contract";
 
 export type { RunningUpload, UploadOrder } from "./contract";
 
-/** Our own module for Android (`modules/device-files`). */
+/** The app's own native module (`modules/device-files`), which only exists on Android. */
 const fetcher = () => requireOptionalNativeModule<{ fetch(address: string): Promise<string> }>("DeviceFiles");
 
 /**

@@ -2,7 +2,7 @@ import { transfer } from ".";
 
 type Tell = (progress: object) => void;
 
-// The library's own JavaScript runs. This mock replaces its native module, `FileSystemUploadTask.kt`.
+// Mocks only the native class of `expo-file-system` that uploads files, `FileSystemUploadTask.kt`.
 const mockTask = {
   start: jest.fn((_url: string, _file: object, _options: object): Promise<object> => new Promise(() => {})),
   tell: (() => undefined) as Tell,

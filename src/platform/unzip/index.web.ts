@@ -3,7 +3,6 @@ import type { Unzip } from "./contract";
 
 export type { Unzip } from "./contract";
 
-/** Passes a blob URL to `work`, and revokes the URL afterwards. */
 async function withAddress<T>(address: string, work: (address: string) => Promise<T>): Promise<T> {
   try {
     return await work(address);

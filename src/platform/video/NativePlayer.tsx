@@ -37,7 +37,7 @@ const isStored = (uri: string) => uri.startsWith("file://");
 const sourceOf = (uri: string, seconds = 0) => ({
   uri,
   startPosition: seconds ? Math.round(seconds * 1000) : undefined,
-  // The player can't tell from the extension `.lds` that the file is a DASH manifest.
+  // `.lds` files are DASH manifests, like `.mpd` files, but the player doesn't know their extension.
   type: uri.endsWith(".lds") ? "mpd" : undefined,
   minLoadRetryCount: isStored(uri) ? 1 : 30,
   bufferConfig,

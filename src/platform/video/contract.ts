@@ -5,7 +5,7 @@ export interface VideoTrack {
   bitrate: number;
 }
 
-/** An error in the format of the phone's player. */
+/** A playback error in the format of the Android player. Errors in browsers are converted to it. */
 export interface VideoFault {
   errorString: string;
   errorException: string;

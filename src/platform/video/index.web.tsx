@@ -102,8 +102,8 @@ export function VideoPlayer(props: VideoProps) {
     let hasFailed = false;
     let own: shaka.Player | undefined;
     let release = () => {};
-    // A file that can't be loaded is reported twice. Errors from which the player recovers by itself aren't reported.
-    // If the network was lost, the player retries until the network is back.
+    // For a file that can't be loaded, the player sends two errors, of which only the first is reported.
+    // Errors from which it recovers aren't reported. After a network loss, it retries until the network is back.
     const fail = async (error: unknown = {}) => {
       const isMended = (error as shaka.util.Error).severity === RECOVERABLE;
       if (hasFailed || isMended || (isOffline(error) && own?.retryStreaming(1))) return;

@@ -24,7 +24,7 @@ export function useRefusal({ uri, isLive, onError }: VideoProps, hasBegun: () =>
       const { signal } = request;
       const { status } = await fetch(uri, { headers: { Range: "bytes=0-0" }, signal });
       if (refusals.includes(status) && !signal.aborted && !hasBegun()) report.current?.(badStatus(status));
-      // Some servers ignore the range and send the whole video, so the request is aborted.
+      // Some servers ignore the `Range` header and send the whole video, so the request is aborted.
       request.abort();
     };
     const timer = setTimeout(() => ask().catch(() => undefined), PATIENCE_MS);

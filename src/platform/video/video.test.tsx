@@ -3,8 +3,9 @@ import { AppState } from "react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
 import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 
-// The library's own JavaScript runs, and the native methods of `VideoManagerModule.kt` are replaced. These methods find
-// a mounted view by its tag, and also work in the background, where React Native applies no changed props.
+// Only the native methods of `VideoManagerModule.kt` are mocked, not the library's JavaScript. The app
+// controls the player by these methods, because they also work in the background, where React Native applies
+// no changed props.
 const calls = jest.mocked(system);
 const player = () => screen.UNSAFE_queryAllByType("RCTVideo" as never).at(0);
 const orders = () =>
@@ -65,7 +66,7 @@ test("a player is removed after an error", async () => {
   expect(player()).toBeUndefined();
 });
 
-// The event names and contents of `VideoEventEmitter.kt`.
+// Sends an event to the player, with a name and contents as in `VideoEventEmitter.kt`.
 const tell = (name: string, nativeEvent: object = {}) =>
   act(async () => player()?.props[name]({ nativeEvent }));
 const film = (more: Partial<VideoProps>) => <VideoPlayer uri="https://c.test/a" isPlaying {...more} />;
@@ -150,8 +151,8 @@ test("a video whose URL has expired reports the error immediately", async () => 
   expect([onError.mock.calls.length, calls.setSourceCmd.mock.calls]).toEqual([1, []]);
 });
 
-// `ReactExoplayerLoadErrorHandlingPolicy.kt` retries refused requests, so `onVideoError` would come after more than two
-// minutes.
+// `ReactExoplayerLoadErrorHandlingPolicy.kt` retries refused requests for over two minutes before it reports
+// an error. So the app itself asks the server for the status.
 test.each([
   [403, {}, ["Source error: Response code: 403"]],
   [404, {}, ["Source error: Response code: 404"]],

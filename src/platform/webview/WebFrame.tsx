@@ -54,7 +54,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}
-      // Without this option, the files of a stored page couldn't access each other.
+      // Lets the scripts of a page that is stored on the device read the page's other files.
       allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
         if (isReadyReport(data)) return onReady?.();

@@ -51,7 +51,10 @@ async function findFault(address: string): Promise<Fault | undefined> {
   }
 }
 
-/** Whether a message comes from the HTML text itself, and not from a site to which the iframe has navigated since. */
+/**
+ * For an iframe that was opened with HTML text: whether a message comes from this text, and not from a site
+ * to which the iframe has navigated since.
+ */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
 /** Whether a message tells if the page can go back. Only the page itself knows its history. */

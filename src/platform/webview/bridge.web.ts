@@ -10,8 +10,8 @@ const RUNNER =
   "addEventListener('message', (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });";
 
 /**
- * Adds scripts to HTML text that exchange messages with the app, and that report touches and the Escape key. The page
- * may have no origin, so the app can communicate with it only by messages.
+ * Adds scripts to the HTML text. They exchange messages with the app, and report touches and the Escape key.
+ * The page may have no origin, so the app can communicate with it only by messages.
  */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
@@ -43,7 +43,7 @@ const originOf = (frame: HTMLIFrameElement) =>
 export function runInPage(frame: HTMLIFrameElement, script: string) {
   const page = frame.hasAttribute("srcdoc") ? undefined : reachPage(frame);
   if (page) page.eval(script);
-  // A page of another origin runs the script only if it listens for such messages, like the sample school's pages.
+  // A page of another origin runs the script only if it listens for such messages.
   else frame.contentWindow?.postMessage({ runScript: script }, originOf(frame));
 }
 

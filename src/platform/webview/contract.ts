@@ -7,7 +7,10 @@ import type { StyleProp, ViewStyle } from "react-native";
  */
 export type WebSource =
   | { uri: string }
-  /** The page of a payment form, which must be requested only once. */
+  /**
+   * A payment form, which must be requested only once. `method` disables the second request that checks a
+   * page for errors.
+   */
   | { uri: string; method: "GET" }
   /** The response to a submitted form. `body` is the form's data, encoded as browsers send it. */
   | { uri: string; method: "POST"; body: string }

@@ -32,7 +32,7 @@ export const holdFileFields = `if (!window.openFileField) {
 
 export const isFileFieldPress = (text: unknown) => text === PRESSED;
 
-/** Requests the camera permission, and returns the script that then opens the field. */
+/** Requests the camera permission, and returns a script that opens the pressed file field in the page. */
 export async function askForCamera(): Promise<string> {
   const state = await permissions.request("camera").catch(() => "unavailable");
   return `openFileField(${state === "granted"});`;

@@ -2,5 +2,5 @@ export type { PageMessage, WebFrameHandle, WebFrameProps, WebSource } from "./co
 export { readPageAsset } from "./pageAssets";
 export { WebFrame } from "./WebFrame";
 
-/** URL of the folder with the files that pages made from HTML text can load. */
+/** Base URL for pages made from HTML text, so that they can load the app's own files, such as fonts. */
 export const pageAssetsUrl = "file:///android_asset/";

@@ -3,7 +3,10 @@ import type { WebView, WebViewNavigation } from "react-native-webview";
 import { links } from "../links";
 import type { WebFrameProps } from "./contract";
 
-/** Payment pages link to apps with `intent:` URLs, which only Android's browsers understand. */
+/**
+ * Converts an `intent:` URL, which only Android's browsers understand, to a URL with the scheme of the app
+ * that it opens. Payment pages use such URLs.
+ */
 const addressForApp = (url: string) =>
   url.replace(/^intent:(.*?)#Intent;(?:.*;)?scheme=([\w.+-]+);.*$/i, "$2:$1");
 

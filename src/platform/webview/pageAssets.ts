@@ -1,6 +1,6 @@
 /**
- * Reads a file from the folder at `pageAssetsUrl`. Pages that have another site's address can't load the file
- * themselves, so the app passes its text to them.
+ * Reads one of the app's own files, such as a script, as text. A page whose `baseUrl` is another site can't
+ * load the file itself, so the app inserts the text into the page.
  */
 export async function readPageAsset(name: string): Promise<string> {
   const { readAsStringAsync } = await import("expo-file-system/legacy");

@@ -110,7 +110,7 @@ describe("a file field", () => {
     });
     const said: string[] = [];
     Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } });
-    // The script runs again after each navigation of the page.
+    // The scripts run twice, because the app sends them again after a navigation within the page.
     for (const script of [...ordered(), ...ordered()]) window.eval(script);
     const field = window.document.querySelector("input") as HTMLInputElement;
     const opened = jest.fn();

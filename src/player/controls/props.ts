@@ -1,6 +1,5 @@
 import type { LessonData, PlayerCallbacks, PlayerTheme } from "../core";
 
-/** The controls read the current slide from the store. */
 export interface ControlsProps {
   params: LessonData;
   callbacks: PlayerCallbacks;

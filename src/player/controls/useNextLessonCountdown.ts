@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { isTyping } from "@/platform/typing";
 
 /**
- * Countdown to the next lesson. It pauses while another page is open, and while the learner is typing a note or a
+ * Countdown to the next lesson. It pauses while another screen is open, and while the learner is typing a note or a
  * question, because the text belongs to the current lesson.
  */
 export function useNextLessonCountdown(seconds: number, onEnd: () => void) {

@@ -33,7 +33,7 @@ export const isMediaSCROMANdTINCAN = among(
 /** HTML, SCORM and Tin Can packages. */
 export const isMediaSth = (kind: MediaType | undefined) =>
   kind === mediaType.UNENCRYPTED_HTML || kind === mediaType.DCF_HTML || isMediaSCROMANdTINCAN(kind);
-/** Documents and packages, which open on a separate screen. */
+/** Documents and HTML packages, which open on a separate screen. */
 export const hasOwnScreen = (kind: MediaType | undefined) => isMediaPdf(kind) || isMediaSth(kind);
 export const isMediaSlideQuiz = among(mediaType.SECTION_QUIZ);
 export const isMediaLive = among(mediaType.LIVE_LESSON);
@@ -89,7 +89,8 @@ export function getMediaType(uri: string | null | undefined, fileType: number): 
 const oldNames = /_cencm4f\.mp4$|\.cencm4f$|\.dcfpdf$|_dcf\.pdf$|_dcf\//;
 
 /**
- * Version of the content's package format. It is derived from the URL, or from the file name for downloaded files.
+ * Returns 3 for files in the server's old format, and 4 for the current format. The format is recognized by
+ * the URL, or by the file name for downloaded files.
  */
 export function getMediaContentVersion(address: string): 3 | 4 {
   const place = address.trim();
@@ -131,8 +132,8 @@ export const allowToggleControls = (kind: MediaType, state: VideoPlayStatus): bo
   (isMediaAudioVideo(kind) && state === "paused") || (isMediaImage(kind) && state === "completed");
 
 /**
- * The header is hidden while a document or package is open on its separate screen, and after a YouTube or Vimeo video
- * has started, because the provider's player shows the title.
+ * The header is hidden while a document or an HTML package is open on its separate screen. It is also hidden
+ * once a YouTube or Vimeo video has started, because the provider's player shows the title.
  */
 export function showHeader(kind: MediaType, state: VideoPlayStatus): boolean {
   if (hasOwnScreen(kind)) return state !== "playing";

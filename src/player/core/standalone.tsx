@@ -21,8 +21,8 @@ export function lendSlide(navigationId: number, slide: LentSlide): void {
 }
 
 /**
- * Deletes the data of a lesson's slides when the lesson closes, because this data contains the learner's details and
- * signed URLs.
+ * Must be called when a lesson closes. Deletes the data that its slides have passed to separate screens,
+ * because this data contains the learner's details and signed URLs.
  */
 export function takeSlidesBack(lesson: PlayerStore): void {
   for (const [visit, { store }] of lent) if (store === lesson) lent.delete(visit);

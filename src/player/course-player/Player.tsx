@@ -42,7 +42,9 @@ const placeholder: SlidePlayRecord = {
   serverFileId: 0,
 };
 
-/** The bit for Android in a course's `serverDeviceType`. */
+/**
+ * A course's `serverDeviceType` is a bit mask of the devices that can play the course. This is Android's bit.
+ */
 const ANDROID = 1;
 
 /** The slides of the current lesson. They change when the lesson's files have been downloaded or deleted. */

@@ -3,8 +3,7 @@ import BatchedBridge from "react-native/Libraries/BatchedBridge/BatchedBridge";
 import system from "react-native-webview/lib/NativeRNCWebViewModule";
 import { Commands } from "react-native-webview/lib/RNCWebViewNativeComponent";
 
-// The library's own JavaScript runs in tests. This mock replaces its native code in
-// `android/src/main/java/com/reactnativecommunity/webview`, and sends exactly the events of that code.
+// Mocks only the native Android code of `react-native-webview`, and sends the same events as that code.
 
 /** The mounted web view. */
 interface Shown {

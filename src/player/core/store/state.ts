@@ -78,7 +78,7 @@ export interface SlidePlayState extends Progress {
   isError: boolean;
   errorDesc: ErrorDesc;
   isFullScreen: boolean;
-  /** Time of the last return to the beginning of the slide. */
+  /** Time of the last return to the beginning of the slide. When it changes, the media player seeks to 0. */
   resetPlayerPosition: number;
   zoomValue?: number;
 }

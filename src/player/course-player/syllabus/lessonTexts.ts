@@ -1,7 +1,7 @@
 import type { TextKey } from "@/i18n";
 import { lessonKind } from "@/ui-mobile/lesson-icons";
 
-/** Label of a lesson type in the syllabus, if it has one. */
+/** Translation key of the label that the syllabus shows for a lesson type. Some types have no label. */
 export const lessonTag = (kind: number): TextKey<"player"> | undefined => lessonKind(kind).tag;
 
 const units = [

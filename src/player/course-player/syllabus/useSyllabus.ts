@@ -84,8 +84,8 @@ export function useSyllabus() {
   useLayoutEffect(scroll, [scroll]);
 
   /**
-   * On phones, the effect above runs before new rows have been laid out, and the list can't scroll to them
-   * yet. So it scrolls again here.
+   * On phones, the list can't scroll to new rows until they have been laid out. So it scrolls again when the
+   * size of its content has changed.
    */
   const settled = useRef<typeof target>(undefined);
   const onContentSizeChange = () => {

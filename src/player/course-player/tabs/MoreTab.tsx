@@ -2,7 +2,6 @@ import { useStore } from "@/core/store";
 import { CourseMoreView, courseWays, useReviewLinks } from "@/product";
 import { constructMoreViewData, moreViewNames } from "./moreViewData";
 
-/** Tab with further information about the course. */
 export function MoreTab() {
   const reviewLinks = useReviewLinks();
   const data = constructMoreViewData(useStore(...moreViewNames));
