@@ -22,8 +22,8 @@ export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const token = requestTokenFor(wish);
   if (!token) return unsigned;
   try {
-    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed, because
-    // the app limits its requests, and the pages that the learner opens need some of them.
+    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed, so
+    // that they don't use up the app's request limit and keep the learner's next pages from loading.
     await waitForRoom();
     const signedUrl = await requestSignature({
       uri: url,
