@@ -56,13 +56,13 @@ export const NewsfeedStates = Object.freeze({
 } as const);
 export type NewsfeedStep = ValueOf<typeof NewsfeedStates>;
 
-/** The server's names for the types of content that a post can contain. */
+/** Maps the server's names for the content of a post to the numbers that the app uses. */
 export const CONTENT_TYPES: Readonly<Record<string, number | undefined>> = Object.freeze({
   lesson_content: 1,
   course_content: 2,
   quiz_content: 3,
 });
 
-/** Product types for bookmarks of posts. Bookmarks of other content, such as lessons, have other product types. */
+/** The server's `product_type` of bookmarked posts. Other bookmarks, such as lessons, have other values. */
 export const BOOKMARK_TYPE_POST = 2;
 export const BOOKMARK_TYPE_COMMUNITY = 3;

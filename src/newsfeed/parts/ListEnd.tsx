@@ -16,8 +16,8 @@ export const isLoading = (status: number) =>
   status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
 
 /**
- * Loading state or end of the list, shown below the last post. While further pages load, the list component shows its
- * own loading state.
+ * Shows a spinner or the text at the end of the list. While further pages load, it shows nothing, because the
+ * list component has a spinner of its own.
  */
 export function ListEnd({ status, kind, isComplete }: ListEndProps) {
   const { t } = useTranslation("newsfeed");

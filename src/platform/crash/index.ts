@@ -32,7 +32,7 @@ export const crash: Crash = {
     const tellSystem = ErrorUtils.getGlobalHandler();
     const isFatal = false;
     ErrorUtils.setGlobalHandler((error) => {
-      // Firebase's own handler would report the error as a crash, so `firebase.json` turns these reports off.
+      // `firebase.json` turns off Firebase's own reports of these errors, which would count as crashes.
       crash.notify(error);
       tellSystem(error, isFatal);
     });

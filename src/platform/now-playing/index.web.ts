@@ -15,7 +15,6 @@ const tell = (command: PlayCommand) => {
 };
 const controls = exposeControls("nowPlaying", { shown: null as Playing | null, send: tell });
 
-/** Some browsers don't support media sessions. */
 const session = () => ("mediaSession" in navigator ? navigator.mediaSession : undefined);
 
 export const nowPlaying: NowPlaying = {
