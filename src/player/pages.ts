@@ -14,7 +14,7 @@ declare global {
   interface RouteParams {
     [routes.LESSON_PLAYER]: LessonParams & {
       currentProductType?: number | string;
-      /** The lesson in the format of the school's web pages. The player uses the lesson in the store. */
+      /** Parts of the lesson's URL on the school's website. The player ignores them. */
       params?: unknown;
     };
     [routes.STANDALONE_PDF_PLAYER]: undefined;

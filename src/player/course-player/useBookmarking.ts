@@ -18,8 +18,8 @@ export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isE
   const app = useAppStore();
   const pending = useRef(new Set<string | number>()).current;
   /**
-   * The list of bookmarks contains only what the server has confirmed. Until the server responds, pressing the button
-   * again would send the same change twice.
+   * Ignores a second press while a request is pending. The list of bookmarks changes only after the server's
+   * response, so the second press would send the same change again.
    */
   const send = async (mark: string | number, write: () => Promise<unknown>) => {
     if (pending.has(mark)) return;

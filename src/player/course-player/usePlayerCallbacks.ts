@@ -10,7 +10,7 @@ import { playerTicket } from "./ticket";
 import { useBookmarking } from "./useBookmarking";
 import type { useLessonNavigation } from "./useLessonNavigation";
 
-/** Reports watch time, which uses up the course's play time, updates the learner's progress, and may earn a streak. */
+/** Reports watch time for the play time limit, the learner's progress and the learner's streak. */
 function reportCourseTime(app: AppStore, report: WatchTimeReport): void {
   const told = withAllowance(app, report);
   app.doReportCourseAnalytics(told);

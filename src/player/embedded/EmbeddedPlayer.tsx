@@ -49,7 +49,7 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   const { lesson, lessonData, lessonBookmarkData } = useEmbeddedLesson(props);
   const live = useLiveRoom({ lessonId: lessonData.currentLessonId, end: lesson?.liveLessonDetails?.endTime });
   const callbacks = useEmbeddedCallbacks(props, player, live.callbacks);
-  // Only lessons are added to the recently opened products, not explanations or the content of QR codes.
+  // Explanations of test questions and the content of QR codes don't count as recently opened products.
   useRecentAccess(lesson ? player : nothing);
   const content = useKept({
     slideData: slidesOf(props),

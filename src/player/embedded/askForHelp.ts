@@ -23,8 +23,8 @@ export const ticketOf = (app: AppStore, slide?: SlideInfo): PlayerTicket => ({
 });
 
 /**
- * Opens the school's support page or the system check, depending on the school's settings and the functions that the
- * page provides.
+ * Opens the school's support page, or the page that checks why a slide doesn't play. This depends on the
+ * school's settings and on the functions in `props`.
  */
 export function askForHelp(props: HelpProps, ticket: PlayerTicket): void {
   const { navigateToTroubleShoot: troubleShoot, navigateToSystemConfigurationCheck: check } = props;

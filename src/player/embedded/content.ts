@@ -11,7 +11,7 @@ const SOME_CONTENT = 8_888_888;
 type Ids = Pick<LessonData, "courseId" | "lessonId"> &
   Partial<Pick<LessonData, "courseType" | "mocktestId" | "questionId" | "qrToken">>;
 
-/** Ids of the content, which belongs to a lesson, a test question or a QR code. */
+/** Ids of the lesson, test question or QR code to which the content belongs. */
 export function idsOf(content: EmbeddedContent): Ids {
   const { sourceCourseId, sourceLessonId, sourceProductType, qrToken } = content;
   const mocktestId = content.mocktestId || SOME_TEST;
@@ -61,7 +61,7 @@ export function slidesOf(content: EmbeddedContent): SlidePlayRecord[] {
   );
 }
 
-/** Starts at the requested position, or else where the learner left the slide. */
+/** Returns the requested start position, or else the position at which the learner left the slide. */
 export function lessonStartOf(
   content: EmbeddedContent,
   left: readonly ({ link: string } | undefined)[],

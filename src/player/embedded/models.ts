@@ -38,11 +38,10 @@ type AskForHelp = (ticketData: PlayerTicket, isTechnicalIssue: boolean) => void;
 
 export interface EmbeddedPlayerProps extends EmbeddedContent {
   playerConfigurations?: Partial<PlayerConfigurations>;
-  /** Leaves the page. */
   navigateBack: () => void;
   /** Opens the support page for a slide that doesn't play. */
   navigateToTroubleShoot?: AskForHelp;
-  /** Replaces the player's own function that opens the system check for a slide that doesn't play. */
+  /** Opens the page that checks why a slide doesn't play. By default, it is the app's own page. */
   navigateToSystemConfigurationCheck?: AskForHelp;
   schoolConfigData?: { show_legacy_support?: unknown } | null;
   /** Whether the player reports the watch time. Each report also stores the learner's position in the lesson. */

@@ -17,7 +17,7 @@ export const playerErrorCodes = Object.freeze({
 /** Headings that are shown with an additional explanation. */
 const explained: string[] = ["INTERNET_EXCEPTION", "UNAUTHORIZED", "OUTDATED_CODE"];
 
-/** Returns the heading and the codes of an error, for screens that have their own texts for errors. */
+/** Returns the heading and the codes of an error. */
 export function getNewDisplayString({ errType, errCode, subErrCode, errString }: ErrorDesc) {
   const known = Object.entries(playerErrorCodes).find(([, code]) => code === errCode)?.[0];
   const isExplained = explained.includes(known ?? "");

@@ -3,7 +3,7 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/** For slides that measure no bandwidth. Records a bandwidth of 0 if the learner stays for some seconds. */
+/** For slides that don't measure the bandwidth: records 0 in the bandwidth history after some seconds. */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

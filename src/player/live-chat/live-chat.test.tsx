@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 function Page({ isUpright }: { isUpright: boolean }) {
-  // In the time zone of the tests, the class ends on the evening of the previous day, 1 March.
+  // The class ends on 2 March in UTC, but on the evening of 1 March in the time zone of the tests.
   const room = useLiveRoom({ lessonId: 88, end: "2026-03-02T04:30:00Z" });
   return (
     <>

@@ -18,14 +18,14 @@ export interface LivePlayerProps extends LiveClassFacts {
   joinUrl?: string;
   liveClassRegistrationStatus?: FetchStatus;
   registerZoomLive?: () => void;
-  /** True if the main button opens the link, so that no second button is needed for it. */
+  /** True if the main button opens the meeting's link, so that no second button is needed for the link. */
   isJoinedByLink?: boolean;
   showLinkToJoinViaLink?: boolean;
   showSignInToZoomMessage?: boolean;
   learnerEmail?: string | null;
   onLiveScheduleTimeOver?: () => void;
   openLiveLesson: () => void;
-  /** Opens the link outside this app. */
+  /** Opens the meeting's link outside this app. */
   onJoinWithZoom?: () => void;
 }
 

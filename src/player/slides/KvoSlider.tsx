@@ -50,7 +50,7 @@ export function KvoSlider(props: KvoSliderProps) {
   }));
   const isPodcast = Boolean(props.playerConfigurations?.isPodcastPlayer);
   useEffect(() => {
-    // The notification stays visible when the next episode starts, so it must be removed when the player closes.
+    // The media notification stays from one episode to the next, until the player closes.
     if (isPodcast) return () => nowPlaying.hide();
   }, [isPodcast]);
   return (

@@ -71,7 +71,7 @@ const isReadIn = (store: PlayerStore) => {
   return hasOwnScreen(slideInfo[sliderState.current_slide]?.type) && isPlayingIn(store);
 };
 
-/** Opens the same lesson with its new files, at the same position. */
+/** Opens the lesson again at the same position after its files have been downloaded or deleted. */
 function reopen(source: Source, position: PlayPosition, isPlaying: boolean) {
   const lesson = open(source, position);
   if (isPlaying) lesson.store.dispatch(playerStateChanged(position.currentSlide, "playing"));

@@ -8,7 +8,7 @@ import { createPlayerStore, PlayerStoreProvider, playerProgress } from "../core"
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useWatchTime } from "./useWatchTime";
 
-/** Measures the watch time of a lesson. `turn` moves the app to the background and back. */
+/** Measures the watch time of a lesson. The returned `turn` moves the app to the background and back. */
 async function watch(fileType: number, isPodcastPlayer: boolean) {
   jest.useFakeTimers();
   let isActive = true;

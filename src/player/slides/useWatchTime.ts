@@ -92,7 +92,8 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   /**
-   * Nothing is reported while the learner is marked as inactive. Playing a slide marks the learner as active again.
+   * Nothing is reported while the learner is marked as inactive. Playing a slide marks the learner as active
+   * again, which is what `doUpdateUserInactivity(true)` does.
    */
   function report(isForced: boolean): void {
     const slide = store.getState().playerState[slideId];

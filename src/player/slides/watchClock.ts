@@ -21,7 +21,7 @@ export function createWatchClock(start: number) {
       if (isWatching) watchedMs += elapsed;
       return true;
     },
-    /** Counts the time since the last tick when playback starts or stops. */
+    /** Must be called when playback starts or stops, so that only the time in between counts. */
     settle(now: number, wasWatching: boolean): void {
       if (wasWatching) watchedMs += now - lastTick;
       lastTick = now;

@@ -7,7 +7,6 @@ import type { ProductViewProps } from "../page/model";
 
 export interface LocalContentProps {
   view: ProductViewProps;
-  /** The search text. */
   text: string;
   setText: (text: string) => void;
   isPlain?: boolean;

@@ -16,7 +16,7 @@ function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductView
   return !isOTPMode || courseAccessData.isCourseEnrolled || courseAccessData.isCoursePurchased;
 }
 
-/** Shown instead of the product's screen until the data for that screen has loaded. */
+/** A loading indicator or an error, or null once the data for the product's screen has loaded. */
 function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
   const { courseDetails, bundleDetails } = props.data.courseData;
   if (!isLoaded(props.data)) return loader;

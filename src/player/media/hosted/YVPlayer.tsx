@@ -14,7 +14,7 @@ const VIMEO_PAGE = `${urls.SCRIPTS_BASE_URL}/vimeo-web-view/`;
 
 const log = (where: string, message: string) => KvoLogger.info("lplayer: YoutubePlayer", where, message);
 
-/** Plays a hosted video in the web player of its provider. */
+/** Plays a YouTube or Vimeo video in a web view. */
 export function YVPlayer(props: SlideProps) {
   const { data, theme, dimensions } = props;
   const isYouTube = isMediaYouTube(data.type);
@@ -32,8 +32,8 @@ export function YVPlayer(props: SlideProps) {
     [isYouTube, hasOwnControls],
   );
   /**
-   * Whether the web view may open a URL. Once the video has started, links in the provider's player are blocked,
-   * because they would lead the learner away from the video.
+   * Whether the web view may open a URL. Once the video has started, links in the YouTube or Vimeo player are
+   * blocked, because they would lead the learner away from the video.
    */
   const shouldOpen = (url: string) => {
     log("onNavigation()", `YVPlayer Navigation changed, event = ${withoutQuery(url)}`);
@@ -43,7 +43,7 @@ export function YVPlayer(props: SlideProps) {
   };
   log("render()", "Rendering - YoutubePlayer component ");
   return (
-    // The app's own controls get the touches, unless the provider's controls are used.
+    // Only YouTube's own controls need touches. Otherwise, the touches go to the app's controls.
     <View pointerEvents={hasOwnControls ? "auto" : "none"} style={dimensions}>
       <WebFrame
         ref={frame}

@@ -27,8 +27,9 @@ function read(text: unknown): Partial<Message> | undefined {
 }
 
 /**
- * The app's side of the bridge to a video page. Both sides call each other's functions by name and receive a result.
- * Calls are queued until the page has loaded. The page's side is `bridgeScript`.
+ * Connects the app to the web page that plays a YouTube or Vimeo video. Both sides call each other's
+ * functions by name and receive a result. Calls are queued until the page has loaded. On the YouTube page,
+ * `bridgeScript` is the other side.
  */
 export function openBridge(functions: Functions, post: (text: string) => void) {
   const pending = new Map<string, Pending>();
@@ -76,7 +77,7 @@ export function openBridge(functions: Functions, post: (text: string) => void) {
         pending.set(`${command}(${id})`, { resolve, reject });
         send({ id, command, data, reply: false, status: "success" });
       }),
-    /** Must be called with every message of the page. */
+    /** Must be called with every message that the web page sends. */
     listen: (text: unknown) => {
       const message = read(text) as Message | undefined;
       if (message?.reply) settle(message);

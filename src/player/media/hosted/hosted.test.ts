@@ -6,7 +6,7 @@ import { placeIn, startOf } from "./startPosition";
 type Functions = Parameters<typeof openBridge>[0];
 type Listener = (event: { data: unknown; source?: unknown }) => void;
 
-/** Runs the page's side of the bridge as a web view does. Messages in both directions are delivered asynchronously. */
+/** Runs `bridgeScript` as a web view does. Messages in both directions are delivered asynchronously. */
 function openPage(functions: Functions, toApp: (text: string) => void) {
   let hear: Listener = () => undefined;
   const window = {

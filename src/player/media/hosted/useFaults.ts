@@ -14,13 +14,10 @@ import {
 } from "../../core";
 import { logLinesOf } from "../logLines";
 
-/** If the provider's player isn't ready after this time, it counts as failed. */
+/** If the YouTube or Vimeo player isn't ready after this time, an error is reported. */
 const PATIENCE_MS = 30_000;
 
-/**
- * Reports an error if a hosted video can't be shown. Once the provider's player is ready, it shows its errors itself,
- * so they are no longer reported.
- */
+/** Reports errors while a YouTube or Vimeo video is loading. Later errors are shown by the web player. */
 export function useFaults({ mySlideId, uri }: SlideData) {
   const { dispatch } = usePlayerStore();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

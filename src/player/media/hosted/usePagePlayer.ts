@@ -22,7 +22,7 @@ import type { useFaults } from "./useFaults";
 
 const ignore = () => undefined;
 
-/** Plays a video in its web page, and updates the lesson's store with the events of the page. */
+/** Plays a YouTube or Vimeo video in a web page, and updates the lesson's store with the page's events. */
 function openPlayer(
   { data, params, callbacks }: SlideProps,
   store: ReturnType<typeof usePlayerStore>,

@@ -7,7 +7,7 @@ import { errorType, type SlideProps } from "../../core";
 import { isReady, type LiveClass, readLiveClass } from "./details";
 import type { ReportError } from "./useErrorReport";
 
-/** Delay before the request. If the learner leaves the slide within this time, no request is sent. */
+/** The details of the class are requested only if the learner stays on the slide for this time. */
 const DELAY_MS = 2000;
 const TIMEOUT_MS = 20_000;
 

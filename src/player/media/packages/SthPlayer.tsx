@@ -33,7 +33,10 @@ type SthProps = ReadySlideProps & FramedSlideProps;
 const isOnDevice = ({ origuri }: SthProps["data"]) => origuri.startsWith("file://");
 const drawVersion = () => 1000 + Math.floor(Math.random() * 9000);
 
-/** Writes the host page of a downloaded package next to the package, so that the web view can load both. */
+/**
+ * A downloaded learning package (such as SCORM) is shown in a frame of another web page. This function writes
+ * that page next to the package, so that the web view can load both.
+ */
 async function openStoredPage({ data, params }: SthProps) {
   const [address] = data.uri.split("?");
   const path = toPath(address) ?? address;
@@ -93,7 +96,7 @@ const isCompletion = (text: string) => {
   return isRecord(message) && message.event === "completed";
 };
 
-/** Shows an article, or a learning package (HTML, SCORM or Tin Can) inside its host page. */
+/** Shows an article or a learning package (such as SCORM) in a web view. */
 export function SthPlayer(props: SthProps) {
   const { data, theme } = props;
   const { mySlideId: slide, type } = data;

@@ -7,8 +7,8 @@ import { recordStoreOf } from "./settings";
 const { UNENCRYPTED_HTML, UNENCRYPTED_SCORM, UNENCRYPTED_TINCAN, DCF_TINCAN } = mediaType;
 
 /**
- * Registration id that packages send to the learning record store. It can be the same for all learners, because the
- * store identifies them by their e-mail address.
+ * Registration id that Tin Can packages send to the learning record store. It can be the same for all
+ * learners, because the store identifies them by their e-mail address.
  */
 const REGISTRATION = "347b8606-cb47-1466-71c2-77565bde36c9";
 
@@ -24,7 +24,7 @@ function activityOf(address: string): string | undefined {
   return pair?.[1].trim();
 }
 
-/** A package uses these parameters to send its reports to the school's learning record store. */
+/** Parameters with which a Tin Can package reports to the school's learning record store. */
 export function launchTextOf(address: string, learner: Pick<LessonData, "schoolId" | "userName" | "email">) {
   const { endpoint = "", auth = "" } = recordStoreOf(learner.schoolId) ?? {};
   const email = learner.email ?? "";
@@ -40,7 +40,10 @@ export function launchTextOf(address: string, learner: Pick<LessonData, "schoolI
   ].join("&");
 }
 
-/** All parameters for the host page of a package. They contain the auth token, so they must never be logged. */
+/**
+ * Query string of the web page that shows a learning package (such as SCORM) in a frame. It contains the auth
+ * token, so it must never be logged.
+ */
 export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "params">): string {
   const isTincan = data.type === UNENCRYPTED_TINCAN || data.type === DCF_TINCAN;
   const pairs = [
@@ -59,10 +62,13 @@ export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "
 export const isArticle = ({ uri, type }: Pick<ReadySlideProps["data"], "uri" | "type">) =>
   uri.startsWith("http") && type === UNENCRYPTED_HTML;
 
-/** Path or URL of a downloaded package's host page. `uri` is the path or URL of the package's start page. */
+/**
+ * Path or URL of the web page that shows a downloaded learning package (such as SCORM) in a frame. `uri` is
+ * the path or URL of the package's own start page.
+ */
 export const localHostPage = (uri: string) => `${uri.slice(0, uri.lastIndexOf("/"))}/sthPlayer/sthPlayer`;
 
-/** URL that the web view opens for an article or a package, and whether the web view can cache the page. */
+/** URL that the web view opens for an article or a learning package, and whether the page can be cached. */
 export function pageOf(slide: Pick<ReadySlideProps, "data" | "params">, version: number) {
   const { uri, type } = slide.data;
   const isOnline = uri.startsWith("http");

@@ -6,7 +6,7 @@ interface Runtime {
   SetValue(name: string, value: unknown): unknown;
 }
 
-/** Runs the page's scripts as a web view does. The mocked server responds to each read request with `status`. */
+/** Runs the scripts of the page that contains a SCORM package. Each `XMLHttpRequest` returns `status`. */
 function open(query: string, status = 200) {
   const asked: string[] = [];
   const written: { body: string; end: () => void }[] = [];

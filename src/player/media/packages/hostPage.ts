@@ -1,7 +1,7 @@
 export interface HostSettings {
-  /** Base URL of the API that signs URLs for uploading a package's values, such as the learner's score. */
+  /** Base URL of the API that signs the URLs for uploading a SCORM package's values, such as the score. */
   apiUrl: string;
-  /** Base URL of the storage from which a package's values are read. */
+  /** Base URL from which a SCORM package's values, such as the score, are read. */
   storeUrl: string;
 }
 
@@ -36,9 +36,9 @@ addEventListener("load", () => {
   document.getElementById("processedhtmlLessondiv").append(view);
 });`;
 
-// Packages expect a result at once, so their values and the upload URLs are requested synchronously. Values that a
-// package has set are kept in memory, because the package may read them before their upload has ended. Uploads of the
-// same value run one after another.
+// SCORM packages read and write values, such as the score, with synchronous functions, so the requests are
+// synchronous, too. Values that a package has set are kept in memory, because the package may read them
+// before their upload has ended. Uploads of the same value run one after another.
 const values = ({ apiUrl, storeUrl }: HostSettings) => `
 const isOffline = getURIParameter("isOffline") === "true";
 const known = new Map();
@@ -105,7 +105,7 @@ window.API_1484_11 = {
   GetLastError: noError, GetDiagnostic: nothing, GetErrorString: nothing,
 };`;
 
-/** Host page of a package. It shows the package in a frame, and stores the values that the package sets. */
+/** Web page that shows a learning package in a frame, and stores the values of SCORM packages. */
 export const hostPageOf = (settings: HostSettings): string => `<!doctype html>
 <html lang="en" dir="ltr"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>

@@ -20,7 +20,7 @@ const slideOf = (type: number, uri: string, origuri = uri) =>
     data: { type, uri, origuri },
     params: { ...learner, lessonId: 88, studentId: 101, lr_token: "t" },
   }) as unknown as Parameters<typeof packedQueryOf>[0];
-/** Reads a parameter from the query string in the same way as the host page does. */
+/** Reads a parameter from the Base64 query string, as the web page that shows the package does. */
 const read = (query: string, name: string) =>
   atob(query)
     .split("&")

@@ -3,7 +3,7 @@ import { isRecord, safeJsonParse } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 import { hostPageOf } from "./hostPage";
 
-/** Learning record store to which the packages of a school report. */
+/** Learning record store to which a school's Tin Can packages report the learner's progress. */
 export interface RecordStore {
   endpoint: string;
   auth: string;

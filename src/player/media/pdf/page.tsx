@@ -3,7 +3,6 @@ import { ConnectStandalonePlayer } from "../../core";
 import { connectDrmSwitch, connectOverlayPlayerControls, connectWatermark } from "../../gates";
 import { PdfPlayer } from "./PdfPlayer";
 
-/** Separate screen for documents. */
 const StandAlonePdfPlayer = ConnectStandalonePlayer<PageProps<"StandalonePdfPlayer">>(
   connectOverlayPlayerControls(connectDrmSwitch(connectWatermark(PdfPlayer))),
 );

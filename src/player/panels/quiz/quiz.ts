@@ -13,7 +13,7 @@ const takeLabels: Partial<Record<number, "continueQuiz" | "retakeQuiz">> = {
   [SUBMITTED_QUIZ]: "retakeQuiz",
 };
 
-/** Parses the details of a test and of the learner's attempts from the name of its slide. */
+/** Parses a test's details and the learner's attempts, which are encoded in the name of the test's slide. */
 function readQuiz(uri: string) {
   const texts = readTestSlideName(uri);
   const numberOf = (key: string) => Number(texts[key]) || 0;

@@ -1,7 +1,7 @@
-/** Name of the first call that each side sends. The call lists the functions that the other side can call. */
+/** Name of the web page's first call to the app. Both sides queue all other calls until it is answered. */
 export const NAMES = "bridge:names";
 
-/** The page's side of the bridge between a video page and the app. The app's side is `openBridge`. */
+/** Counterpart of `bridge.ts` in the page of a YouTube video. Both sides call each other's functions. */
 export const bridgeScript = `
 function openBridge(functions) {
   const pending = new Map();

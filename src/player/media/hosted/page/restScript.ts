@@ -1,4 +1,4 @@
-/** The message that pauses the video, in the format of `openBridge`. No response is expected. */
+/** The message with which the app pauses the video. The app ignores the response, because of the id -1. */
 const pause = JSON.stringify({ id: -1, command: "pauseVideo", data: [], reply: false, status: "success" });
 
 /**

@@ -1,8 +1,8 @@
 import { bridgeScript } from "./bridgeScript";
 
 /**
- * Script that controls the provider's player. It loads the provider's own script once. Commands wait until the player
- * is ready.
+ * Script that controls the YouTube player. It loads YouTube's own script, and queues commands until the
+ * player is ready.
  */
 const playerScript = (site: string, hasControls: boolean) => `
 const preset = {
@@ -61,7 +61,7 @@ const callApp = openBridge({
   setQuality: () => {}
 });`;
 
-/** Web page that plays a YouTube video, with the provider's controls or without controls. */
+/** Web page that plays a YouTube video, with YouTube's own controls or without controls. */
 export const youtubePage = (site: string, hasControls: boolean) => `<!DOCTYPE html>
 <html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
