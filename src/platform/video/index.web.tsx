@@ -103,7 +103,8 @@ export function VideoPlayer(props: VideoProps) {
     let own: shaka.Player | undefined;
     let release = () => {};
     // For a file that can't be loaded, the player sends two errors, of which only the first is reported.
-    // Errors from which it recovers aren't reported. After a network loss, it retries until the network is back.
+    // Errors from which the player recovers aren't reported. If the network was lost, the player retries
+    // until it is back.
     const fail = async (error: unknown = {}) => {
       const isMended = (error as shaka.util.Error).severity === RECOVERABLE;
       if (hasFailed || isMended || (isOffline(error) && own?.retryStreaming(1))) return;

@@ -52,8 +52,8 @@ async function findFault(address: string): Promise<Fault | undefined> {
 }
 
 /**
- * For an iframe that was opened with HTML text: whether a message comes from this text, and not from a site
- * to which the iframe has navigated since.
+ * Whether a message comes from the HTML text with which the iframe was opened, and not from a site to which
+ * it has navigated since.
  */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
@@ -88,9 +88,7 @@ function useCleanHistory() {
   }, []);
 }
 
-/**
- * Browsers keep the focus in an iframe that is covered by another screen, so key presses would still reach its page.
- */
+/** Removes the focus from an iframe that another screen covers. Otherwise its page would get key presses. */
 function useFocusInView(frame: RefObject<HTMLIFrameElement | null>) {
   const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener("blur", () => frame.current?.blur()), [navigation, frame]);

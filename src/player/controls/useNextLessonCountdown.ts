@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { isTyping } from "@/platform/typing";
 
 /**
- * Countdown to the next lesson. It pauses while another screen is open, and while the learner is typing a note or a
- * question, because the text belongs to the current lesson.
+ * Countdown to the next lesson. It pauses while another screen is open, and while the learner is typing a
+ * note or a question, because the text belongs to the current lesson.
  */
 export function useNextLessonCountdown(seconds: number, onEnd: () => void) {
   const [pendingSeconds, setPending] = useState(5);

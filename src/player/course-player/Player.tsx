@@ -42,9 +42,7 @@ const placeholder: SlidePlayRecord = {
   serverFileId: 0,
 };
 
-/**
- * A course's `serverDeviceType` is a bit mask of the devices that can play the course. This is Android's bit.
- */
+/** Android's bit in `serverDeviceType`, a bit mask of the devices on which a course can be played. */
 const ANDROID = 1;
 
 /** The slides of the current lesson. They change when the lesson's files have been downloaded or deleted. */

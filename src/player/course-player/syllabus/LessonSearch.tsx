@@ -18,8 +18,8 @@ interface LessonSearchProps {
 }
 
 /**
- * Search field for lessons, collapsed to one line at first. The search starts when the learner submits the text, so
- * that typing doesn't re-render the list.
+ * Button that opens a search field for lessons. The search starts when the learner submits the text, so that
+ * typing doesn't re-render the list.
  */
 export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchProps) {
   const { t } = useTranslation("player");

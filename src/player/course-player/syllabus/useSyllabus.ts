@@ -104,7 +104,7 @@ export function useSyllabus() {
     if (wasHidden && layout.height && !found) scrollTo({ offset: offsetOfLesson(syllabus, layout.height) });
   };
 
-  /** Offset of the section that was opened last. */
+  /** Scroll offset of the section that was opened last. Closing the section scrolls back to its heading. */
   const openedAt = useRef(0);
   const toggleSection = (id: number) => {
     const isOpen = id === openSection;
