@@ -19,7 +19,6 @@ interface Source extends LessonInput {
   liveServerData?: { liveStatus: LiveStatus };
 }
 
-/** The learner's current position in the lesson. */
 export function positionIn(store: PlayerStore): PlayPosition {
   const { sliderState, playerState, slideInfo } = store.getState();
   const currentSlide = sliderState.current_slide;

@@ -7,7 +7,6 @@ import { Text } from "@/ui-mobile/text";
 
 interface CertificateTestsProps {
   data: CertificateTest;
-  /** Position in the list, starting at 0. */
   index: number;
   goToTest: (id: number, title?: string | null) => void;
 }
