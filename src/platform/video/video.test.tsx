@@ -179,7 +179,8 @@ test("a video that has started sends no request for its status", async () => {
   jest.useRealTimers();
 });
 
-// `setPlayWhenReady` in `ReactExoplayerView.java` requests the audio focus, and does nothing if the system refuses it.
+// If the system refuses the audio focus during a call, `setPlayWhenReady` in `ReactExoplayerView.java` does
+// nothing. So the app calls it repeatedly.
 test("a video that starts during a call is resumed until it plays", async () => {
   jest.useFakeTimers();
   const pass = () => act(() => jest.advanceTimersByTimeAsync(10_000));
