@@ -34,8 +34,8 @@ export interface TicketAnswer {
 }
 
 /**
- * Converts the server's rows to tickets. Rows without a title are left out, because every ticket of a learner
- * has a title.
+ * Converts the server's rows to tickets. Rows without a title are left out. The learner can't have written
+ * them, because the app sends every ticket with a title.
  */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
   entriesOf(support_tickets)

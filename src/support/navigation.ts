@@ -4,6 +4,9 @@ import type { TicketData } from "./models";
 
 export const goToSignIn = () => navigate(screens.SIGNIN);
 
-/** Opens the diagnosis screen, which starts the diagnosis immediately. For technical issues it sends no ticket. */
+/**
+ * Opens the screen that runs the diagnosis. With `isTechnicalIssue`, the diagnosis sends no ticket, because
+ * the learner reports the issue in a form afterwards.
+ */
 export const navigateToTroubleShoot = (ticketData: TicketData, isTechnicalIssue: boolean) =>
   navigate(screens.TROUBLESHOOT, { ticketData, isTechnicalIssue });

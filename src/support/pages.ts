@@ -8,7 +8,7 @@ import troubleshoot from "./troubleshoot/page";
 /** Route parameters of the diagnosis. */
 interface TicketParams {
   ticketData: TicketData;
-  /** For technical issues, the diagnosis sends no ticket. */
+  /** If true, the diagnosis sends no ticket, because the learner reports the issue in a form afterwards. */
   isTechnicalIssue: boolean;
 }
 

@@ -11,7 +11,7 @@ beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
 
 type Reply = (path: string, body?: Record<string, unknown>) => unknown;
 
-/** Creates a store with the support bundle and mocks for the other bundles. */
+/** Creates a store with the support store bundle and mocks for the other store bundles. */
 function openSupport(reply: Reply) {
   const facts = { screen: "store" };
   const sent: string[] = [];

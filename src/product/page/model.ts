@@ -249,7 +249,7 @@ export interface CourseFeatureCallbacks {
   goToCourseReview(): void;
   onHandleAddReview(stars: number | null): void;
   onEditReview(productId: number, review: unknown): void;
-  /** Resolves once the server has responded: to nothing on success, and to the error message on failure. */
+  /** Resolves to the error if the server rejects the request. */
   onHandleDeleteReview(
     userName: string | null,
     reviewId: number | undefined,

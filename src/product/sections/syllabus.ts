@@ -4,7 +4,6 @@ import type { CourseDetails, Lesson, Section } from "@/courses";
 export const sectionsOf = ({ sections }: CourseDetails): Section[] =>
   sections?.sectionIds.flatMap((id) => sections.sectionDetails[id] ?? []) ?? [];
 
-/** The lessons of a section, in the section's order. */
 export const lessonsOf = ({ lessons }: CourseDetails, section?: Section): Lesson[] =>
   section?.lessonIds.flatMap((id) => lessons?.lessonDetails[id] ?? []) ?? [];
 

@@ -10,7 +10,7 @@ import type { ProductViewProps } from "../page/model";
 import { SeriesAnalytics, SeriesStats } from "./SeriesFacts";
 import { SeriesTests } from "./SeriesTests";
 
-/** Dashboard of a test series. Learners without full access, such as on trial, can buy the series here. */
+/** Dashboard of a test series. Learners without full access can buy the series here. */
 export default function DefaultTestSeriesDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const course = data.courseData.courseDetails;

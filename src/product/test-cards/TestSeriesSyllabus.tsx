@@ -36,7 +36,7 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
   props: TestSeriesSyllabusProps<Section, Lesson>,
 ) {
   const { sections, lessons, currentSectionId, wantedTestId, drawSection, drawTest } = props;
-  // Until the learner opens a section, the current section is open.
+  // Until the learner opens a section, the section with the learner's current lesson is open.
   const [chosenId, choose] = useState<number>();
   const [text, setText] = useState("");
   const [hits, setHits] = useState<Lesson[]>();

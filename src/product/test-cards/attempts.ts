@@ -8,7 +8,7 @@ type Time = string | Date | number;
 
 /** A test with the learner's first and latest attempt. */
 export interface AttemptedTest {
-  /** Number of attempts so far. */
+  /** Number of attempts so far, including the first. */
   currentRetakeCount: number;
   /** 0 if the number of attempts isn't limited. */
   maxRetakesAllowed: number;

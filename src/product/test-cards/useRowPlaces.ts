@@ -23,7 +23,7 @@ interface PlacedRow {
  */
 export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
   const viewport = useContext(ViewportContext);
-  // In landscape, less height stays visible above the test.
+  // In landscape, the page shows less of the list above the test to which it scrolls.
   const above = Math.min(ABOVE_WANTED, useWindowDimensions().height / 3);
   const list = useRef<View>(null);
   const shown = useRef("");

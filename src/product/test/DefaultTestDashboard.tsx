@@ -10,7 +10,7 @@ import { Attempts, TakeOrBuy } from "./TakeOrBuy";
 import { TestEnd, TestState, TestStats } from "./TestFacts";
 import { useTest } from "./useTest";
 
-/** Dashboard of a single test. Learners without full access, such as on trial, can buy the test here. */
+/** Dashboard of a single test. Learners without full access can buy the test here. */
 export default function DefaultTestDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const course = data.courseData.courseDetails;

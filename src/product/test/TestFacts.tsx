@@ -33,7 +33,6 @@ const Countdown = ({ start }: { start: TimeValue }) => (
 
 interface TestStateProps {
   now: TestNow;
-  /** Shown before the state. */
   label?: string;
 }
 

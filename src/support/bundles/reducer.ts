@@ -48,8 +48,8 @@ const takeDetails: Change<Action<typeof actions.SUPPORT_FETCH_TICKET_DETAILS_SUC
     : {};
 
 /**
- * Updates the state when the request that sends a reply has ended. If the ticket had failed to load before the learner
- * replied, the status is reset, so that the page fetches the ticket again.
+ * Updates the state when a reply was sent or has failed. The learner can reply even if the ticket itself has
+ * failed to load. The status is then reset, so that the page fetches the ticket again.
  */
 const replied =
   <Brought>(end: Change<Brought>): Change<Brought> =>

@@ -21,7 +21,7 @@ const demandBody = (demand: Demand) => ({
   course_id: demand.courseId,
 });
 
-/** Unlike the text of a reply or a demand, the description of a ticket isn't encoded. */
+/** A ticket's description is sent as plain text. Only replies and reports of content are encoded. */
 const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,

@@ -33,8 +33,8 @@ export interface SupportData extends DiagnosisResults {
   currentTicketDetails: CurrentTicketDetails | null;
   supportTypes: SupportType[];
   /**
-   * True if the learner reports the issue in a web form, to which the diagnosis report is attached. The diagnosis then
-   * sends no ticket.
+   * True if the learner reports the issue in a form after the diagnosis. The diagnosis then only uploads a
+   * report, and sends no ticket.
    */
   isTechnicalIssue: boolean;
   ticketData: TicketData | null;

@@ -10,7 +10,10 @@ function textOf({ result, params }: LogAnswer): string {
   return text.split("\n").slice(-KEPT_LINES).join("\n");
 }
 
-/** Resolves to this app's lines of the system log. Rejects if the log can't be requested. */
+/**
+ * Resolves to this app's lines of the system log, or to "failed" if they don't arrive in time. Rejects if the
+ * log can't be requested.
+ */
 export function getNativeLogs(): Promise<string> {
   return new Promise((resolve, reject) => {
     const end = (text: string) => {

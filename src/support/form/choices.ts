@@ -8,8 +8,8 @@ export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =
   subTypes.filter(({ id }) => isLegacy || !technicalSubTypes.includes(id));
 
 /**
- * Whether the form offers a category. If the category has a single issue type, this type is selected automatically and
- * may be hidden. If the category has several issue types, at least one of them must be visible.
+ * Whether the form offers a category. At least one of its issue types must be visible. A single issue type
+ * can be hidden, because it is selected automatically.
  */
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;

@@ -51,13 +51,13 @@ function RequestSupport({ diagnosis, isAllowed }: { diagnosis: Diagnosis; isAllo
 }
 
 export interface TestVideoProps {
-  /** Called when the video has played long enough. */
+  /** Called when the video has played long enough to show that playback works. */
   onPlayed: () => void;
   onFailed: () => void;
 }
 
 interface SystemConfigurationCheckProps {
-  /** The test video is passed in as a prop, because the player's module depends on this module. */
+  /** The player's test video. It can't be imported here, because the player's module imports this module. */
   TestVideo: ComponentType<TestVideoProps>;
 }
 

@@ -12,7 +12,6 @@ import { feedbackOf } from "@/ui-mobile/press";
 import { isIosDevice } from "@/ui-mobile/theme";
 
 export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-checked"> {
-  /** Called with the row's `itemType`. */
   onPress?: (itemType: Item) => void;
   itemType?: Item;
   /** The row's background while it is pressed, on systems without a ripple effect. */

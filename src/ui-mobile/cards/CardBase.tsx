@@ -11,7 +11,10 @@ export interface CardBaseProps {
   appearance?: "elevated" | "outline" | "filled" | "none" | (string & {});
   /** Style of the card's body. Lengths are in points. */
   style?: StyleProp<ViewStyle>;
-  /** Style of the frame around the body. Lengths can be steps (4) or names ("layout") of the theme's scales. */
+  /**
+   * Style of the frame around the body. A length can be a step or a name of the theme's scales, for example
+   * `margin: 4` or `margin: "layout"`.
+   */
   containerStyle?: SxStyle;
 }
 

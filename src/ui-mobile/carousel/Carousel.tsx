@@ -34,7 +34,6 @@ export interface CarouselProps {
   activeDotColor?: ColorValue;
   dotStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Style of the images. */
   style?: StyleProp<ImageStyle>;
 }
 

@@ -42,7 +42,7 @@ export const List = <Item,>(props: CollectionLayoutProps<Item>) => (
 /** A horizontal row of cards. The header and the footer don't scroll with the cards. */
 export function HorizontalCollection<Item>(props: CollectionLayoutProps<Item>) {
   const { sx } = useTheme();
-  // The first card is aligned with the header, but the cards scroll up to the edges of the screen.
+  // The first card is aligned with the header, but while scrolling, the cards reach the edges of the screen.
   const edgeToEdge = {
     style: [sx({ marginHorizontal: -4 }), props.style],
     contentContainerStyle: [sx({ paddingHorizontal: 4 }), props.contentContainerStyle],

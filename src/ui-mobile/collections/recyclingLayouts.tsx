@@ -24,7 +24,7 @@ function useSpans<Item>({ overrideItemLayout, numColumns = 1 }: ListCollectionsP
   );
 }
 
-/** A vertical list, optionally with columns. */
+/** A recycled list. It is vertical by default, and can have columns. */
 export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
   const { renderData, noOfItemToShow, keyPrefix = "index", keyExtractor, renderItemCallback = noRow } = props;
   const rows = useMemo(() => {
@@ -113,7 +113,7 @@ export function OptimizedSectionList<Item>(props: ListCollectionsProps<Item>) {
   );
 }
 
-/** A horizontal list. Its header stays in place above the rows. */
+/** A horizontal list. Its header is above the items and doesn't scroll with them. */
 export function HorizontalList<Item>({ ListHeaderComponent, ...rest }: ListCollectionsProps<Item>) {
   const { sx } = useTheme();
   return (

@@ -33,7 +33,8 @@ const pages = {
 };
 
 test.each<[keyof typeof pages, number, number | undefined, number[]]>([
-  // Window width, available width beside a video, then the expected left padding, right padding and content width.
+  // The kind of page, the window's width, and the available width if it is smaller than the window. Then the
+  // expected left padding, right padding and content width.
   ["form", 360, undefined, [4, 16, 360]],
   ["form", 640, undefined, [4, 16, 640]],
   ["form", 1280, undefined, [324, 336, 640]],

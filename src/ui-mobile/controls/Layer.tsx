@@ -9,7 +9,10 @@ import { ScrollArea } from "./scrollArea";
 
 type PassedOn = "animationType" | "visible" | "onShow" | "aria-label" | "aria-labelledby";
 
-/** A layer needs an `aria-label` if it contains no top bar or sheet whose title screen readers can use as its name. */
+/**
+ * Screen readers announce a layer with the title of its top bar or sheet. A layer without such a title needs
+ * an `aria-label`.
+ */
 export interface LayerProps extends Pick<ModalProps, PassedOn> {
   /** Called for the back key and for Escape. */
   onClose?: () => void;

@@ -24,7 +24,7 @@ export interface PopoverProps {
   placement?: Placement;
   /** Makes the popover as wide as its anchor. */
   fullWidth?: boolean;
-  /** Height of content that can't shrink or scroll. */
+  /** Needed if the content can't shrink or scroll. The popover then opens where the content fits. */
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -117,8 +117,8 @@ export function Popover(props: PopoverProps) {
 }
 
 const styles = StyleSheet.create({
-  // A container with the size of the window. The popover's position was calculated for the window, but the layer may be
-  // taller.
+  // This container gets the window's width and height as an inline style. The popover's position refers to
+  // the window, and the layer may be taller.
   window: { position: "absolute", top: 0, left: 0, zIndex: 1 },
   box: { position: "absolute" },
 });

@@ -22,7 +22,7 @@ export interface SelectProps {
   /** Index of the selected row. With `multiSelect`, an array with the indexes of all selected rows. */
   selectedIndex?: number | readonly number[];
   onSelect?: (index: number) => void;
-  /** Keeps the list open after a choice. */
+  /** Allows several selected rows. The list then stays open after each choice. */
   multiSelect?: boolean;
   accessoryLeft?: Slot;
   accessoryRight?: Slot;

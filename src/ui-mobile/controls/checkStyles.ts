@@ -5,8 +5,8 @@ import { perTheme } from "@/ui-mobile/theme";
 const SIDE = 22;
 
 /**
- * Extra touch area for a small control that has no label. Above and below the control, it would overlap the
- * neighbouring rows and take their touches.
+ * Extra touch area on the left and right of a small control that has no label. Above and below the control,
+ * such an area would overlap the neighbouring rows and take their touches.
  */
 export const markSlop = { left: 8, right: 8 };
 

@@ -63,7 +63,7 @@ export interface Wish {
   /** Makes the popover as wide as its anchor. */
   isFullWidth?: boolean;
   gap?: number;
-  /** Height of content that can't shrink or scroll. */
+  /** Needed if the content can't shrink or scroll. The popover then opens where the content fits. */
   height?: number;
 }
 
