@@ -11,8 +11,8 @@ export type Written = [
 ];
 
 /**
- * Error for a request without the id of the product or of the review. Such a request isn't sent, because the server
- * would treat a review without a product as a review of the school.
+ * Error if the id of the product or of the review is missing. No request is sent then. Without a product, the
+ * server would treat the review as a review of the school.
  */
 export const noProduct: Refusal = { message: "" };
 

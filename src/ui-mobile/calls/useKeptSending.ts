@@ -9,8 +9,8 @@ const inView = new Set<string>();
 let learner = 0;
 
 /**
- * Must be called when another learner signs in. This learner must not see the pending requests of the previous learner,
- * or the results of these requests.
+ * Must be called when another learner signs in, so that the new learner doesn't see the previous learner's
+ * pending requests or their results.
  */
 export function forgetSendings(): void {
   learner++;
