@@ -6,7 +6,7 @@ export type FieldSize = "small" | "medium" | "large";
 
 const heights: Record<FieldSize, number> = { small: 36, medium: 44, large: 52 };
 
-/** The frame shared by text inputs, selects and date pickers. */
+/** Styles that text inputs, selects and date pickers share. */
 export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isDisabled: boolean) => {
   const isPlain = status === "basic";
   const line = theme[isPlain ? "border-field-color" : (`color-${status}-default` as const)];
@@ -14,7 +14,7 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
     ...regular,
     flex: 1,
     fontSize: size === "small" ? 13 : 15,
-    // The text of a disabled field must stay readable.
+    // The usual colour for disabled text would be too pale to read the field's value.
     color: theme[isDisabled ? "text-hint-color" : "text-basic-color"],
   };
   return {

@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 
 const TitleIdContext = createContext<string | undefined>(undefined);
 
-/** Provides the id for the title of a layer. Screen readers use the element with this id as the layer's name. */
+/** Provides the id for the title of a modal layer. Screen readers announce the layer with this title. */
 export const LayerTitleId = TitleIdContext.Provider;
 
 export const useLayerTitleId = () => useContext(TitleIdContext);

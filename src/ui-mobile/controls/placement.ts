@@ -22,7 +22,8 @@ const MARGIN = 8;
  */
 const ENOUGH_HEIGHT = 220;
 /**
- * If there is less width than this, the popover isn't centred on its anchor, but aligned with an edge of the anchor.
+ * If a popover centred on its anchor would have less width than this, it is aligned with an edge of the
+ * anchor instead.
  */
 const ENOUGH_WIDTH = 220;
 

@@ -16,7 +16,7 @@ export interface AnswersProps {
   secondaryFunction: () => unknown;
 }
 
-/** The buttons of a deletion dialog: the plain one deletes, the highlighted one cancels. */
+/** The buttons of a confirmation dialog: one runs the action, such as a deletion, the other cancels. */
 export function Answers(props: AnswersProps) {
   const { sx } = useTheme();
   const button = [styles.button, sx({ margin: 1, borderRadius: 4 })];

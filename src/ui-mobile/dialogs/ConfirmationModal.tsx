@@ -22,8 +22,8 @@ export interface ConfirmationModalProps {
   onAcceptText: string;
   onAccept: () => unknown;
   /**
-   * Called by the close icon and the back key. The default is `onAccept`, which is only safe if the main
-   * button keeps everything as it is.
+   * Called by the close icon and the back key. The default is `onAccept`, so this prop must be set if
+   * `onAccept` deletes or changes anything.
    */
   onCloseModal?: () => unknown;
   isAcceptButtonIsInProgress?: boolean;

@@ -32,7 +32,7 @@ function CloseAction({ onPress }: { onPress: () => unknown }) {
   );
 }
 
-/** A full-screen dialog that asks for confirmation, for example before an upload is cancelled. */
+/** A full-screen dialog that confirms a deletion or another action, such as cancelling an upload. */
 export function DeleteReply(props: DeleteReplyProps) {
   const { isModalOpened, title, closeModal, children } = props;
   const { sx } = useTheme();

@@ -6,7 +6,7 @@ type Id = string | number;
 export interface UserInfo {
   userId?: Id;
   userName?: string | null;
-  /** One of `userRole`. */
+  /** One of `userRole`, for example 3 for a teacher. */
   userRole?: number;
   profilePhotoUrl?: string | null;
 }

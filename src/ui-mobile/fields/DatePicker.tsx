@@ -18,7 +18,6 @@ type PassedOn =
   | ("placement" | "onFocus" | "onBlur");
 
 export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" | "max" | "style"> {
-  /** A text, or an element that the caller provides. */
   label?: ReactNode;
   labelStyles?: StyleProp<TextStyle>;
   isRequired?: boolean;

@@ -16,7 +16,6 @@ export interface FlagProps<Handle> {
   /** Text or component beside the box or switch. A press on this content also changes the value. */
   children?: Slot;
   style?: StyleProp<ViewStyle>;
-  /** Label for screen readers. */
   accessibilityLabel?: string;
   ref?: Ref<Handle>;
 }

@@ -2,7 +2,6 @@ import type { MathJaxComponentProps } from "./models";
 import { openWebLink } from "./openWebLink";
 import type { AttachmentRequest, PageMessage } from "./readPageMessage";
 
-/** The actions that `MathJaxComponent` handles itself. */
 export interface PageActions {
   growTo(height: number): void;
   openFileChooser(): void;
@@ -22,7 +21,7 @@ function answerQuestion(message: PageMessage, inputs: MathJaxComponentProps, act
   return true;
 }
 
-/** Handles a message of the page. Actions for which the caller passed no callback are ignored. */
+/** Handles a message from the web page. Fields for which the caller passed no callback are ignored. */
 export function answerPage(message: PageMessage, inputs: MathJaxComponentProps, actions: PageActions): void {
   const { scrollTop, height, externalLink, downloadAttachment, editComment, deleteComment, openModal } =
     message;

@@ -40,8 +40,8 @@ export function createAttachments(host: PageHost) {
   const start = async (download: DownloadAttachments, request: AttachmentRequest) => {
     const { attachmentUrl, comment, keyName, isDiscussion } = request;
     const { progress, success, failure } = callbacksFor(keyName);
-    // Discussion pages send `isDiscussion` as "true" or "false". Both strings are truthy, so all attachments
-    // of discussions are stored in the default directory.
+    // `isDiscussion` is the string "true" or "false". Both are truthy, so `directory` and `kind` are always
+    // undefined, and attachments aren't stored in the directory that the learner has selected.
     const directory = isDiscussion ? undefined : (host.inputs().userSelectedDownloadDir ?? undefined);
     const kind = isDiscussion ? undefined : storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS;
     running.add(keyName);

@@ -13,8 +13,8 @@ export interface AttachmentRequest {
 type Id = string | number;
 
 /**
- * A message of the page. If several fields are set, the app handles them in the order in which they are declared here.
- * After an answer or an upload, it ignores the remaining fields.
+ * A message that the web page sends to the app. If several fields are set, the app handles them in the order
+ * in which they are declared here. After an answer or an upload, it ignores the remaining fields.
  */
 export interface PageMessage {
   scrolled?: boolean;
@@ -67,7 +67,7 @@ function readTarget(message: unknown) {
   return value === undefined ? undefined : { ...toRecord(message), value };
 }
 
-/** Parses a message. A text that is no JSON object results in a message without any fields set. */
+/** Parses a message from the web page. If the text isn't a JSON object, the message has no effect. */
 export function readPageMessage(text: string): PageMessage {
   const given = toRecord(safeJsonParse(text));
   const has = (name: keyof PageMessage) => given[name] !== undefined;

@@ -8,7 +8,6 @@ export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "statu
   pack?: IconProps["pack"];
   buttonStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** Label for screen readers. */
   accessibilityLabel?: string;
 }
 

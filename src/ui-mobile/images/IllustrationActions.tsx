@@ -11,7 +11,7 @@ export interface IllustrationActionsProps {
   showSecondaryButton?: boolean;
 }
 
-/** A single button below the message. */
+/** A single button below an illustration and its message. */
 export function InlineAction({ primaryButtonText = "", primaryButtonAction }: IllustrationActionsProps) {
   const { sx } = useTheme();
   const style = sx({ margin: 8, borderRadius: "mediumComponent", width: "100%", maxWidth: 18 });

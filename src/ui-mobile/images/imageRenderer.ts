@@ -3,8 +3,8 @@ export type ImageRenderer = "drawing" | "plain" | "cached";
 const CACHED_KINDS = /\.(jpeg|jpg|gif|png)/i;
 
 /**
- * Selects how an image is rendered. The source text of an SVG is rendered as an illustration. An image file with a URL
- * is rendered by `CachedImage`, and any other image by `Picture`.
+ * Selects how an image is rendered: the source text of an SVG as an illustration, a JPEG, GIF or PNG file by
+ * `CachedImage` unless `renderNativeImage` is set, and any other image by `Picture`.
  */
 export function chooseImageRenderer(uri: unknown, renderNativeImage?: boolean): ImageRenderer {
   const address = typeof uri === "string" ? uri : "";

@@ -11,7 +11,7 @@ const titles: { readonly [Type in AskType]?: TextKey<"discussion"> } = {
   [askType.NOTES_EDIT]: "editNote",
 };
 
-/** A line that is shown above the field while the learner edits an existing item. Its button cancels the edit. */
+/** A line above the field while the learner edits an existing text. Its button cancels the edit. */
 export function EditLine({ type, onLeave }: { type: AskType; onLeave: () => void }) {
   const { t } = useTranslation("discussion");
   return (

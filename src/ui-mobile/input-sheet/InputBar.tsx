@@ -12,8 +12,8 @@ import { wordingOf } from "./wording";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
   /**
-   * Type of the current item. While an existing item is edited, it differs from `type`, which is the type of
-   * new items.
+   * Type of the text in the field. While an existing text is edited, it differs from `type`, which is the
+   * type of new texts.
    */
   written: AskType;
   field: Ref<TextFieldHandle>;

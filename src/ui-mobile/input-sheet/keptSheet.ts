@@ -9,15 +9,15 @@ type Submit = InputSheetProps["onSubmit"];
 const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
 
 /**
- * Returns the stored draft. If this is an edited item that the learner has emptied, returns the unsent text
- * from before the edit instead.
+ * Returns the stored draft. If the learner was editing an existing text and has deleted all of it, returns
+ * the unsent text from before the edit instead.
  */
 const firstWritten = (kept: SheetState | null): SheetState | null =>
   kept?.draft && !kept.message && !kept.attachmentUrl ? firstWritten(kept.draft) : kept;
 
 /**
- * Returns the initial state of the sheet, with the text and the attachment that were stored when the page or the app
- * was closed.
+ * Returns the initial state of the input field, with the text and the attachment that were stored when the
+ * page or the app was closed.
  */
 export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): SheetState => ({
   ...fresh,
@@ -40,8 +40,8 @@ export function keepSheet(draftKey: string | undefined, state: SheetState): void
 }
 
 /**
- * Sends the item and updates the stored draft, even if the sheet has been closed. If the sheet is opened again while
- * the request is pending, the sheet waits for the same response.
+ * Wraps `submit`, so that the stored draft is updated even if the page is closed while the request is
+ * pending. If the page opens again in the meantime, it waits for the same response.
  */
 export function submitKept(draftKey: string | undefined, submit: Submit): Submit {
   if (!draftKey) return submit;

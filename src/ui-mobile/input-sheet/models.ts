@@ -4,11 +4,11 @@ import type { SentNote } from "@/core/storage";
 import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import type { SendResult } from "@/ui-mobile/calls";
 
-/** The existing item that is being edited in the sheet. */
+/** The existing question, reply or note that is being edited. */
 export type EditedItem =
   { kind: "question" | "reply"; id: number } | { kind: "note"; id: number; tag: string };
 
-/** An item that the screen puts into the sheet, usually an existing one to edit. */
+/** A text that the screen puts into the input field, usually an existing question, reply or note to edit. */
 export interface SheetInput {
   type: AskType;
   attachmentUrl?: string | null;
@@ -20,8 +20,8 @@ export interface SheetInput {
 
 export interface InputSheetHandle {
   /**
-   * Puts an item into the sheet and focuses the text field. With `isCleared`, the field is emptied instead, and isn't
-   * focused. This isn't needed after sending, because the sheet then clears itself.
+   * Puts a text into the input field and focuses the field. With `isCleared`, the field is emptied instead,
+   * and isn't focused. This isn't needed after sending, because the field then clears itself.
    */
   setInputData(input: SheetInput, isCleared?: boolean): void;
   /** Sets the text to send, but doesn't change the text in the field. */
@@ -57,15 +57,15 @@ export interface UploadTarget {
 }
 
 export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarget {
-  /** Sends the item. The sheet keeps the text until this has succeeded, and shows the error if it fails. */
+  /** Sends the text. The field keeps the text until this has succeeded, and shows the error if it fails. */
   onSubmit: (
     message: string,
     attachmentUrl: string | null,
-    /** Null for a new item. */
+    /** Null for a new question, reply or note. */
     edited: EditedItem | null,
     /**
      * Marks the stored draft as sent. If the response never arrives, a retry can then first check whether the
-     * server already has the item.
+     * server already has the text.
      */
     note: SentNote | undefined,
   ) => SendResult;

@@ -22,7 +22,7 @@ export type SheetEvent =
   | { type: "typed"; message: string }
   /** The stored draft was marked as sent, or this mark was removed. */
   | { type: "noted"; sent?: UnconfirmedEntry }
-  /** The item was sent, or editing it was cancelled. */
+  /** The text was sent, or the learner has cancelled an edit. */
   | { type: "ended" }
   | { type: "chooserOpened" }
   /** `source` is undefined if the learner closed the file chooser without a choice. */
@@ -63,7 +63,7 @@ function follow(state: SheetState, report: UploadReport): SheetState {
   };
 }
 
-/** The draft to restore after an existing item was edited. A file that is still uploading is dropped. */
+/** The draft to restore after an existing text was edited. A file that is still uploading is dropped. */
 const toDraft = (state: SheetState): SheetState | null => {
   if (isEditing(state)) return state.draft;
   const kept = isUploading(state) ? { ...state, ...noAttachment } : state;
@@ -80,8 +80,8 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 });
 
 /**
- * If the learner deletes the whole text of an edited item, the edit ends, and the next typed text becomes a new item.
- * The new item keeps a file that was uploaded during the edit, but not the edited item's own attachment.
+ * If the learner deletes the whole text of an edited question, reply or note, the edit ends, and the next
+ * typed text becomes a new one. Of the attachments, only a file that was uploaded during the edit is kept.
  */
 const typeInto = (state: SheetState, message: string): SheetState => {
   if (message || !isEditing(state)) return { ...state, message, sent: undefined };

@@ -5,12 +5,12 @@ import type { EditedItem } from "./models";
 type UploadingState = (typeof states)[keyof typeof states];
 
 export interface SheetState {
-  /** Type of the new items that are written in this sheet. `askType` is different while an existing item is edited. */
+  /** Type of new texts: question, reply or note. While an existing text is edited, `askType` differs. */
   ownType: AskType;
   askType: AskType;
   message: string;
   data: EditedItem | null;
-  /** Set if the item was sent, but the response hasn't arrived. */
+  /** Set if the text was sent, but the response hasn't arrived. */
   sent?: UnconfirmedEntry;
   attachmentUrl: string | null;
   /** Id of the current upload, or 0 if there is none. Reports of other uploads are ignored. */
@@ -29,8 +29,8 @@ export interface SheetState {
   openFileAttachmentModal: boolean;
   openRemoveAttachmentModal: boolean;
   /**
-   * The unsent text that was in the sheet before an existing item was loaded for editing. It is restored after the
-   * edit.
+   * The unsent text that was in the field before an existing text was loaded for editing. It is restored
+   * after the edit.
    */
   draft: SheetState | null;
 }

@@ -9,7 +9,7 @@ import { emptySheet, isUploading } from "./sheetState";
 
 const FOCUS_DELAY = 100;
 
-/** Loads, sends and cancels the item in the sheet, and decides what the sheet shows afterwards. */
+/** The state and the actions of the input field for questions, replies and notes. */
 export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandle | null>) {
   const { draftKey } = props;
   const [state, dispatch] = useReducer(sheetReducer, props.type, (type) =>
@@ -23,8 +23,8 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   /**
-   * An item that the screen put into the sheet while another item was being sent. The sheet shows it as soon as the
-   * server has accepted the item that was being sent.
+   * A text that was opened for editing while another text was being sent. It is loaded into the field as soon
+   * as the server has accepted the other text.
    */
   const next = useRef<SheetInput>(undefined);
 

@@ -4,8 +4,8 @@ import { showField } from "@/platform/typing";
 import { useKeyboardGap } from "./useKeyboardGap";
 
 /**
- * Fills its parent and keeps its content above the keyboard. If the content contains a scroll view, this view scrolls
- * to the focused field, also after the phone has been rotated. The scroll view needs
+ * Fills its parent and keeps its content above the keyboard. A scroll view in the content scrolls to the
+ * focused field, also after the phone has been rotated. The scroll view needs
  * `keyboardShouldPersistTaps="handled"`, so that buttons can be pressed while the keyboard is open.
  */
 export function KeyboardFrame({ children }: { children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { alerts } from "@/platform/alerts";
 
 /**
- * Shows an alert in a dialog of the phone's system. In browsers, which have no such dialog, the app renders the alert
- * itself.
+ * Shows a system alert on phones. In browsers, where React Native's `Alert` has no effect, the app renders
+ * the alert itself.
  */
 export const Alert = { alert: alerts.alert } as const;

@@ -11,17 +11,16 @@ type Views = { [Name in LateViewName]: ComponentType<LateViews[Name]> };
 let load: (name: LateViewName) => Promise<Partial<Views>> = () => new Promise(() => undefined);
 let views: Partial<Views> = {};
 
-/** Sets the function that loads late views. This function may return more views than the requested one. */
+/** Sets the function that loads views for `lateView`. It may return more views than the requested one. */
 export function provideLateViews(source: typeof load): void {
   load = source;
   views = {};
 }
 
 /**
- * Stands in for a view whose code the first screen doesn't need, such as a view that only some schools have or that
- * opens on a press. `Meanwhile` is rendered until the code has loaded, and takes up the view's space, so that the
- * layout doesn't shift under a finger. The views come from `catalog/main-screen/lateViews.ts`, which loads right after
- * the first screen.
+ * Returns a component that renders a view whose code is only loaded after the first screen, for example
+ * because the view opens on a press. Until then, it renders `Meanwhile`, which takes up the same space, so
+ * that the layout doesn't shift. The views come from `catalog/main-screen/lateViews.ts`.
  */
 export function lateView<Name extends LateViewName>(
   name: Name,

@@ -122,8 +122,8 @@ const kinds: Record<LessonsType, LessonKind> = {
 };
 
 /**
- * Returns the entry for a kind of lesson. The server sends some kinds as strings. For a kind that this app doesn't
- * know, the returned entry is empty.
+ * Returns how the app shows a kind of lesson. The server sends some kinds as strings. For a kind that this
+ * app doesn't know, the result is empty.
  */
 export const lessonKind = (type: unknown): Partial<LessonKind> =>
   (kinds as Partial<Record<number, LessonKind>>)[Number(type)] ?? {};

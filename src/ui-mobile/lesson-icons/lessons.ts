@@ -5,6 +5,6 @@ import { lessonKind } from "./lessonKinds";
 /** The icon of a kind of lesson, as a key of `iconConstants`. */
 export const getIcons = (lessonType: unknown): IconKey => lessonKind(lessonType).icon ?? "alertCircular";
 
-/** The name of a kind of lesson. Kinds without a name are called videos. */
+/** The translated name of a kind of lesson. Some kinds have no name of their own, and are called "video". */
 export const getLessonTypeText = (lessonType: unknown, translate: Translate): string =>
   translate(lessonKind(lessonType).name ?? "product:lessonTags.video");

@@ -19,7 +19,7 @@ export interface PostKind {
   /** The gradient behind the icon. */
   colors: readonly [from: ColorToken, to: ColorToken];
   card: PostCard;
-  /** Whether live posts are shown above a list of posts of this type. */
+  /** Whether the section "Live now" is shown above the list of posts of this type. */
   hasLivePosts: boolean;
   page: PostPage;
 }
@@ -74,7 +74,7 @@ const kinds: Record<PostContentTypes, PostKind> = {
 
 const byName = new Map<unknown, PostKind>(Object.entries(kinds));
 
-/** Returns the entry for a content type. The server can also send types that this app doesn't know. */
+/** How the app shows posts of a content type. The server may send types that the app doesn't know. */
 export const postKind = (contentType: string | null | undefined): PostKind =>
   byName.get(contentType) ?? { ...other, page: "summary" };
 

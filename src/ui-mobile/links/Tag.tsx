@@ -11,8 +11,8 @@ export interface TagProps {
   /** Without this callback, the tag isn't a button. */
   onSelect?: () => unknown;
   /**
-   * Lengths can be given as steps of the theme's scales. A selected tag ignores the background colour and the border
-   * radius.
+   * A length can be a step of the theme's scales, such as `margin: 2`. A selected tag ignores the background
+   * colour and the border radius.
    */
   style?: SxStyle;
   variant?: "small" | "tiny" | (string & {});

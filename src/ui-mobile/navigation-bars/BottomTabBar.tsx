@@ -73,10 +73,7 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
   );
 }
 
-/**
- * The tab bar of the dashboard. It only renders again when the selected tab changes. Until then, `getConfigs`
- * returns the same configurations.
- */
+/** The dashboard's tab bar. Its callbacks are new on each render, so only `selectedIndex` is compared. */
 export const BottomTabBar = memo(
   BottomTabBarView,
   (before, now) => before.selectedIndex === now.selectedIndex,

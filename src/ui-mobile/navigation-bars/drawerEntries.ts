@@ -9,7 +9,7 @@ export interface DrawerEntry {
   screenIcon: IconName;
   /** A translation key, or the text itself. */
   screenLabel: TextKey | "Invite & Earn";
-  /** Only signed-in learners see this entry. */
+  /** Whether only signed-in learners see this entry. */
   isUserShouldLoggedIn: boolean;
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { type AlertRequest, alerts } from "@/platform/alerts";
 import { AlertDialog } from "./AlertDialog";
 
-/** Shows alerts one after another in browsers, which have no system dialog. */
+/** Shows alerts in browsers, one after another. React Native's own `Alert` has no effect there. */
 export function Alerts() {
   const [waiting, setWaiting] = useState<readonly AlertRequest[]>([]);
   useEffect(() => alerts.setPresenter((request) => setWaiting((others) => [...others, request])), []);

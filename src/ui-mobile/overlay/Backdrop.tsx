@@ -6,8 +6,8 @@ interface BackdropProps {
 }
 
 /**
- * Dims what lies below a modal. Must be rendered after the modal's content, so that the keyboard's focus starts in the
- * content.
+ * Dims the page below a modal. Must be rendered after the modal's content, so that the keyboard's focus
+ * starts in the content. The content's `zIndex` keeps it in front.
  */
 export const Backdrop = ({ color = "#101426", onPress }: BackdropProps) => (
   <Pressable
