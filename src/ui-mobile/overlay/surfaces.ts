@@ -1,7 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from "react";
 
-// The ids of all mounted `MessageSurface` components. Only the last one renders toasts and snackbars, because
-// an open modal would hide any messages behind it.
+// The ids of all mounted `MessageSurface` components. The app contains one, and each open modal contains
+// another. Only the last one renders toasts and snackbars, because an open modal hides everything behind it.
 let surfaces: readonly string[] = [];
 const listeners = new Set<() => void>();
 

@@ -7,7 +7,7 @@ import { IconButton } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 
 export interface SchoolMenuProps {
-  /** Whether the learner can switch to another segment of the school. */
+  /** Whether the learner can switch to another segment of the school, such as another exam or year. */
   shouldShowSegmentSelection?: boolean;
   navigateToSegments?: () => void;
   onSignOut: () => void;

@@ -21,7 +21,7 @@ export function validityText({ formattedValidity: validity }: Plan, t: Translate
   return validity?.value ? t(`payment:${validity.key}` as TextKey, { value: String(validity.value) }) : "";
 }
 
-/** Puts the default plan first. `withoutDefault` removes the default plan, for pages that already show it. */
+/** Puts the default plan first. `withoutDefault` removes the first plan, for pages that already show it. */
 export function pickPlans<Item extends Plan>(
   plans: readonly Item[] = [],
   { withoutDefault = false, count }: { withoutDefault?: boolean; count?: number } = {},

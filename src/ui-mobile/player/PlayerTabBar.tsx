@@ -9,7 +9,7 @@ interface PlayerTabBarProps {
   onChangeTab: (key: string) => void;
 }
 
-/** Options for the tab view that contains this bar. The tab view itself renders the labels of the tabs. */
+/** Tells the tab view around `PlayerTabBar` how to render the labels of the tabs. */
 export const playerTabOptions = {
   label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
     // The tab view renders the bold label of the focused tab on top of the regular label, in a box of the same size.

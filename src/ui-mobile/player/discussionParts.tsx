@@ -17,8 +17,8 @@ export function DiscussionListFooter() {
 }
 
 /**
- * The picture of an author. The default picture is shown if the URL is only a file name or leads to an SVG file,
- * because `Avatar` can't render SVG files on phones.
+ * The picture of an author. The default picture is shown if the URL is only a file name, and in place of SVG
+ * files, which `Avatar` can't render on phones.
  */
 export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
   const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");

@@ -29,7 +29,10 @@ export interface PostActionsProps {
   /** Renders a view in place of the bookmark button. */
   accessoryRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The column of the page's content, such as "text". Only needed if this bar is at the bottom of a page. */
+  /**
+   * In a wide window, limits the actions to a centred column, such as "text". A bar at the bottom of a page
+   * must have the same column as the page's content.
+   */
   column?: ActionBarProps["column"];
 }
 

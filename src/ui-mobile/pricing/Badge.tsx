@@ -20,7 +20,7 @@ interface BoxProps {
   value?: string | number;
   color?: TextProps["status"];
   category?: TextProps["category"];
-  /** Overrides `color`, which is a status. */
+  /** Colour of the text. By default, it results from the status in `color`. */
   textColor?: ColorValue;
   size?: keyof typeof badgeSizes;
   shape?: keyof typeof radii | (string & {});

@@ -9,8 +9,8 @@ export function usePictureGround(given?: ColorPair): ColorPair {
 }
 
 /**
- * Like `usePictureGround`, but with stronger colours, for posts, communities and categories. Memoised, because a new
- * array would make the cards render again.
+ * Background colours for missing pictures of posts, communities and categories. They are stronger than the
+ * colours of `usePictureGround`. Memoised, because a new array would make the cards render again.
  */
 export function useCoverGround(): ColorPair {
   const { "color-primary-200": from, "color-primary-400": to } = useKittenTheme();

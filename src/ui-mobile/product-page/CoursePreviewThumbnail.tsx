@@ -16,7 +16,6 @@ export interface CoursePreviewThumbnailProps {
   width: number;
   /** Whether another page covers this page. The picture then replaces the playing video. */
   isCovered?: boolean;
-  /** Called when the video starts. */
   onPlay?: () => void;
 }
 

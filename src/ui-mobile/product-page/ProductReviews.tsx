@@ -22,7 +22,7 @@ export interface ProductReviewsProps extends TextHelpers, TitleLook {
   isCourseReviewFetchFailedOrEmptyData: boolean;
   isCoursePurchased: boolean;
   goToCourseReview: () => unknown;
-  /** Called with the number of stars that the learner pressed, or null if the learner pressed none. */
+  /** Called with the number of stars that the learner pressed, or with null for the link "Write a review". */
   onHandleAddReview: (stars: number | null) => unknown;
   onEditReview: (courseId: number, review: Review) => unknown;
 }

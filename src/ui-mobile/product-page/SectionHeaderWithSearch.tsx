@@ -10,7 +10,6 @@ import { Text } from "@/ui-mobile/text";
 export interface SectionHeaderWithSearchProps
   extends Pick<FieldInputProps, "placeholder" | "returnKeyType" | "onSubmitEditing"> {
   title: string;
-  /** The search text. */
   value: string;
   searchResultNotFound?: boolean;
   onChangeText: (text: string) => void;

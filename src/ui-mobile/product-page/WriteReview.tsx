@@ -9,7 +9,7 @@ export interface TitleLook {
 }
 
 interface WriteReviewProps extends TitleLook {
-  /** Called with the number of stars that the learner pressed, or null if the learner pressed none. */
+  /** Called with the number of stars that the learner pressed, or with null for the link "Write a review". */
   onHandleAddReview: (stars: number | null) => unknown;
 }
 

@@ -229,8 +229,8 @@ test("a video's address can't inject HTML into the page that plays it", () => {
   );
 });
 
-// On phones, `FileSystemLegacyModule.kt` reads the player's files from the app's assets. The build copies these files
-// from the folder `public`, so this mock reads them there.
+// In the phone's app, the player's files are assets. The build copies them from the folder `public`, where
+// this mock reads them.
 jest.mock("expo-file-system/legacy", () => ({
   readAsStringAsync: async (address: string) =>
     jest.requireActual("node:fs").readFileSync(address.replace("asset:///", "public/"), "utf8"),

@@ -1,6 +1,5 @@
 import { moderateScale } from "./moderateScale";
 
-/** Sizes of category thumbnails and thumbnail cards. */
 export const categoryThumbnail = Object.freeze({
   THUMBNAIL_SIZE: moderateScale(56),
   ICON_SIZE: moderateScale(24),

@@ -38,7 +38,7 @@ export interface RadioButtonsProps<Item extends RadioItem> extends CaptionProps 
 interface CaptionProps {
   caption?: string;
   captionIconName?: IconName;
-  /** Status of the caption's icon. */
+  /** Determines the colour of the caption's icon. */
   status?: StatusInput;
 }
 

@@ -5,8 +5,8 @@ export interface TemplateChoice {
   /** The school's pricing model. */
   kit?: string;
   /**
-   * Names from the page's props, the template configuration and the app context. The first name that isn't
-   * empty is used.
+   * The variants that the page's props, the template configuration and the app context ask for. The first one
+   * that isn't empty is used.
    */
   variants: readonly (string | null | undefined)[];
 }
@@ -29,7 +29,7 @@ const valueAt = (record: unknown, path: string): unknown =>
     .split(".")
     .reduce<unknown>((inner, name) => (inner as Record<string, unknown> | null | undefined)?.[name], record);
 
-/** Whether one of the watched fields inside `data` has changed. */
+/** Returns a function that checks whether one of the watched values inside `data` has changed. */
 export const watchedChange =
   (watched: readonly string[] | "all") =>
   (previous: { data?: unknown }, next: { data?: unknown }): boolean =>

@@ -9,7 +9,7 @@ export type Conditions = Readonly<Record<string, string>>;
 export interface Registration {
   id: string;
   conditions: Conditions;
-  /** A name that groups entries. The templates of screens are in "templates". */
+  /** Name of the group that contains the component, such as "templates" for the layouts of screens. */
   registry: string;
 }
 

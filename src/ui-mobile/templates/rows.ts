@@ -5,8 +5,8 @@ import { type Kit, Kits } from "@/ui-mobile/theme";
  *
  *     export const StoreScreen = templateSelector("StoreScreen", { default: Store, categoryBased: CategoryStore });
  *
- * If only some values in `data` are watched, components inside the template must read all other values with
- * `usePlainState`.
+ * If `watched` only contains some values of the prop `data`, components inside the template must read all
+ * other values with `usePlainState`.
  */
 export interface TemplateRow {
   id: string;
@@ -29,7 +29,7 @@ export interface TemplateRow {
    * renders again after every change.
    */
   watched?: readonly string[] | "all";
-  /** Whether the template also renders again after every other change of `data`. */
+  /** Whether the template also renders again when a value in `data` changes that isn't in `watched`. */
   isDataBound?: boolean;
   /** Whether the template gets the `dispatch` function of the store that `usePlainState` reads. */
   hasDispatch?: boolean;
@@ -205,7 +205,7 @@ const otherRows = {
   GlobalSearch: { id: "@ui-mobile/templates/GlobalSearch", watched: "all", hasDispatch: true },
 } as const satisfies Record<string, TemplateRow>;
 
-/** The screens whose layout a school can choose, by the names of their selectors. */
+/** The screens whose layout a school can choose. The keys are the names for `templateSelector`. */
 export const templateRows = {
   ...signInRows,
   ...productRows,

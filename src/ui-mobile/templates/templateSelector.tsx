@@ -54,8 +54,8 @@ function behindStore(
 }
 
 /**
- * Returns a component that renders the template chosen by the school, with all props of the page. The page's module
- * passes in the templates, so that their code loads together with the page.
+ * Returns a component that renders a page in the layout (template) that the school has chosen. The page's
+ * module passes in all templates, so that their code is loaded together with the page.
  */
 export function templateSelector<
   Name extends TemplateName,

@@ -145,7 +145,7 @@ const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$
 /**
  * A primary colour that isn't visible on the screen's background is normally replaced with a lighter or darker shade of
  * the same hue. For black or grey, this shade would be a grey that looks disabled, so this function uses the text
- * colour.
+ * colour instead.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];

@@ -1,6 +1,9 @@
 import { isAndroidDevice } from "./kitConstants";
 
-/** On iOS, `fontWeight` selects the weight. On Android and in browsers, each weight has its own font. */
+/**
+ * On iOS, `fontWeight` selects the weight. On Android and in browsers, where `isAndroidDevice` is true, too,
+ * each weight has its own font.
+ */
 export const fontNames = Object.freeze(
   isAndroidDevice
     ? { regularFont: "DMSans-Regular", boldFont: "DMSans-Bold" }

@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 
-/** The pricing models for which templates are registered. */
+/** The schools' pricing models. Some layouts of screens only exist for one of them. */
 export const Kits = Object.freeze({ marketplace: "marketplace", subscription: "subscription" } as const);
 export type Kit = keyof typeof Kits;
 
@@ -18,7 +18,8 @@ export const OS_TYPE = isIosDevice ? DEVICE_TYPE.DEVICE_IOS : DEVICE_TYPE.DEVICE
 export const bulletCharacter = "•";
 
 /**
- * Kinds of content. They are keys of the template configuration's `entity` section, and kinds of items in collections.
+ * Kinds of product lists, such as the courses in which the learner is enrolled. A school configures the cards
+ * of each list in the section `entity` of its template configuration.
  */
 export const ENTITY_TYPE = Object.freeze({
   COURSE: "course",

@@ -45,13 +45,13 @@ type Scaled =
 
 type Unscaled = Omit<TextStyle, Scaled> & Pick<ImageStyle, "resizeMode" | "objectFit" | "tintColor">;
 
-/** A style whose lengths can be steps (4) or names ("layout") of the theme's scales. */
+/** A style whose lengths can be steps (such as 4) or names (such as "layout") of the theme's scales. */
 export type SxStyle = Unscaled & { [Property in Scaled | ShortForm | "size"]?: unknown };
 
 /** A style with resolved lengths. Its type fits views, texts and images. */
 export type ResolvedStyle = TextStyle & ImageStyle;
 
-/** Shadow offsets contain a width and a height, but these aren't steps of the theme's sizes. */
+/** The width and the height of a shadow's offset are in points. They aren't steps of the theme's sizes. */
 const plainRecords = new Set(["shadowOffset", "textShadowOffset"]);
 
 const isRecord = (value: unknown): value is object =>
@@ -60,7 +60,7 @@ const isRecord = (value: unknown): value is object =>
 function resolveValue(scale: object, value: unknown): unknown {
   if (typeof value !== "number" && typeof value !== "string") return value;
   if (Object.hasOwn(scale, value)) return scale[value as keyof typeof scale];
-  // A negative number is resolved to the negative length of its step, as for negative margins.
+  // For negative margins: -4 becomes the negative length of step 4.
   const opposite = typeof value === "number" && value < 0 ? resolveValue(scale, -value) : undefined;
   return typeof opposite === "number" ? -opposite : value;
 }
@@ -72,8 +72,9 @@ function resolveMember(theme: ThemeUi, name: string, value: unknown): unknown {
 }
 
 /**
- * Replaces steps and names of the theme's scales with lengths. A number that isn't a step stays as it is. Don't pass
- * lengths in points: a length that happens to equal a step would be replaced, too.
+ * Replaces steps and names of the theme's scales with lengths. For example, `padding: 4` becomes about 16
+ * points. A number that isn't a step stays as it is. Don't pass lengths in points, because a length that
+ * happens to equal a step would be replaced, too.
  */
 export function resolveStyle(theme: ThemeUi, style: object): Record<string, unknown> {
   const resolved: Record<string, unknown> = {};

@@ -81,8 +81,8 @@ export function Thumbnail(props: ThumbnailProps) {
       source={{ uri: source }}
       resizeMode={fit.resizeMode}
       renderNativeImage={props.renderNativeImage}
-      // If the picture can't be loaded, the letters are shown. They identify a person, but the school's default picture
-      // doesn't.
+      // If the picture can't be loaded, the first letters of the title are shown, such as a person's
+      // initials. The school's default picture would be the same for everybody.
       instead={letters ? placeholder : undefined}
       containerStyle={[styles.box, { height, borderRadius: radius }]}
       style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}

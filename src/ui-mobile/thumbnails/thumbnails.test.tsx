@@ -14,8 +14,8 @@ test.each([
 ])("a thumbnail with a width of %i and the ratio %s has a height of %i", (width, ratio, height) => {
   expect(heightOf(width, ratio)).toBe(height);
   render(<Thumbnail width={width} ratio={ratio as "16:9"} source="https://a.school/a.png" />);
-  // The calculated height is in points. It must not be replaced by a length from the theme, even if the number is also
-  // a step of the theme's sizes.
+  // The height is in points, and must not be mistaken for a step of the theme's sizes. Step 27, for example,
+  // is a length of 1128 points.
   expect(StyleSheet.flatten(screen.UNSAFE_getByType(Image).props.style).height).toBe(height);
 });
 

@@ -5,7 +5,7 @@ import { Picture } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
-/** The fields of the school's configuration that the bar uses. */
+/** The fields of the school's configuration that the top bar uses for the school's logo and name. */
 export interface SchoolBrand {
   school_logo?: string | null;
   /** Whether this is the shared app of several institutes, and not the app of a single school. */

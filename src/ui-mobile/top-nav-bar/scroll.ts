@@ -1,4 +1,4 @@
-/** The part of a list's scroll event that the bar uses. */
+/** The part of a scroll event that the top bar uses, to hide while the learner scrolls down. */
 export interface ScrollEvent {
   nativeEvent: {
     contentOffset: { y: number };

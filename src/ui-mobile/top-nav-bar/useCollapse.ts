@@ -4,13 +4,13 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { type ScrollEvent, scrollDirectionOf } from "./scroll";
 
 export interface TopNavBarHandle {
-  /** Must be called with every scroll event of the content below the bar. */
+  /** Must be called with every scroll event of the content below the top bar. */
   handleScroll(event: ScrollEvent): void;
 }
 
 /**
- * Hides the bar while the learner scrolls down. Returns the bar's animated height, whether the content is scrolled away
- * from its top, and `show`, which brings the bar back.
+ * Hides the top bar while the learner scrolls down. Returns the bar's animated height, whether the content is
+ * scrolled away from its top, and `show`, which brings the bar back.
  */
 export function useCollapse(ref: Ref<TopNavBarHandle> | undefined, hideOnScroll: boolean) {
   const [isScrolledAway, setScrolledAway] = useState(false);

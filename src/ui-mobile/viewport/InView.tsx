@@ -5,7 +5,6 @@ import { look, ViewportContext } from "./viewport";
 interface InViewProps extends ViewProps {
   /** Called whenever the view becomes visible. Also called if the view is visible when it is mounted. */
   onViewportEnter?: () => void;
-  /** Called when the view is no longer visible. */
   onViewportLeave?: () => void;
 }
 
