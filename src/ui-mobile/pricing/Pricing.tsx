@@ -28,6 +28,7 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
       <Text category="h6" numberOfLines={1}>
         {priceText(pricing, t("free"))}
       </Text>
+      {/* A discount of 0 percent isn't shown. */}
       {pricing.discountPrice !== 0 && pricing.discountPercentage > 0 && (
         <DiscountBadge text={`${pricing.discountPercentage}% OFF`} />
       )}
