@@ -4,7 +4,7 @@ import type { WebFrameHandle } from "@/platform/webview";
 import type { MathJaxComponentProps } from "./models";
 import { deliveryScript, type PageHost } from "./pageHost";
 
-/** Returns the same object on each render. */
+/** Returns the same object on each render. Its functions always use the current props. */
 export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFrameHandle | null>): PageHost {
   const { t } = useTranslation("common");
   const latest = useRef({ props, t });

@@ -54,7 +54,7 @@ function useLock(props: InputSheetProps, blur: () => void) {
 
 /** The bar at the bottom of discussions and notebooks, where the learner writes and edits texts and attaches a file. */
 export const DiscussionAndNoteBookInput = (props: InputSheetProps) => (
-  // The key remounts the sheet for another discussion, which has its own draft.
+  // Each discussion has its own draft, so the key remounts the input field for another discussion.
   <InputSheet key={props.draftKey} {...props} />
 );
 

@@ -46,7 +46,7 @@ export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsPro
   const upload = useSheetUpload(inputs, dispatch);
   const cancelUpload = () => {
     inputs.cancelCurrentUpload();
-    // If the upload hasn't started yet, the upload service doesn't report that it was cancelled. The sheet's state is
+    // If the upload hasn't started yet, the upload service doesn't report that it was cancelled. The state is
     // therefore updated here.
     dispatch({ type: "upload", id: state.uploadId, report: { type: "failed", isCancelled: true } });
   };

@@ -30,7 +30,7 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
 
   const load = (input: SheetInput, isCleared?: boolean) => {
     clearTimeout(timer.current);
-    // A file that is still uploading belongs to the previous item, so its upload is cancelled.
+    // A file that is still uploading belongs to the previous text, so its upload is cancelled.
     if (isUploading(state)) props.cancelCurrentUpload();
     field.current?.removeAll();
     dispatch({ type: "loaded", input });

@@ -7,7 +7,7 @@ type Taken =
 
 export type ScannableListProps<Item> = Pick<ListViewProps<Item>, Taken>;
 
-/** A list in columns. */
+/** A list that has two columns by default. */
 export const ScannableList = <Item,>(props: ScannableListProps<Item>) => (
   <ListView
     style={props.style}

@@ -24,8 +24,8 @@ export function readExternalLinks(text?: string | null): ExternalDrawerLink[] {
 }
 
 /**
- * Returns the store link of the institute's own app, if the learner currently uses the app that serves several
- * institutes.
+ * Returns the link to the institute's own app in the App Store or on Google Play, if the learner currently
+ * uses the app that serves several institutes.
  */
 export function storeLinkOf(school: Partial<CustomerConfig>, isIos: boolean): string | undefined {
   const own = isIos ? MOBILE_APPS.IOS_APP : MOBILE_APPS.ANDROID_APP;

@@ -15,7 +15,6 @@ import { Button, Text } from "@/ui-mobile/text";
 const TITLE_LENGTH = 40;
 
 interface NoteSheetProps {
-  /** The sheet's heading. */
   title: string;
   /** Title of the note to edit. For a new note, `notesTag` and `notesText` are undefined. */
   notesTag?: string;
