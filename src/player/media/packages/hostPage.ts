@@ -75,7 +75,7 @@ function setValue(name, value) {
   if (!address) return undefined;
   const body = String(value);
   known.set(name, body);
-  // The last values are written while the page closes; browsers carry only short ones further.
+  // With keepalive, an upload continues after the page has closed. Browsers allow this only for short values.
   const write = () => fetch(address, { method: "PUT", body, keepalive: body.length < 15000 }).catch(() => {});
   const writeIfNewest = () => {
     if (waiting.get(name) !== write) return;

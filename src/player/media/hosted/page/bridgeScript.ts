@@ -58,14 +58,15 @@ function openBridge(functions) {
     if (known) known[message.status === "success" ? "resolve" : "reject"](message.data);
   }
 
-  // Players embedded in the page talk to it as well: only the app's own messages count.
+  // Players embedded in the page send messages to this window, too. Messages of the app come from the parent
+  // window in a browser, and have no source on phones.
   window.addEventListener("message", ({ source, data }) => {
     if (!source || source === parent) listen(data);
   });
   const start = () => call("${NAMES}", Object.keys(own)).then(connect);
   if (window.ReactNativeWebView || parent !== window) start();
   else {
-    // Some web views open their channel only after the page's scripts have run.
+    // Some web views define ReactNativeWebView only after the page's scripts have run.
     const timer = setInterval(() => {
       if (!window.ReactNativeWebView) return;
       clearInterval(timer);

@@ -8,7 +8,8 @@ const playerScript = (site: string, hasControls: boolean) => `
 const preset = {
   enablejsapi: 1, autoplay: 0, rel: 0, controls: ${hasControls ? 1 : 0}, playsinline: 1, modestbranding: 1, showinfo: 0, fs: 0
 };
-// A page made of a text has an origin, but no address to read it from.
+// In a browser, this page is an iframe made from HTML text. Its address has no host, so the player can't read
+// the origin from it.
 if (!location.host) preset.origin = window.origin;
 const loadProvider = () => new Promise((resolve, reject) => {
   window.onYouTubeIframeAPIReady = resolve;
@@ -57,7 +58,7 @@ const callApp = openBridge({
   pauseVideo: () => run("pauseVideo"),
   seekTo: (seconds) => run("seekTo", seconds, true),
   changeSpeed: (rate) => run("setPlaybackRate", rate),
-  // The provider alone decides.
+  // YouTube chooses the quality itself.
   setQuality: () => {}
 });`;
 
