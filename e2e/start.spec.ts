@@ -232,6 +232,26 @@ test("the app opens with any damaged configuration in its storage", async ({ app
   }
 });
 
+test("colours that another release of the app has computed are computed again", async ({ app }) => {
+  const { page } = app;
+  const color = () =>
+    page.getByRole("heading", { name: "Courses" }).evaluate((heading) => getComputedStyle(heading).color);
+  const changePrepared = (part: RegExp, by: string) =>
+    page.evaluate(
+      ([key, from, to]) =>
+        localStorage.setItem(key, (localStorage.getItem(key) ?? "").replace(new RegExp(from, "gi"), to)),
+      ["storage-id-7/schoolConfigData:Schoolconfig:7:prepared", part.source, by],
+    );
+  await app.open();
+  const usual = await color();
+  await changePrepared(/#1d2e31/, "#ff0000");
+  await page.reload();
+  expect(await color()).toBe("rgb(255, 0, 0)");
+  await changePrepared(/__app-\w+/, "__app-1");
+  await page.reload();
+  expect(await color()).toBe(usual);
+});
+
 test("a start in dark mode is dark before its code runs, and renders with the right fonts", async ({
   app,
   school,

@@ -90,8 +90,10 @@ test("the prepared values always belong to the stored configuration", async () =
     "#111111",
     "#222222",
   ]);
-  const set = jest.spyOn(storage, "set").mockImplementation((key) => {
+  const write = storage.set;
+  const set = jest.spyOn(storage, "set").mockImplementation((key, value) => {
     if (key === CONFIGURATION) throw new Error("The store is full");
+    write(key, value);
   });
   expect(storeWith("#333333", 4)).toBe("#222222");
   set.mockRestore();

@@ -12,7 +12,10 @@ declare global {
 
 const { files: _, ...values } = school;
 export const buildValues = givenValues({ ...values, ...globalThis.__BUILD_VALUES__ });
-/** Identifies the running release of the app's code: the URL of the script contains a hash of the script's contents. */
-export const release = (document.currentScript as HTMLScriptElement | null)?.src;
+/**
+ * Identifies the running release of the app's code: the URL of each script contains a hash of its contents. The URLs of
+ * a development server contain no hash.
+ */
+export const release = __DEV__ ? undefined : Array.from(document.scripts, ({ src }) => src).join(" ");
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
   globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;
