@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
-// SCHOOL_BUILD names the build's JSON file, for one school or for many. The default is the sample school.
+// The environment variable SCHOOL_BUILD names the build's JSON file. The default is the sample school's file.
 const { values: build, files } = readSchoolBuild();
 
 /** Hosts whose links open the app. */

@@ -110,7 +110,7 @@ for (const [name, address] of Object.entries(requests))
     });
     await openSignedIn(app, school);
     for (const [course, outcome] of Object.entries(outcomes)) {
-      // Nothing is cached on a new device, so the app has to send each of these requests.
+      // Without cached data, the app has to send the request that fails in this test.
       await page.evaluate(() => {
         localStorage.clear();
         sessionStorage.clear();

@@ -30,7 +30,7 @@ test("a learner connects to an institute by code, stays connected after a restar
   const { code, connect, menu, welcomeTo } = ui(app);
   await app.open();
   await expect(connect).toBeDisabled();
-  // When the network is idle, the app has sent all requests of its start.
+  // Before the learner has chosen a school, the app must not send any requests to the server.
   await app.page.waitForLoadState("networkidle");
   expect(school.requests()).toEqual([]);
 

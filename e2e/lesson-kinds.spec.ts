@@ -31,7 +31,7 @@ test("dragging moves an enlarged image, and turns the page when the image is sma
       await expect(place.locator("..")).toHaveText(text, { timeout: 1000 });
     }).toPass();
   await tapUntilSeen();
-  await passTime(app, 1); // otherwise the next taps would count as one double tap with the earlier one
+  await passTime(app, 1); // otherwise the next tap and the previous one would count as a double tap
   await page.mouse.dblclick(200, 100);
   await expect(place).toBeHidden();
   await drag();

@@ -88,7 +88,8 @@ for (const [way, comeBack, arrival] of [
   });
 
 /**
- * Changes the school's template on the server. Then starts the app and waits until it has received the new template.
+ * Starts the app with its cached template, although the server already has a new one. Waits until the app has
+ * received the new template.
  */
 async function startBeforeChange({ page }: App, school: SampleSchool, start: () => Promise<void>) {
   await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);

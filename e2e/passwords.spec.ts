@@ -137,7 +137,8 @@ test("if the response to a changed password is lost, the app verifies the new pa
   school.fault({ kind: "status", path: "/v4/login", times: 1 });
   await submit.click();
   await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
-  // The first request has changed the password although its response was lost, so the server rejects the old password.
+  // The first request has changed the password, so the server now rejects the old one. The app then signs in
+  // with the new password, and reports success.
   await submit.click();
   await expect(page.getByText("Password modified successfully")).toBeVisible();
   await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();

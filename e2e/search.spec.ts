@@ -55,7 +55,7 @@ test("a batch in the search results opens in the web classroom, and back returns
   await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
   await page.goBack();
   await expect(page.getByText("Search results for 'spring field'")).toBeVisible();
-  // The search results were no longer in memory, so the app requests them again.
+  // Opening the batch has cleared the search results, so the app requests them again.
   await expect
     .poll(() => school.requests({ method: "POST", path: "/learner/v1/search" }).length)
     .toBeGreaterThan(1);

@@ -99,7 +99,7 @@ test("a learner who has to sign in again before the payment is confirmed sees th
   await page.getByRole("button", { name: "SIGN IN" }).click();
   await typeSignIn(page);
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  // The receipt is shown above the checkout, which contains the same amount.
+  // The checkout behind the receipt contains the same amount, so the test looks for the last match.
   await expect(page.getByText("₹ 2358.82").last()).toBeInViewport();
   await page.getByRole("button", { name: "START LEARNING" }).click();
   await page.getByRole("tab", { name: "Learn" }).click();

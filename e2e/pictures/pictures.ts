@@ -9,7 +9,7 @@ const windows = [
   { width: 1280, height: 800 },
 ];
 
-/** Waits until nothing is loading. Animations that never end are captured as they are. */
+/** Waits until nothing is loading. A loading indicator that never disappears is visible in the screenshot. */
 async function settle({ page }: App): Promise<void> {
   await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
   const isStill = () =>

@@ -8,9 +8,9 @@ export interface Way {
   /** Text to search for before anything is pressed. */
   search?: string;
   press?: string[];
-  /** The QR code that the camera scans at the end. */
+  /** Text of the QR code that the camera scans, if the screen needs one. */
   scan?: string;
-  /** Paths of requests that fail on the way. */
+  /** Paths of requests that must fail, because the screen opens from an error message. */
   refused?: string[];
   /** Who is signed in. By default that is the main demo learner. */
   as?: "visitor" | `${string}@lumen.school`;

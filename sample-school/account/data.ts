@@ -145,7 +145,7 @@ export const createAccounts = () => ({
     ["welcome-maya", { account: 101, isUsed: false }],
     ["spent-maya", { account: 101, isUsed: true }],
   ]),
-  /** One-time keys in e-mails that confirm an address or reset a password, with the id of their account. */
+  /** Keys in e-mails that confirm an address or reset a password, with the id of their account. */
   mailKeys: new Map([["reset-maya", 101]]),
 });
 

@@ -69,7 +69,7 @@ export const putNulls = (reply: Reply): Reply =>
     ? { ...reply, body: JSON.stringify(withNulls(JSON.parse(reply.body))) }
     : reply;
 
-/** Sends only the first bytes of the announced length, and closes the connection. */
+/** Sends only the first `length` bytes of the response body, and closes the connection. */
 export function sendStart(response: ServerResponse, body: Buffer, length: number) {
   response.write(body.subarray(0, length), () => setTimeout(() => response.destroy(), 50));
 }
