@@ -13,7 +13,7 @@ export const downloadState = Object.freeze({
   INPROGRESS: 2,
   SUCCESS: 3,
   FAILED: 4,
-  PARTIALLY_SUCCESS: 5, // some of its files are on the device
+  PARTIALLY_SUCCESS: 5, // some of the lesson's files are on the device
   OUTDATED_VERSION: 6, // the lesson has changed since it was downloaded
   INVALID: 7, // nothing downloaded
 } as const);

@@ -39,7 +39,7 @@ export const PlayTimeRestrictionStates = Object.freeze({
   TIME_LIMIT_NOT_REACHED: 0,
   TIME_LIMIT_WARNING: 1, // 300 seconds or less remain
   TIME_LIMIT_REACHED: 2,
-  INVALID: 100, // the course has no such limit
+  INVALID: 100, // the course has no play time limit
 } as const);
 export type PlayTimeRestrictionStates = ValueOf<typeof PlayTimeRestrictionStates>;
 

@@ -22,8 +22,8 @@ export const CourseType = Object.freeze({
 export type CourseType = ValueOf<typeof CourseType>;
 
 /**
- * Used as the course id if a link contains no course id. The page then finds the product by the title or the bundle in
- * the link.
+ * Used as the course id if a link contains no course id. The product is then found by the title or the bundle
+ * in the link.
  */
 export const PLACE_HOLDER_COURSE_ID = 1;
 

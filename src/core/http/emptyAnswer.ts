@@ -19,8 +19,8 @@ const NEEDED = [
 const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
 
 /**
- * For a GET request, returns whether the response contains no usable data. For all other methods, returns whether the
- * request never reached the school's server.
+ * For a GET request, returns whether the response contains no usable data. For all other methods, returns
+ * whether a web page was received instead of the server's response, such as the login page of a Wi-Fi network.
  */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;

@@ -25,7 +25,7 @@ import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
 
 const TIMEOUT = 20_000;
-/** A request that is still pending this many milliseconds after its timeout is aborted. */
+/** If a request is still pending this many milliseconds after its timeout, it is aborted. */
 const GRACE = 2000;
 
 let budget = emptyBudget;

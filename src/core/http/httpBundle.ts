@@ -25,8 +25,8 @@ function outdatedBy(action: Action): string[] {
     ]);
   // Prices depend on the viewer's location.
   if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.arePricesStale ? [api] : [];
-  // After a purchase or the sign-in of another learner, all cached responses are stale. They aren't deleted, because
-  // the learner needs them to find downloaded lessons without a network.
+  // After a purchase, all cached responses are stale. They aren't deleted, because the learner needs them to
+  // find downloaded lessons without a network.
   if (action.type === COURSE_PURCHASED) return [api];
   if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];
   return [`${api}/learner/v17/courses/_`, `${api}/learner/v1/product_pricings/default_product_pricings_`];

@@ -1,4 +1,4 @@
-// These functions tell code outside views who is signed in. Views use the selectors
+// `isSignedIn` and `learnerOf` tell code outside views who is signed in. Views use the selectors
 // `selectSharedIsUserLoggedIn` and `selectSignedInLearner`. The latter only returns data that may be passed
 // to the school's web pages.
 export {

@@ -24,10 +24,7 @@ function explainBlockedCamera(accessType?: CameraAccessType) {
   ]);
 }
 
-/**
- * "unavailable" is allowed because a device without a camera can't deny the permission. The camera screen handles this
- * case.
- */
+/** "unavailable" means that there is no usable camera. The camera screen handles this case. */
 const allowed: PermissionState[] = ["granted", "unavailable"];
 
 /**

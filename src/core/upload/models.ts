@@ -2,7 +2,7 @@ import type { FileChooseType, UploadError } from "@/core/constants";
 
 export interface UploadCall {
   uploadToken?: string | null;
-  /** An additional member of the request for the upload URL, such as "course_id". */
+  /** Additional fields of the request for the upload URL, such as "course_id". */
   extra?: Record<string, unknown>;
   authToken?: string | null;
   chooseType: FileChooseType;

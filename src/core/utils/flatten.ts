@@ -57,7 +57,7 @@ function store(root: Holder, path: string, value: unknown): void {
     if (!canHold(place, member)) return;
     if (!Object.hasOwn(place, member) || !place[member]) place[member] = isPosition ? [] : {};
     const next = place[member];
-    if (!isHolder(next)) return; // an earlier path already has a plain value here
+    if (!isHolder(next)) return; // "a.b" is dropped if "a" is a plain value
     place = next;
     member = name;
   }
@@ -65,8 +65,8 @@ function store(root: Holder, path: string, value: unknown): void {
 }
 
 /**
- * Converts a flat object back to a nested one. With `ground`, the values are written into that object. Later paths
- * override earlier ones.
+ * Converts a flat object back to a nested one. With `ground`, the values are written into that object. Later
+ * paths override earlier ones, but "a.b" is dropped if "a" already has a plain value.
  */
 export function unflatten(paths: unknown, ground?: unknown): unknown {
   if (!isHolder(paths) || Array.isArray(paths)) return paths;
