@@ -17,6 +17,6 @@ export interface SignupSettings {
   };
 }
 
-/** If the settings are missing or invalid, no provider is offered. */
+/** If the settings are missing or invalid, no sign-in provider is offered. */
 export const getSignupSettings = (): SignupSettings =>
   safeJsonParse<SignupSettings>(getCustomerConfig().signup_settings) ?? {};

@@ -18,7 +18,7 @@ export function useStepAfterAuth(): void {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // Without a new sign-in, which changes `signedInSince`, a signed-in learner has no next step.
+    // A learner who was already signed in only has a next step after signing in again.
     const isSame = before.signedInSince === situation.signedInSince;
     if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);

@@ -76,7 +76,7 @@ export interface BatchAchievements {
 export interface BatchesData {
   batchDashboardData: BatchDashboard;
   batchScheduleData: BatchSchedule | Record<string, never>;
-  /** Status of the latest request. `batchAPIState` tells which page of the batch has sent it. */
+  /** Status of the latest request. `batchAPIState` tells which batch screen has sent it. */
   fetchStatus: FetchStatus;
   batchAPIState: (typeof BatchState)[keyof typeof BatchState];
   error: RequestFailure;

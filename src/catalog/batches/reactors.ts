@@ -5,7 +5,7 @@ import { batchScreens } from "./reducer";
 
 const { IDLE } = fetchStatus;
 
-/** Each page of a batch fetches its own data once per visit. */
+/** A batch is a group of learners. Each of its screens fetches its own data once per visit. */
 export const batchReactors = {
   reactShouldFetchBatchDashboardData: createSelector(
     "selectCurrentBatchSeo",

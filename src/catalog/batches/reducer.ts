@@ -63,10 +63,7 @@ const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_LEADERBOARD_API_REQUEST]: BatchState.LEADERBOARD,
 };
 
-/**
- * The page to which each response belongs. Responses without an entry, such as the sync date, are accepted
- * on every page.
- */
+/** The screen to which each response belongs. Responses without an entry are accepted on every screen. */
 const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
   [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,
   [actions.BATCH_DASHBOARD_API_FAILED]: BatchState.DASHBOARD,
@@ -113,7 +110,7 @@ type OfAchievements = Action<
 function reduceAchievements(state: BatchesData, action: OfAchievements): BatchesData {
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
     return { ...state, achievementsFetchStatus: IN_PROGRESS };
-  // If the learner has opened another page of a batch since the request was sent, the response is ignored.
+  // If the learner has opened another batch screen since the request was sent, the response is ignored.
   if (state.achievementsFetchStatus !== IN_PROGRESS) return state;
   if (action.type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
     return { ...state, achievementsFetchStatus: FAILED, error: action.error };
@@ -142,7 +139,7 @@ export function reducer(state: BatchesData = BatchesInitialData, action: Action)
     case actions.LEARNER_ACHIEVEMENTS_API_FAILED:
       return reduceAchievements(state, action);
     default: {
-      // Responses to requests of a previous page are ignored.
+      // Responses to requests from a previous batch screen are ignored.
       const isAwaited =
         state.fetchStatus === IN_PROGRESS &&
         (ended[action.type] ?? state.batchAPIState) === state.batchAPIState;

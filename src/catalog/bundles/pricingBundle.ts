@@ -19,7 +19,6 @@ declare global {
     selectPricingBundle: Pricing;
     /** Prices by product id. */
     selectPricing: Record<number, PricingSummary>;
-    /** The price of the current product. */
     selectCurrentCoursePricing: PricingSummary | null;
     selectCurrentSubscriptionPricing: PricingSummary | null;
   }

@@ -37,7 +37,7 @@ declare global {
   }
   interface StoreActions {
     doFetchPromoPostTypes(): Promise<void>;
-    /** Fetches the posts for a widget with these parameters. Each id in `postTypeIds` needs a separate request. */
+    /** Fetches a widget's promoted posts, with one request for each post type in `widgetParams`. */
     doFetchAllPromosPostsInPromoBundle(
       postTypes: readonly NewsfeedPostType[],
       segmentId: number | null,

@@ -3,7 +3,7 @@ import { navigate } from "@/navigation";
 import type { OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
 
-/** Returns the `onCoursePress` callback of the pages with all products or the products of a category. */
+/** Returns the `onCoursePress` callback for pages that list the school's products. */
 export const openListed =
   (store: AppStore): OnCoursePress =>
   (courseType, id, isDarkMode) => {

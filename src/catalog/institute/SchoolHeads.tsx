@@ -63,7 +63,6 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
       </Card>
     );
   return (
-    // `contain` shows the whole logo, whatever its shape.
     <View style={{ backgroundColor: ground }}>
       <Thumbnail
         source={school.logo}

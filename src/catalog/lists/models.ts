@@ -100,6 +100,6 @@ export interface ScreenContentEntry {
   sectionListConfig?: { entityOrder?: readonly SectionEntry[] };
   /** The field that groups the products into sections. Only `ProductsList` uses it. */
   sectionKey?: string;
-  /** More values like `entity`, whose products are added to the list. Only `ProductsList` uses them. */
+  /** Further entities whose products the list shows, such as "enrolledTest". Only for `ProductsList`. */
   order?: readonly string[];
 }

@@ -2,7 +2,7 @@ import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { segmentStates } from "@/courses";
 
-/** A group of learners, such as an exam or a region. Segments can contain other segments. */
+/** A group of learners, such as those who prepare for the same exam. Segments can contain other segments. */
 export interface Segment {
   id: number;
   name: string;

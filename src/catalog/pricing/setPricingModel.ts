@@ -52,7 +52,7 @@ const plansOf = (held?: PricingSummary) =>
     ? { variablePrices: held.variablePrices, selctedVariablePrice: held.selctedVariablePrice }
     : {};
 
-/** Lets the next product list replace all prices. Until then, the known prices stay visible. */
+/** Marks all prices as prices from a list. They stay visible until the next list replaces them. */
 export const asListed = (held: Prices): Prices =>
   Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, isFromPage: false }]));
 

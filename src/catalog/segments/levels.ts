@@ -7,8 +7,8 @@ export const topLevel = (order: readonly number[], list: SegmentList): number[] 
   order.filter((id) => !list[id]?.ancestry);
 
 /**
- * The ids of the given segment and of the segments on the same level. Undefined if the school has removed the segment
- * that contains them.
+ * The ids of the segment `parentId` and of its siblings. Undefined if the school has removed the segment that
+ * contains them.
  */
 export function levelAbove(parentId: number, order: readonly number[], list: SegmentList) {
   const holder = ancestorsOf(list[parentId]).at(-1);

@@ -48,8 +48,8 @@ export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: Enr
     allProductIds: data.coursesData.allProductIds,
     isSignedIn: data.userData.sharedIsUserLoggedIn,
     signIn: callbacks.navigateToSignIn,
-    // In schools that sell subscriptions, purchases are listed as legacy products. This list then stays empty, so it
-    // shows no loading state.
+    // In schools that sell subscriptions, purchases are shown on a page of their own. This list then stays
+    // empty, so it shows no loading state.
     isAwaited:
       data.customerConfigData.pricing_model !== SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE &&
       (data.productFetchStatus === fetchStatus.IDLE || data.productFetchStatus === fetchStatus.IN_PROGRESS),
