@@ -42,7 +42,7 @@ const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 const STEPS = 14;
 const HOUR = 3_600_000;
 const PRODUCTS = [1011, 1011, 1011, 1002];
-/** The instalment plan of product 1011. */
+/** Id of the instalment plan of product 1011. */
 const INSTALMENTS = 101_102;
 const LEARNERS = ["learner@lumen.school", "affiliate@lumen.school", ""];
 const REQUESTS = ["/fetch_order_details", "/v9/orders", "/orders/verify"];

@@ -12,7 +12,7 @@ interface SubscriptionNavBarProps extends SubscriptionsView {
   ref?: Ref<TopNavBarHandle>;
 }
 
-/** The bar has a sign-in button for visitors, and the school menu for signed-in learners. */
+/** Top bar that lets visitors sign in. Signed-in learners get a menu, for example to sign out. */
 export function SubscriptionNavBar({ ref, title, data, callbacks }: SubscriptionNavBarProps) {
   const { t } = useTranslation("common");
   const { sharedIsUserLoggedIn, shouldShowSegmentSelection, customerConfig } = data;

@@ -37,8 +37,7 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  // The status is idle both before and after the request for bookmarks, so `step` tells whether this request
-  // is still to come. If `is_newsfeed_migrated` is off, the app never sends it.
+  // In this step, the bookmarks are still to be requested. If `is_newsfeed_migrated` is off, they never are.
   const isDue =
     step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))

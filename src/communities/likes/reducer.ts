@@ -173,7 +173,7 @@ const changes: Changes<UserLikes, Partial<UserLikes>> = {
     };
   },
   [notifications.CLEAR_CACHE]: () => initial,
-  // Each screen with liked posts fetches its own list, so the list is cleared on navigation.
+  // Clears `likedContentsData`, because each screen with liked posts fetches its own list.
   [notifications.NAVIGATION_CHANGED]: ({ likedContents }) => ({ ...initial, likedContents }),
 };
 

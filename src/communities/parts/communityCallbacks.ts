@@ -87,8 +87,8 @@ export function communityCallbacks(app: AppStore) {
       return failure && { message: failure.errorMessage };
     },
     /**
-     * Adds a page of posts to the loaded ones. The last loaded page, even the first, is fetched again after a
-     * post was deleted, because a post from the next page has moved to it.
+     * Adds a page of posts to the loaded ones, even if it is page 1. After a post was deleted, the last
+     * loaded page is fetched again, because a post from the next page has moved to it.
      */
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page, true),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),

@@ -13,9 +13,7 @@ import { toDate } from "@/core/utils";
 
 export interface UserRatingDetails {
   id: number;
-  /**
-   * Time of the first request for the learner's rating. If a later request fails, the time of the failure replaces it.
-   */
+  /** Time at which the app first fetched the rating from the server. A failed fetch sets the time again. */
   appOpenTimeInMs: number;
   lastReviewDateInMs: number;
   askLaterCount: number;

@@ -134,7 +134,7 @@ export const ratingBundle: Bundle = {
   ),
 
   doFetchUserRatingState: (restoreState) => async (context) => {
-    // The read is synchronous. Otherwise, the store would repeat this action until the read has ended.
+    // The stored rating is read synchronously, because this action is repeated until `fetchStatus` changes.
     const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
     if (stored) {
       context.dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });

@@ -79,10 +79,7 @@ const setSessionInfoOnFailure = (state: State, error: RequestFailure | undefined
   lastFetchTime: now,
 });
 
-/**
- * Course details can only upgrade the activation type, for example from trial to paid, and only after the server has
- * sent the first activation type.
- */
+/** The response to a course request can only upgrade the activation type, for example from trial to paid. */
 function updateUserDetails(state: State, flags?: EnrolmentFlags): State {
   const current = state.userDetails?.userActivationType;
   if (!flags || !current || current === PAID) return state;

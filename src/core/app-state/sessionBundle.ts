@@ -182,7 +182,7 @@ export const sessionBundle: Bundle = {
       const visitorId = generateVisitorId(userId, navigationParams, Date.now());
       dispatch({ type: actions.UPDATE_NEW_VISITOR_ID, payload: { visitorId, isVisitorFromNotification } });
     },
-  // The type is read synchronously. Otherwise, the store would repeat this action until the read has ended.
+  // The stored type is read synchronously, because this action is repeated until the state contains a type.
   doUpdateUserActivationTypeFromPersist:
     () =>
     ({ dispatch }) => {

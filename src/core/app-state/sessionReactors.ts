@@ -13,8 +13,8 @@ interface Situation {
 }
 
 /**
- * Returns the id of the session whose location has to be fetched. After a successful fetch, `fetchStatus` is
- * only reset when the learner changes. A new session of the same learner therefore needs no new fetch.
+ * Returns the id of the session whose location has to be fetched. Further sessions of the same learner use
+ * the location that was fetched first.
  */
 export function sessionToLocate(
   session: State,

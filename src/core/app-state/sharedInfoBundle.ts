@@ -78,10 +78,10 @@ const segmentSettings: Selector<string | null | undefined> = () => {
   return segment_enabled ? learner_segment : undefined;
 };
 
-/** `JSON.parse` returns null for the text "null". */
 function allowsSegmentChoice(settings?: string | null): boolean {
   if (!settings) return false;
   try {
+    // `JSON.parse` returns null for the text "null".
     return Boolean(JSON.parse(settings)?.allow_learner_selection);
   } catch {
     console.log("segment config parse error");

@@ -6,7 +6,7 @@ type Retry = () => unknown;
 const FIRST_WAIT = 5000;
 const LONGEST_WAIT = 300_000;
 
-/** Scheduled retries of reads that got no response, by action type and by the place of their data in the state. */
+/** Scheduled retries of unanswered reads, by action type and by the part of the state that they fill. */
 const waiting = new WeakMap<AppStore, Map<string, Retry>>();
 
 const placeOf = ({ type, place }: UnderWay) => `${type} ${place}`;
@@ -63,6 +63,6 @@ export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry):
   void keepAsking(store, retries);
 }
 
-/** Cancels the scheduled retry for the same place in the state, because a new request replaces it. */
+/** Cancels the scheduled retry for the same part of the state, because a new request replaces it. */
 export const dropRepeat = (store: AppStore, operation: UnderWay): unknown =>
   waiting.get(store)?.delete(placeOf(operation));

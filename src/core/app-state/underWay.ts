@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 export interface UnderWay {
   /** Type of the action that started the operation. */
   type: string;
-  /** Identifies the requested data. Undefined for writes, because each write must be sent. */
+  /** Reads with the same key share one request. Writes have no key, because each write must be sent. */
   key?: string;
   place: string;
   /** The `learnerSession` in which the operation was started. */
@@ -60,7 +60,7 @@ export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
   [...of(store)].some((other) => other !== operation && other.type === operation.type);
 
 /**
- * Registers an operation. A new read replaces older reads whose data has the same place in the state. Returns a
+ * Registers an operation. A new read replaces older reads that fill the same part of the state. Returns a
  * function that unregisters the new operation.
  */
 export function enter(store: AppStore, operation: UnderWay): () => void {

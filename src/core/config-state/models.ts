@@ -4,7 +4,7 @@ import type { MobileTemplateConfig } from "./templateConfig";
 
 /** Members that the app computes, for example from the build values and the viewer's location. */
 interface StoreMembers {
-  /** A number. Between a reset and the next applied configuration, it is the string from the build. */
+  /** A number, or the build's string after leaving one institute and before opening the next one. */
   SCHOOL_ID: number | string;
   /**
    * A `currencyCodes` id: a string if it comes from the build, a number if it comes from the school or the viewer's

@@ -1,9 +1,7 @@
 import { device } from "@/platform/device";
 import { type DeviceType, deviceType } from "./deviceTables";
 
-/**
- * The server's code for the type of this device. A browser counts as an Android phone, so the web codes never occur.
- */
+/** The server's code for the type of this device. A browser counts as an Android phone. */
 export const OS: DeviceType = device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID;
 export const OS_TYPE = OS;
 export const getDeviceType = () => OS;

@@ -2,7 +2,7 @@ import type { MobileTemplateConfig } from "@/core/config-state";
 import { isRecord } from "@/core/utils";
 import { asGiven, each, flag, listOf, number, oneOf, positive, type Read, recordOf, text } from "./values";
 
-/** Except for `header`, a setting means the same at any depth, so values are validated by their names. */
+/** Reads nested template settings. Except for `header`, a setting has the same type at any depth. */
 const nested: Read = (value) => {
   if (Array.isArray(value)) return listOf(nested)(value);
   return isRecord(value) ? entry(value) : asGiven(value);
