@@ -74,8 +74,8 @@ const own = sourcesIn(generated).map((file) =>
 );
 const known = new Set([...published, ...own, "com.facebook.react.R"]);
 /**
- * Whether the source code of React Native contains a class. `ReactAndroid.api` lacks some classes that
- * libraries use.
+ * Whether the source code of React Native contains a class. React Native's list of public classes,
+ * `ReactAndroid.api`, lacks some that libraries use.
  */
 const isShipped = (name: string) =>
   [".kt", ".java"].some((ending) =>

@@ -32,7 +32,7 @@ export const postTypes = [
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
-/** Post types that show courses in a special layout. Only the scene "course-playlists" adds such posts. */
+/** Post types that show courses in a special layout. By default, the sample school has no such posts. */
 export const playlistTypes = [
   { id: 121, type_name: "Playlists", content_type: "course_embed_type", icon: "Play-circle" },
   { id: 124, type_name: "Podcasts", content_type: "course_embed_type", icon: "Headphones" },

@@ -24,7 +24,7 @@ export const newsfeedScenes: Scene[] = [
     name: "live-films",
     shows: "six films of the newsfeed that are live now",
     set: (school) => {
-      // Creates the posts again, because another scene may have removed them.
+      // Creates the films again, because another test scenario may have removed them.
       const films = createPosts(school.startedAt).filter((post) => post.post_type_id === film);
       const live = Array.from({ length: liveCount }, (_, index) => ({
         ...films[index % films.length],

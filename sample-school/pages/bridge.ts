@@ -6,7 +6,7 @@ import { messageButton, toApp } from "./toApp";
 
 const [quiz] = quizzes;
 
-/** The messages that a web page can send to the app. Each one has a button. */
+/** The messages that a web page can send to the app, with the labels of the buttons that send them. */
 const messages: [label: string, message: object][] = [
   ["Go back", { event: "onGoBackCalled" }],
   ["Copy a text", { event: "onCopyToClipboard", data: { text: "Copied from Lumen Academy" } }],

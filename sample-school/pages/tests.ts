@@ -102,7 +102,7 @@ const dataOf = (quiz: Quiz) =>
       id: question.id,
       text: question.text,
       options: question.options,
-      // In practice tests, learners can read the explanation immediately. In other tests it is part of the solutions.
+      // Only practice tests show explanations during the test. Other tests show them on the solutions page.
       explanation: quiz.kind === "practice" ? JSON.stringify(explanationOf(question, quiz)) : "",
     })),
   }).replaceAll("<", "\\u003c");

@@ -17,8 +17,8 @@ export const subscriptionRoutes = [
 ];
 
 /**
- * Products in the subscription plans of the evening college (another sample school), by plan id. They apply
- * while the main sample school sells these plans.
+ * The main sample school can also sell the subscription plans of another sample school. Each plan then
+ * contains these products. The keys are plan ids.
  */
 const members: Record<number, number[]> = {
   601: [1001, 1002, 1003, 1004, 1010, 2004, 3002],

@@ -112,5 +112,5 @@ export const outlineOfGlyph: Record<string, string> = {
   filter: "funnel",
 };
 
-/** Glyphs with a fixed code point, which doesn't depend on their position in the list above. */
+/** Glyphs whose code point doesn't depend on their position in `outlineOfGlyph`. */
 export const fixedCodes: Record<string, number> = { "Pinned-outline": 0xe9fe };

@@ -1,5 +1,5 @@
 /**
- * Creates the app's built-in pictures that don't exist yet: those that all schools share, and those of the school that
+ * Creates the app's missing picture files: those that all schools share, and those of the school that
  * SCHOOL_BUILD names. To redraw a picture, delete its file first.
  */
 import { existsSync, mkdirSync, readFileSync } from "node:fs";

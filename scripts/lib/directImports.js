@@ -19,7 +19,7 @@ function moduleAt(graph, { dependencies }, source) {
 /** Finds the module that defines a name which an `index.ts` exports, and the name inside that module. */
 function originOf(graph, module, name) {
   if (!module || !INDEX.test(module.path)) return undefined;
-  // An index with side effects must still run.
+  // An `index.ts` with side effects must still run, so imports from it are not redirected.
   if (bodyOf(module).some(({ type }) => type === "ExpressionStatement")) return undefined;
   for (const { type, source, specifiers } of bodyOf(module)) {
     const specifier =
@@ -70,7 +70,7 @@ exports.leadPastIndexes = (graph) => {
   }
 };
 
-/** This step must run after unused exports have been removed, and before the final code is generated. */
+/** Redirects the imports after unused exports have been removed, and before the final code is generated. */
 exports.importDirectly = (serializer) =>
   Object.assign(async (entry, preModules, graph, options) => {
     const { serializerOptions } = options;

@@ -28,7 +28,6 @@ declare global {
     [routes.PAYMENT_HISTORY]: undefined;
     [routes.PRODUCTS_LINKS]: undefined;
     [routes.PROFILE_EDIT]: undefined;
-    /** URL of a web page. */
     [routes.SCHOOL_DETAILS]: { link: string };
     [routes.SETTINGS]: undefined;
     [routes.WALLET]: undefined;

@@ -33,7 +33,7 @@ test("adds up the watch time of a lesson's file in a single event", () => {
   expect(held["0_0_512_9031_77"].o_event_properties).toMatchObject({ n_watch_time: 22, n_max_position: 30 });
 });
 
-/** Simulates the navigation. No page is open until a test sets one. */
+/** Simulates the navigation without an open page. */
 const inView: Bundle = {
   name: "inView",
   selectNavigationCurrentNavId: () => 0,

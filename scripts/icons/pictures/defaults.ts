@@ -36,7 +36,7 @@ const glyphs = [
   glyph("icons/EllipsisDark.png", "dots-three-vertical-bold", "#ffffff"),
 ];
 
-/** Every school's app contains these pictures, so they have a neutral colour. */
+/** Replaces a picture's blue with a neutral colour, because every school's app contains the picture. */
 const inNeutralColour = (svg: string) => svg.replaceAll("#407BFF", "#5b6b8c");
 
 const backdrop = (from: string, to: string) =>

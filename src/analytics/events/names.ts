@@ -19,7 +19,10 @@ export type EventName =
     )
   | ("discussion_commented" | "discussion_comment_deleted" | "discussion_deleted" | "discussion_initiated");
 
-/** Product types in events. For products of other types, events contain the server's `course_type`. */
+/**
+ * Product types in events. Other values of the server's `course_type` are sent unchanged. `OTHERS` stands
+ * for an unknown type.
+ */
 export const productTypes = Object.freeze({
   COURSE: 1,
   MOCK_TEST: 2,
@@ -46,9 +49,9 @@ export const UNAVAILABLE = "unavailable";
 
 /** Times in milliseconds, and counts of events. */
 export const limits = Object.freeze({
-  /** Watch time and page visits are collected this long before they are queued for sending. */
+  /** Milliseconds for which watch time and page visits are collected before they are queued for sending. */
   GATHERING: 180_000,
-  /** Page visits are deleted after this time if their product is still unknown. */
+  /** Milliseconds after which a page visit is deleted if its product is still unknown. */
   LONGEST_VISIT: 151_200_000,
   RETRY: 180_000,
   BATCH: 20,

@@ -8,7 +8,7 @@ import { parseQueryString, type Referral } from "./invitation";
 export interface PlayStoreReferral {
   /** Empty until the app store has responded, and again after the app has used the referrer. */
   current: Referral;
-  /** Resolves when the store has responded or the request has failed. */
+  /** Resolves when the app store has responded or the request has failed. */
   isRead: Promise<void>;
 }
 

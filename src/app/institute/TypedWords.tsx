@@ -32,7 +32,7 @@ interface TypedWordsProps {
   changeBgColor: (step: number) => void;
 }
 
-/** Types the app's advantages one after the other. Hidden from screen readers. */
+/** A typing animation with the app's advantages. Hidden from screen readers. */
 export function TypedWords({ color, changeBgColor }: TypedWordsProps) {
   const [text, setText] = useState("");
   const [frames] = useState(typedWords);
