@@ -13,7 +13,7 @@ declare global {
     [routes.CHECKOUT]: undefined;
     [routes.FAST_CHECKOUT]: {
       courseId?: RouteId;
-      /** The chosen plan. If it is missing, the learner chooses one in the checkout. */
+      /** The id of the chosen plan. If it is missing, the default plan is preselected. */
       priceId?: number | string;
       /** The coupon code. */
       code?: string;

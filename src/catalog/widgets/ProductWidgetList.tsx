@@ -12,11 +12,8 @@ declare global {
 // Placeholders that are shown until the widgets' code has loaded.
 const WidgetsRoom = lateView("widgetsRoom");
 
-/** The widgets in a screen's header. Must be rendered inside a page with `withWidgets`. */
+/** The widgets above a screen's products. Must be rendered inside a page with `withWidgets`. */
 export const ProductWidgetList = lateView("productWidgetList", WidgetsRoom);
 
-/**
- * Renders nothing, but requests the data of the header's widgets while the screen is still waiting for its
- * products.
- */
+/** Renders nothing, but requests the data of a screen's widgets while the products are still loading. */
 export const WidgetsAhead = lateView("widgetsAhead");

@@ -12,7 +12,7 @@ interface ScreenState {
   callbacks: WidgetPageCallbacks;
 }
 
-/** The props of each widget in a screen's header. Undefined until the widgets' code has loaded. */
+/** The props of each widget in `header`. Undefined until the widgets' code has loaded. */
 function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: ProductWidgetListProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
     ({ data, callbacks }: ScreenState) => ({

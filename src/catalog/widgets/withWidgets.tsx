@@ -3,7 +3,7 @@ import { getCustomerConfig } from "@/core/config";
 import { lateView } from "@/ui-mobile/late-views";
 import type { WidgetCallbacks, WidgetConfigs, WidgetData } from "./models";
 
-/** The widgets' data and callbacks, and the store's values from which they were created. */
+/** The widgets' data and callbacks, and the app's state (`values`) from which they were created. */
 export interface WidgetNews {
   values: object;
   widgetData?: WidgetData;

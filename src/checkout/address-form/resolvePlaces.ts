@@ -23,7 +23,6 @@ export function resolvePlaces({ country, state }: Picks, held: Address | null, l
     selectedCountry,
     selectedState: isOwn ? (state ?? nowhere) : readPlace(held?.state),
     countryList: countries.map(([key, { name }]): Place => ({ key, value: name })),
-    /** No state is needed if the list has no states for the country. */
     isStateNeeded: divisions.length > 0,
     stateList: divisions.map(([key, value]): Place => ({ key, value })),
   };

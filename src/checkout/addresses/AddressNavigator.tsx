@@ -28,8 +28,8 @@ export interface AddressNavigatorProps {
   /** Called before the learner leaves the screen for an address form. */
   onNavigationChange?: () => void;
   /**
-   * Set this if the rows are inside a modal, which has to close before the address form opens. The callback closes the
-   * modal and then calls `openForm`.
+   * Set this if the addresses are shown in a modal, which has to close before the address form opens. The
+   * callback closes the modal and then calls `openForm`.
    */
   navigateWithCallback?: (openForm: OpenForm) => void;
 }

@@ -66,7 +66,10 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
-/** Adds the tier discount, and shows the wallet credits with a currency. The fast checkout does neither. */
+/**
+ * The prices as formatted texts. The fast checkout doesn't show the tier discount, and shows the wallet credits
+ * without a currency symbol.
+ */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),

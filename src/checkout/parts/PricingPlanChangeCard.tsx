@@ -5,7 +5,6 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface PricingPlanChangeCardProps {
-  /** The chosen plan. */
   plan?: SetVariablePriceSummary;
   planCount: number;
   /** True if the learner has paid some of the instalments, but not all. The plan can't be changed then. */

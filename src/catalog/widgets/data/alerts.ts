@@ -59,7 +59,7 @@ export interface AlertTargetAnswer {
 
 const { ENROLLED, PURCHASED, FREE_PURCHASE } = enrollmentState;
 
-/** The bundle or batch in which the lesson opens. Undefined if the learner has access to the course itself. */
+/** The bundle or batch in which an alert's lesson opens. Undefined if it opens in the course itself. */
 function findBundle(courses: AlertCourse[]): AlertCourse | undefined {
   const [own, next] = courses;
   const isCurrent = (course: AlertCourse, ...states: number[]) =>

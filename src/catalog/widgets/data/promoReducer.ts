@@ -52,7 +52,7 @@ const outdate = ({ promoPosts }: PromoState): PromoState => ({
   promoPosts: withStatus(promoPosts, Object.keys(promoPosts), FAILED),
 });
 
-/** Only requests entries that are missing or have failed. Widgets share the loaded entries. */
+/** Only requests posts that are missing or have failed to load. Widgets share the loaded posts. */
 function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
   const missing = promoKeys(widgetParams).filter((key) => {
     const status = state.promoPosts[key]?.fetchStatus;

@@ -30,7 +30,7 @@ const postTypes = entryOf(
   PostTypesUtils.constructData,
 );
 
-/** Creates the function that converts the store's values into the data of all widgets on a page. */
+/** Creates the function that derives the data of all widgets from the app's state. */
 export function WidgetUtils() {
   const entries = {
     ALERT_WIDGET: alerts(),

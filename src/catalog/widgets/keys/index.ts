@@ -18,7 +18,7 @@ const typeOfPrefix = new Map<string, WidgetTypes>([
   ["post_types", widgetTypes.POST_TYPES_WIDGET],
 ]);
 
-/** The kind of a widget. `key` identifies the widget in a screen's header, for example "promo-1". */
+/** The kind of a widget. `key` identifies the widget in the school's template, for example "promo-1". */
 export const getWidgetType = (key?: string): WidgetTypes | undefined =>
   typeOfPrefix.get(key?.split("-")[0] ?? "");
 
@@ -73,7 +73,7 @@ const withParameters: readonly string[] = [
 ];
 
 /**
- * A widget's settings from the screen's header. Only some kinds of widgets have such settings. The others use the
+ * The settings of a single widget on a screen. Only some kinds of widgets have them. All others use the
  * school's settings for their kind.
  */
 export function paramsFor(key: string, { list }: ScreenWidgetHeader): WidgetDataParams {

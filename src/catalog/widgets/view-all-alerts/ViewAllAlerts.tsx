@@ -15,7 +15,7 @@ import type { WidgetCallbacks, WidgetData } from "../models";
 import { byDay } from "./byDay";
 
 export interface ViewAllAlertsProps {
-  /** Missing until the widgets have loaded. */
+  /** Missing until the widgets' code has loaded. */
   data?: WidgetData["ALERT_WIDGET"];
   callbacks?: WidgetCallbacks["ALERT_WIDGET"];
 }

@@ -11,7 +11,7 @@ function titleOf(startTime: string, now: number): string {
   return day === dayOf(tomorrow.getTime()) ? "TOMORROW" : day;
 }
 
-/** Groups alerts by day in the learner's time zone. The days are in the order in which they first occur in `alerts`. */
+/** Groups alerts by day. The days are in the order in which they first occur in `alerts`. */
 export function byDay(alerts: readonly EventData[], now = timeAtSchool()): [day: string, EventData[]][] {
   const days = new Map<string, EventData[]>();
   for (const alert of alerts) {

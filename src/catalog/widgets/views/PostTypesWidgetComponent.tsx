@@ -8,7 +8,7 @@ const Chosen = templateSelector("PostTypesWidget", {
   ombrexa: OmbrexaPostTypesWidget,
 });
 
-/** The post types in the layout that the school's template configures for the widget dashboard. */
+/** The post types in the layout that the school's template selects. */
 export function PostTypesWidgetComponent(props: PostTypesWidgetProps) {
   const { header } = useScreenOf("widgetDashboard");
   const choice = { layout: header?.list?.postTypes?.variant };

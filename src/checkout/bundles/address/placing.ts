@@ -39,7 +39,7 @@ export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?
   return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };
 }
 
-/** Visitors' addresses are not sent to the school's server, so they are stored as they were typed. */
+/** Replaces a visitor's address. The school's server doesn't store visitors' addresses. */
 export function setVisitorAddressData(held: Addresses, given: ServerAddressRecord): Addresses {
   const slot = slotOf(given.address_type);
   const address_type = slot === "billing" ? kinds.SERVER_BILLING : kinds.SERVER_SHIPPING;

@@ -3,7 +3,7 @@ import { persistBundle } from "@/core/persist";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { address } from "../addressBundle";
 
-/** Waits until the store's requests are done. The response to one request can start the next one. */
+/** Waits until all requests are done. The response to one request can start the next one. */
 export async function settle() {
   for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setTimeout(resolve));
 }

@@ -17,7 +17,7 @@ export interface Subscriptions {
   currentSubscriptionId: number;
   /** Whether the plans are stale, for example because the learner has bought something since they were fetched. */
   isDirtyData: boolean;
-  // The following members are never set. Their values are in `subscriptionDetails`.
+  // The following members always keep their initial values. Use `subscriptionDetails` instead.
   subscriptionId: number;
   selectedSubscriptionPlanId: number;
   subscriptionTiers: Record<number, SubscriptionTier>;
