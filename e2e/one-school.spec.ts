@@ -71,7 +71,7 @@ for (const [way, comeBack, arrival] of [
     school,
     page,
   }) => {
-    // A link starts the app. When the app restarts later, it must not open this link again.
+    // A link starts the app. After the reload at the end of this test, the app must not open this link again.
     await visit(app, school, "aboutus");
     await expectInFront(app, "institutePage");
     await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);

@@ -5,7 +5,7 @@ export interface ReceivedRequest {
   time: number;
   method: string;
   service: string;
-  /** The path without the base path of the service. */
+  /** The path without the prefix of the service, such as "/api". */
   path: string;
   query: Record<string, string | string[]>;
   headers: IncomingMessage["headers"];
