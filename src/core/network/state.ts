@@ -34,8 +34,8 @@ function follow(state: NetworkStatusState, action: Action): NetworkStatusState {
     case network_actions.GOOD_SPEED:
       return { ...state, nwSpeed: nwSpeed.GOOD };
     case network_actions.CHECKING_SPEED:
-      // Without a new state object, the memoized `reactorShouldCheckInternetSpeed` could return its old result
-      // and start a second speed test.
+      // Without a new state object, the memoized `reactorShouldCheckInternetSpeed` could return its old
+      // result and start a second speed test.
       return { ...state };
     default:
       return state;

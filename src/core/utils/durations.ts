@@ -6,7 +6,7 @@ const DAY = 86400;
 
 export type DurationUnit = "hr" | "min" | "sec";
 
-/** Splits a duration into hours, minutes and seconds. `seconds` keeps the fraction. */
+/** Splits a duration into full hours, full minutes and the remaining seconds, which may have a fraction. */
 export function convertSecToTime(seconds: number) {
   const hours = Math.floor(seconds / HOUR);
   const minutes = Math.floor((seconds - hours * HOUR) / MINUTE);
