@@ -67,7 +67,7 @@ declare global {
     [SHOWN_ON]: { screen: string };
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
-    /** The learner's own products. Only set if they have been fetched, but the request for prices has failed. */
+    /** If only the request for prices has failed, `enrolled` contains the learner's own products. */
     [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[] };
   }
 }

@@ -11,8 +11,8 @@ const isBought = ({ enrollmentState }: ProductRecord) =>
   enrollmentState !== undefined && isEnrollmentStateFreeOrPurchased(enrollmentState);
 
 /**
- * Products that the learner can still get come first, followed by purchases and trials. Products in any other
- * state are left out.
+ * Products that the learner doesn't have come first, then purchases, then trials. Products in any other state
+ * are left out.
  */
 const inOrderOfOffer = (products: readonly ProductRecord[]): number[] =>
   [isState(EnrollmentState.NOT_ENROLLED), isBought, isState(EnrollmentState.ENROLLED)].flatMap((isOfGroup) =>
