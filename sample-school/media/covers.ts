@@ -41,7 +41,7 @@ const stars = (next: () => number) =>
   ).join("");
 
 const WIDE = { width: 480, height: 270 };
-/** The size of the store's banners. */
+/** The size of the pictures of promoted posts, which the app shows as banners. */
 const FLAT = { width: 480, height: 118 };
 
 /** Draws a landscape with a sun. A banner shows only the strip around the sun. */

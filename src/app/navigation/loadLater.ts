@@ -60,7 +60,7 @@ async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
     }
 }
 
-/** Loads a view that is not part of the app's start-up code. Returns all such views in the same file. */
+/** Loads the code chunk that contains the given view, and returns all views of this chunk. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") {
     const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);

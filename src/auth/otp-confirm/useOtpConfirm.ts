@@ -34,8 +34,9 @@ const stateAfter = {
 } as const;
 
 /**
- * Returns the next step after a code was verified. If the phone number is still unconfirmed, this screen stays open,
- * because it also verifies phone numbers. If the e-mail address is still unconfirmed, the learner has to use a link.
+ * Returns the next step after a code was verified. If the phone number is still unconfirmed, this screen
+ * stays open, because it also verifies phone numbers. If the e-mail address is still unconfirmed, the next
+ * screen asks the learner to open the link in the confirmation e-mail.
  */
 function nextAfterOtp(situation: SignInSituation) {
   if (situation.userLoginStatus === LOGGED_IN_MOBILE_VERIFICATION_PENDING) return undefined;

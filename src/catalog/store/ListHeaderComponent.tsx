@@ -23,7 +23,7 @@ interface ListHeaderProps extends Pick<ProductWidgetListProps, "onUIStateChange"
   isBelowBar: boolean;
 }
 
-/** The content above the store's products. It scrolls with them. */
+/** The content above the products on the store page. It scrolls with them. */
 export function ListHeaderComponent({ isBelowBar, ...widgets }: ListHeaderProps) {
   const { header } = useScreenOf("store");
   const hero = usePlainState(({ data }: StoreProps) => ({

@@ -3,7 +3,7 @@ import type { Category, CategoryProductLists, CoursesIds } from "../models/produ
 import { StoreScreenHelper } from "./StoreScreenHelper";
 import type { StoreScreenData } from "./StoreScreenUtils";
 
-/** The category whose products the store shows. Null if it shows all products. */
+/** The category whose products the store page shows. Null if it shows all products. */
 export type CategorySelection = { item: Pick<Category, "id" | "products"> } | null;
 
 const kinds = [
@@ -25,8 +25,8 @@ type Courses = Pick<
 >;
 
 /**
- * The products in the store: either all, or those of the selected category. Telegram groups have no category,
- * so they are hidden while one is selected.
+ * The products on the store page: either all, or those of the selected category. Telegram groups have no
+ * category, so they are hidden while one is selected.
  */
 export function getListData(selection: CategorySelection, data: Courses): ProductIdLists {
   const { courses, allProductIds, enrolledCourses, unEnrolledCourses } = data;

@@ -5,7 +5,7 @@ import { readWritten } from "@/core/utils";
 /** Returns an entry's plain text for comparisons, because the server may have changed its HTML. */
 export const wordsOf = (text?: string | null): string => readWritten(text).trim();
 
-/** Fetches a list to look for an entry in it, without changing the store. */
+/** Fetches data without changing the store, for example to check whether the server has saved an entry. */
 export async function lookUp<Reply>(
   { httpApi }: Pick<ActionContext, "httpApi">,
   url: string,

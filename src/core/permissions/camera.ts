@@ -24,13 +24,13 @@ function explainBlockedCamera(accessType?: CameraAccessType) {
   ]);
 }
 
-/** "unavailable" means that there is no usable camera. The camera screen handles this case. */
+/** "unavailable" counts as allowed, so that the camera screen opens and says that there is no camera. */
 const allowed: PermissionState[] = ["granted", "unavailable"];
 
 /**
- * Resolves to true if the camera may be used, and rejects otherwise. If the system no longer shows its permission
- * dialog, the learner is sent to the settings. A permission that is granted in the settings takes effect at the next
- * attempt.
+ * Resolves to true if the camera screen may open, and rejects otherwise. If the system no longer shows its
+ * permission dialog, the learner is sent to the settings. A permission that is granted in the settings takes
+ * effect at the next attempt.
  */
 export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
   let state = await read(permissions.check("camera"));

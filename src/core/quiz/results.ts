@@ -18,8 +18,8 @@ export const comparisonFetchState = Object.freeze({
 export type ComparisonFetchState = ValueOf<typeof comparisonFetchState>;
 
 /**
- * Which scores a course's leaderboard ranks. The server sends the key, such as "ONLY_QUIZ", in a course's
- * `leader_board_status`, but expects the number in requests.
+ * The scores by which a course's leaderboard ranks the learners. The server sends the key, such as
+ * "ONLY_QUIZ", in a course's `leader_board_status`, but expects the number in requests.
  */
 export const leaderBoardType = Object.freeze({
   DISABLED: 0,

@@ -49,7 +49,7 @@ declare global {
   interface StoreSelectors {
     selectCourseCompletionStatsRaw: CourseCompletionStats;
     selectCourseCompletionData: CourseCompletionData | null;
-    /** Undefined for a course without completed lessons. */
+    /** Undefined for a course without completed lessons, null if no course is open or no data has loaded. */
     selectCurrentCourseCompletionStats: number[] | null | undefined;
     /** The section of each completed lesson. */
     selectCompletedLessonData: NonNullable<CourseCompletionStats["completedLessonData"]>;

@@ -41,7 +41,7 @@ export type FileType = ValueOf<typeof fileType>;
 
 export const userRole = Object.freeze({ ...staffRoles, CONTACT: 8 } as const);
 
-/** Whether a course was opened through a subscription or in a bundle. */
+/** Whether a subscription contains the course, or the learner navigated to it from a bundle. */
 export const bundleTypes = Object.freeze({
   SUBSCRIPTION_BUNDLE: "subscription_bundle",
   PRODUCT_BUNDLE: "product_bundle",

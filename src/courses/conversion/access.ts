@@ -28,7 +28,7 @@ export function setCourseAccessTypes(bits?: number | null): CourseAccessTypes {
   };
 }
 
-/** Whether a course was opened through a subscription, in a bundle, or by itself. */
+/** Whether a subscription contains the course, or else whether the learner navigated to it from a bundle. */
 export function getBundleType(isBundledCourse: boolean, subscription?: SubscriptionAccessDetails | null) {
   if (subscription?.subscriptionId) return bundleTypes.SUBSCRIPTION_BUNDLE;
   return isBundledCourse ? bundleTypes.PRODUCT_BUNDLE : "";

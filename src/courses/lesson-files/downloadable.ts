@@ -34,8 +34,9 @@ export const isSlideDownloadable = (kind: number, fileName?: string | null): boo
   downloadable.includes(effectiveFileKind(kind, fileName as string));
 
 /**
- * Whether a slide is part of its lesson's download. Unencrypted images are downloaded only with the oldest content
- * layout. With newer layouts, images are always streamed, and a lesson counts as fully downloaded without them.
+ * Whether a slide is part of its lesson's download. Unencrypted images are downloaded only if the content
+ * host uses its oldest folder structure, scheme 3. Otherwise, they are always streamed, and a lesson counts
+ * as fully downloaded without them.
  */
 export const isSlideFetched = ({ fileType: kind, fileName }: Slide, signedUrl?: string | null): boolean =>
   isSlideDownloadable(kind, fileName) &&

@@ -64,7 +64,7 @@ export interface ProductAccess {
    */
   accessBundleId: number;
   subscriptionAccessData?: SubscriptionAccessDetails | null;
-  /** How the product was opened: "subscription_bundle", "product_bundle" or "". */
+  /** One of `bundleTypes`, or "". */
   bundleType: string;
   courseAccessType: CourseAccessTypes;
   /** Bit masks of the operating systems, browsers and devices that may play or download. */

@@ -23,7 +23,8 @@ const HANDOVER = "entrance:handover";
  */
 function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
-  // The last result of `getLaunchUrl`, which returns the same link until another link opens the app.
+  // The last result of `getLaunchUrl`. It shows whether the next result is a new link, because `getLaunchUrl`
+  // returns the same link until another link opens the app.
   let named = before?.named ?? null;
   let followed: string | null = null;
   /**

@@ -141,7 +141,7 @@ function toFirstQuiz(quizzes: ContentAnswer["quizzes"]) {
 
 /**
  * Converts the content of a post, such as its course or quiz, for the `newsfeedData` store bundle. The fields
- * are also kept under their original names, which the answer explanation uses.
+ * are also kept under their original names, because the page that explains a question's answer reads them.
  */
 export const toContentDetails = (sent: ContentAnswer): PlainRecord => ({
   ...sent,

@@ -69,7 +69,7 @@ let photosAwaited = 0;
 async function giveUpPhoto(): Promise<boolean> {
   if (!photosAwaited) return false;
   const photo = await findTaken(readAskedAt());
-  // The photo is renamed, because the picker deletes the original file when the JavaScript ends.
+  // The photo is renamed, because the picker deletes the original file when the app restarts its JavaScript.
   if (photo) {
     const { moveAsync } = await import("expo-file-system/legacy");
     await moveAsync({ from: photo.uri, to: `${photo.uri}.jpeg` });

@@ -4,7 +4,7 @@
  */
 export interface StoreProduct {
   productId: string;
-  /** The price with its currency, as the store shows it. */
+  /** The price with its currency, as the app store shows it. */
   localizedPrice: string;
 }
 
@@ -33,9 +33,9 @@ export interface StorePurchases {
   connect(): Promise<void>;
   disconnect(): Promise<void>;
   getProducts(ids: string[]): Promise<StoreProduct[]>;
-  /** Resolves once the store has accepted the request. The purchase itself is reported to `listen` later. */
+  /** Resolves when the app store accepts the request. The purchase itself is reported to `listen` later. */
   requestSubscription(id: string): Promise<void>;
-  /** Tells the store that the purchase has reached the app. A consumable product can then be bought again. */
+  /** Confirms the purchase to the app store. Consumable products can then be bought again. */
   finish(purchase: StorePurchase, isConsumable: boolean): Promise<unknown>;
   /** Returns a function to stop listening. */
   listen(onPurchase: (purchase: StorePurchase) => void, onError: (error: StoreError) => void): () => void;

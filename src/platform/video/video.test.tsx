@@ -3,8 +3,8 @@ import { AppState } from "react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
 import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 
-// Mocks only the native methods of `VideoManagerModule.kt`. The app controls the player with them, because
-// they also work in the background, where React Native applies no changed props.
+// The mocked native methods of `VideoManagerModule.kt`. The app controls the player with them, because they
+// also work in the background, where React Native applies no changed props.
 const calls = jest.mocked(system);
 const player = () => screen.UNSAFE_queryAllByType("RCTVideo" as never).at(0);
 const orders = () =>

@@ -78,7 +78,6 @@ export function lessonStartOf(
   };
 }
 
-/** Creates the slide data for a single file, such as a test video. */
 export const getPlayerSlideData = (slide: Partial<Slide>) => makeSlides([slide]);
 
 const defaults = {

@@ -19,7 +19,7 @@ import {
 export interface FramedSlideProps extends SlideProps {
   /** Returns false once the learner has closed the screen. Errors that occur after that can be ignored. */
   isOverlayPlayerActive: () => boolean;
-  /** Called when the learner has seen the whole content. Takes effect when the screen closes. */
+  /** Called when the learner has seen the whole content. The lesson is notified when the screen closes. */
   onCompleted: () => void;
   closeOnError: () => void;
 }

@@ -38,7 +38,7 @@ interface ReviewHeadProps {
   /** The date of the review. */
   day: string;
   isPending?: boolean;
-  /** Icon for a review that the learner can edit. It is only shown if `isPending` is set. */
+  /** Edit or menu icon. Only shown if `isPending` is set, because approved reviews can't be edited. */
   icon?: IconName;
 }
 

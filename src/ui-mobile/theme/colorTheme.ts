@@ -127,10 +127,7 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
-/**
- * Icons, lines and marks in these colours must always be visible, even if a school's primary colour is the same as the
- * screen's background.
- */
+/** Colours of icons and lines. They are replaced if they are hard to see on the screen's background. */
 const signTokens = ["color-primary-500", "color-primary-default", "color-primary-transparent-default-border"];
 
 /** Whether a colour is a grey. Nearly black and nearly white count as greys, too. */

@@ -118,7 +118,7 @@ const LAST = 6;
 /** The number of the page whose first two requests fail. */
 const BROKEN = 4;
 
-/** Each page has only two cards, so the first pages don't fill the screen. */
+/** Each page has only two cards, so the list must load several pages until it fills the screen. */
 function useGrowingList() {
   const [current, setCurrent] = useState(1);
   const [asked, setAsked] = useState<number[]>([]);
