@@ -51,8 +51,8 @@ const isPageTable = (path: string) => /^src\/\w+\/pages(\.ts)?$/.test(path);
 const isLoadedAlone = (path: string) => /(Bundle|\/content|\/lateViews)$/.test(path);
 
 /**
- * A page may import from every feature folder. This can't cause import cycles, because only the app and the feature's
- * `pages.ts` import pages.
+ * A page may import from every feature folder. This can't cause import cycles, because only `src/app` and the
+ * feature's `pages.ts` import pages.
  */
 function isOutOfOrder(from: string, source: Place, goal: Place): boolean {
   if (source.unit === "app" || isPage(from) || rowOf(goal.unit) < 0) return false;
@@ -65,8 +65,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   const source = placeOf(from);
   const goal = placeOf(path);
   if (goal.floor < 0) return `${from} imports ${target}, which is in no layer`;
-  // Only the feature's own `pages.ts` and the app may import a page. Any other import could load the page's code before
-  // the learner opens the page.
+  // Only the feature's own `pages.ts` and `src/app` may import a page. Any other import could load the page's
+  // code before the learner opens the page.
   if (isPage(path) || isPageTable(path)) {
     const isNamed = isPage(path) && isPageTable(from) && source.unit === goal.unit;
     return source.unit === "app" || isNamed ? undefined : `${from} imports a page: ${target}`;
@@ -74,8 +74,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (source.unit === goal.unit) return undefined;
   if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
     return `${from} imports ${target}, which only the kit may use`;
-  // The app imports store bundles and the content of the first screen directly, not through an `index.ts`. If an
-  // `index.ts` exported them, every import from this `index.ts` would load them, too.
+  // `src/app` imports store bundles and the content of the first screen directly, not through an `index.ts`. If
+  // an `index.ts` exported them, every import from this `index.ts` would load them, too.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))

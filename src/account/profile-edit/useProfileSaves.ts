@@ -12,7 +12,7 @@ export interface ProfileChanges {
 
 /**
  * Saves profile changes one request after another. Each request also sends the current name, number, photo and
- * newsletter choice, so it must include what the previous request has changed.
+ * newsletter choice, so two parallel requests could undo each other's changes.
  */
 export function useProfileSaves() {
   const store = useAppStore();
