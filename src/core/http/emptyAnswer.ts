@@ -20,7 +20,7 @@ const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) &
 
 /**
  * For a GET request, returns whether the response contains no usable data. For all other methods, returns
- * whether the response is a web page, such as the login page of a Wi-Fi network, and not from the server.
+ * whether the response is a web page, such as the login page of a Wi-Fi network.
  */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;

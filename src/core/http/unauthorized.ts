@@ -17,8 +17,8 @@ export const isStillSignedIn = ({ store, authToken }: HttpRequestOptions): boole
 
 /**
  * Opens the sign-in screen after an "unauthorized" response, and marks the learner's token as expired. A late
- * response to a request with a former token is ignored. The service that signs upload URLs is called without a
- * token, so its response doesn't mark the token as expired.
+ * response to a request with a former token is ignored. The service that signs upload URLs is called without
+ * a token, so its response doesn't mark the token as expired.
  */
 export function handleUnauthorized(call: ShapedCall): void {
   if (!(isOwnHost(call.url) || isSigner(call.url)) || isEventHost(call.url)) return;
