@@ -20,7 +20,7 @@ interface CommunityActionsProps extends Pick<CommunityProps, "data" | "callbacks
 
 type Question = "delete" | "ban" | "report";
 
-/** Menu with the actions that the author and the community's managers can take on a post. */
+/** Menu for reporting a post. The post's author and the community's managers get further actions. */
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
   const { t } = useTranslation("community");
   const app = useAppStore();
