@@ -10,8 +10,8 @@ export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const { segmentList: list, segmentOrder: order, userSegmentId, currentSegment } = data;
   const { t } = useTranslation("segment");
   const [showSnackbar, hideSnackbar] = useSnackbar();
-  // The id of the selected segment. After the learner has opened a list of subsegments, it is 0 until they select
-  // one of them.
+  // The id of the selected segment. After the learner has opened a list of subsegments, it is 0 until they
+  // select one of them.
   const [pick, setPick] = useState(userSegmentId || currentSegment);
   const [inner, setLevel] = useState<readonly number[]>([]);
   const hasLeft = useRef(false);

@@ -67,8 +67,8 @@ function usePay(purchase: Purchase) {
 }
 
 /**
- * The prices as formatted texts. The fast checkout doesn't show the tier discount, and shows the wallet credits
- * without a currency symbol.
+ * The prices as formatted texts. The fast checkout doesn't show the tier discount, and shows the wallet
+ * credits without a currency symbol.
  */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {

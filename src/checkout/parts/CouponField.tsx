@@ -33,7 +33,8 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
       placeholder={t("enterCouponCode")}
       applied={isApplied ? (couponData?.couponCode ?? "") : undefined}
       success={t("couponSuccessfullyApplied")}
-      // No error is shown when removing a coupon fails, because the app removes the coupon anyway.
+      // `typed` is empty while a coupon is being removed. Errors aren't shown then, because the app removes
+      // the coupon anyway.
       refusal={call.state === "error" && typed ? call.message : undefined}
       captionWidth="100%"
       typed={typed}
