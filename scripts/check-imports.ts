@@ -74,8 +74,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (source.unit === goal.unit) return undefined;
   if (goal.unit === KIT_ONLY && !source.unit.startsWith("ui-mobile/"))
     return `${from} imports ${target}, which only the kit may use`;
-  // `src/app` imports store bundles and the content of the first screen directly, not through an `index.ts`. If
-  // an `index.ts` exported them, every import from this `index.ts` would load them, too.
+  // `src/app` imports store bundles and the content of the first screen directly, not through an `index.ts`.
+  // If an `index.ts` exported them, every import from this `index.ts` would load them, too.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
