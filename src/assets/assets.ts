@@ -89,8 +89,8 @@ const discussion = {
 };
 
 /**
- * Pictures for `Image`: URLs of pictures in the app's code, SVG texts, and names such as "logo" for pictures
- * that each school provides itself.
+ * Pictures for the app's own `Image` component: URLs of pictures in the app's code, SVG texts, and names such
+ * as "logo" for pictures that each school provides itself.
  */
 export const assets = {
   splashImage: schoolPicture("loginbackground"),

@@ -24,7 +24,6 @@ export const authState = Object.freeze({
 } as const);
 export type AuthState = ValueOf<typeof authState>;
 
-/** Status of the last operation's request. */
 export const apiStatus = Object.freeze({ IDLE: 0, INPROGRESS: 1, SUCCESS: 2, FAILED: 3 } as const);
 export type ApiStatus = ValueOf<typeof apiStatus>;
 

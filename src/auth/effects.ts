@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** Only the school's website, which shares this code, uses sockets. The client is imported on demand. */
+/** Imports the socket code on demand, because only the school's website, which shares this file, uses it. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");

@@ -29,7 +29,7 @@ function* typeOver(shown: string, text: string): Generator<Frame> {
   yield { text, pause: READING };
 }
 
-/** Generates the steps that type and delete the app's advantages, in an endless loop. */
+/** Generates the steps of the typing animation in an endless loop. */
 export function* typedWords(): Generator<Frame, never> {
   let shown = "";
   while (true) {

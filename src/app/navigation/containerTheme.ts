@@ -1,7 +1,7 @@
 import { DarkTheme, DefaultTheme, type Theme } from "@react-navigation/native";
 import type { ColorTheme } from "@/ui-mobile/theme";
 
-/** Applies the school's colours to the background that is visible between two screens. */
+/** React Navigation's theme in the school's colours. Its background is visible while a screen opens. */
 export function containerTheme(colors: ColorTheme, isDark: boolean): Theme {
   const base = isDark ? DarkTheme : DefaultTheme;
   return {

@@ -11,8 +11,9 @@ export type { Page };
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
 /**
- * The routes that have a page in `LaterPages`. A page that accepts the props of any route is left out, so
- * that `early` shows a type error. Otherwise nobody would notice if such a page were under the wrong route.
+ * The routes whose page is in `LaterPages`. Each page must declare the props of its route, so that the
+ * compiler notices a page under the wrong route. A page that doesn't is left out here, which causes a type
+ * error in `early`.
  */
 type Declared = {
   [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;

@@ -18,8 +18,8 @@ function staysInPage(url: string): boolean {
 }
 
 /**
- * Returns a function that goes back to the app's first screen. If the link has started the app, this screen
- * isn't open yet, and replaces the web page.
+ * Returns a function that goes back to the app's first screen. If a link has started the app, the first
+ * screen isn't open yet. It then replaces the web page.
  */
 function useLeave(navigation: PageProps<"deepLinkWeb">["navigation"]) {
   const store = useAppStore();

@@ -70,8 +70,8 @@ function targetOf(link: string): DeepLinkTarget | null {
 }
 
 /**
- * If the learner is signed in, removes the segment from a link to a sign-in screen. Otherwise anybody could
- * move learners to another segment by sending them such a link.
+ * If the learner is signed in, removes the segment (such as an exam or a year) from a link to a sign-in
+ * screen. Otherwise anybody could move learners to another segment by sending them such a link.
  */
 function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): LinkParams {
   if (!isUserLoggedIn || !isSignInScreen(screen)) return params;

@@ -24,7 +24,10 @@ const keyOfSchool = () => getSchoolCOnfigDataPersistKey(getPersistedPellumoInsti
  */
 const markOf = (record: string) => `${release} ${record.length} ${record.slice(-TIME_OF_WRITING)}\n`;
 
-/** Returns the derived values as JSON, unless they come from another release or another configuration. */
+/**
+ * Returns the JSON of the values that were derived from the configuration `record`. Returns undefined if the
+ * stored values come from another configuration or from another release of the app.
+ */
 function findText(key: string, record = ""): string | undefined {
   const text = storage.getString(`${key}:prepared`);
   const mark = markOf(record);

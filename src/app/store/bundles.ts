@@ -32,7 +32,7 @@ export interface RestoredRecords {
   userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
-/** Selectors that the first and early store bundles use, but that later store bundles define. */
+/** Selectors that return undefined at first, because the store bundles that define them are loaded later. */
 export const awaitedSelectors = [
   "selectCurrentBatchSeo",
   "selectCurrentBundleDetails",

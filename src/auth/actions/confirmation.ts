@@ -77,8 +77,8 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
         const failure = verificationToken && link ? await followLink(context.httpApi, link) : notConfirmed();
         if (learnerOf(context.getState().authenticationData))
           return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
-        // The school's server tells the status only to a signed-in learner. For visitors, the address counts as
-        // confirmed if the request for the link has succeeded.
+        // Only signed-in learners can ask the server whether their address is confirmed. For visitors, it
+        // counts as confirmed if the server has accepted the confirmation link.
         if (failure) throw failure.error.errorCode === apiErrorCodes.API_TIMEOUT ? failure : notConfirmed();
         return { response: null };
       },

@@ -65,10 +65,7 @@ const send = (httpApi: HttpApi, order: Order) =>
       )
     : httpApi.patch<OtpResponse>(`${API_URLS.AUTH_OTP_URL}/${order.id}`, changeOf(order));
 
-/**
- * Requests a one-time password, resends it, or verifies the password that the learner has typed. `otpReqType` selects
- * the operation.
- */
+/** Requests, resends or verifies a one-time password, depending on `otpReqType`. */
 const doRequestOtp: Bundle["doRequestOtp"] =
   (otpReqType, mobile, otpSessionId, code, isEmailOtp, email, userId, ...more) =>
   (context) => {

@@ -67,8 +67,8 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   return {
     data: {
       /**
-       * Whether nobody is signed in. Visitors have nothing to confirm, and leave this screen as soon as their link
-       * has been requested.
+       * Whether nobody is signed in. Visitors only see this screen while their confirmation link is
+       * being checked.
        */
       isVisitor: status === userLoginStatus.NOT_LOGGED_IN,
       userEmail: userEmail ?? "",

@@ -61,7 +61,7 @@ type Stepping = Pick<
   | ("onSelectOrRadioChange" | "onDateOrTextFieldChange")
 >;
 
-/** Moves through the questions and collects the answers. `save` receives all answers at the end. */
+/** Moves through the profile questions and collects the answers. `save` receives all answers at the end. */
 export function useVisit(save: (answers: ReturnType<typeof toProfileData>) => void) {
   const store = useAppStore();
   const current = useCurrentVisit();

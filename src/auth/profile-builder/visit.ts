@@ -1,7 +1,7 @@
 import type { Answer, Answers, ProfileAttributes, ProfileFieldNode } from "../profile/models";
 import { followUpOf, getAllChildFieldsIds, getParentProfileField, isAnsweredBy } from "../profile/tree";
 
-/** The school's questions in order, and the attributes that describe them. */
+/** The school's profile questions in order, and the attributes that contain their texts and rules. */
 export interface Questionnaire {
   profileFields: readonly ProfileFieldNode[];
   allProfileFieldsAttributes: ProfileAttributes;
@@ -16,7 +16,7 @@ interface Place {
   currentDisplayingProfileField: ProfileFieldNode | null;
 }
 
-/** The state of answering the questions, from opening the screen to leaving it. */
+/** The current profile question and all answers. They are kept until the learner leaves the screen. */
 export interface Visit extends Place {
   /** The answers by question id, including those to questions that were not shown. */
   updatedProfileFields: Answers;

@@ -43,7 +43,7 @@ export function setProfileFields(answer: ProfileAttributesResponse): ProfileFiel
   return settings && (settings.profile_fields ?? []);
 }
 
-/** Missing or invalid limits are ignored, so that one invalid attribute doesn't break the other questions. */
+/** Validation rules that can't be parsed are ignored, so that the other profile questions still work. */
 export const convertProfileAttributeRecordFormat = (record: ProfileAttributeRecord): ProfileAttribute => ({
   id: record.id,
   label: record.label,

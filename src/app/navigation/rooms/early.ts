@@ -2,8 +2,8 @@ import * as views from "@/catalog/main-screen/lateViews";
 import * as search from "@/catalog/search/page";
 import { earlyBundles } from "../../store/earlyBundles";
 
-// Store bundles and views that the first screen needs in addition to its products, and the search. They are in a
-// small file of their own, which loads before the file with all pages.
+// The search, and the store bundles and views that the first screen needs in addition to its products. They
+// are in a small file of their own, which loads before the file with all pages.
 export const early = {
   bundles: () => earlyBundles(),
   search: () => search.default,

@@ -12,7 +12,10 @@ import {
 import { initDeepLinkListener } from "./launchLinks";
 import { showUpdateAlert } from "./updateAlert";
 
-/** Whether to offer an optional update. If sign-in is mandatory, the offer waits until the learner has signed in. */
+/**
+ * Whether to offer an optional update. `isUserLoggedInWithMandatory` is true if sign-in is mandatory and
+ * nobody is signed in. The offer then waits until the learner has signed in.
+ */
 function isUpdateOffered(store: AppStore): boolean {
   const { fetchStatus: status, appVersionConfig } = store.selectAppConfigData();
   const { isAppUpdateAvailable, isAppForceUpdateNeeded } = checkForUpdate(appVersionConfig);

@@ -28,8 +28,8 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   return (
     // This view is as wide as the card inside, so that the "new" mark stays at the card's edge.
     <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
-      {/* Android renders elevated views above their siblings. Wrapped in its own view, the card doesn't cover the
-          mark. */}
+      {/* Android renders elevated views above their siblings. Wrapped in its own view, the card doesn't cover
+          the "new" mark. */}
       <View collapsable={false}>
         <CommonTitleCard
           isElevated
