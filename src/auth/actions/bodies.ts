@@ -7,7 +7,7 @@ import { getUniqueDeviceId } from "../device/identity";
 export type Given<Value> = Value | "" | null | undefined;
 export type Id = number | string;
 
-/** Optional data of a sign-in or sign-up: an invite, a segment (such as an exam), a course to enrol in. */
+/** Optional data of a sign-in or sign-up: an invite, a segment (such as an exam), or a course to enrol in. */
 export interface Extras {
   rtoken?: Given<string>;
   isCustomDomain?: Given<boolean>;
