@@ -28,7 +28,7 @@ export function convertBytesToSize(bytes: number, withUnit = false): string {
 
 const ALL_UNITS = ["Bytes", ...UNITS, "PB", "EB", "ZB", "YB"];
 
-/** Returns "1.5 KB" or "1 KB", with at most two decimals. */
+/** Formats a file size like "1.5 KB" or "1 KB", with at most two decimals. */
 export function convertBytesToReadableFormat(bytes: number | null | undefined): string {
   if (!bytes || bytes < 0) return "";
   const unit = Math.min(Math.max(0, Math.floor(Math.log(bytes) / Math.log(STEP))), ALL_UNITS.length - 1);

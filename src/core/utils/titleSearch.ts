@@ -38,8 +38,9 @@ const toSought =
 const hasRunOf = (text: string, { runs }: Sought) => runs.some((run) => text.includes(run));
 
 /**
- * Returns the difference to the most similar part of the text: the share of wrong, missing and additional letters, plus
- * a penalty for a match that starts late in the text. This is an edit distance, computed row by row.
+ * Returns how much `sought` differs from the most similar part of `text`: the share of wrong, missing and
+ * additional letters, plus a penalty for a match that starts late in the text. This is an edit distance,
+ * computed row by row.
  */
 function offBy(sought: string, text: string, distance: number): number {
   const step = 1 / sought.length;

@@ -11,7 +11,8 @@ import { coursesSelectors } from "./courses/selectors";
 export const coursesBundle = (): Bundle => ({
   name: "courses",
   getReducer: () => coursesReducer,
-  // The product in view is not reset at a sign-in, so that visitors continue with the lesson they had chosen.
+  // These members are reset when a learner signs in or out. The ids of the open course and lesson aren't
+  // listed, so that a visitor who signs in continues with the same lesson.
   learnerState: {
     members: [
       "coursesDetails",

@@ -100,7 +100,6 @@ export interface DripAnswer {
   start_time?: PlatformTime | null;
 }
 
-/** The learner's access to a product. */
 export interface AccessAnswer {
   is_bought?: Flag;
   is_enrolled?: Flag;

@@ -24,7 +24,7 @@ import { setMockTestDetails } from "./mockTests";
 import { setSectionDetails } from "./sections";
 import { changeTrailSignedUrlToPaid } from "./signedAddresses";
 
-/** Information that isn't part of the server's response. */
+/** Information about a product that isn't part of the response with its details. */
 export interface Circumstances {
   /** Whether the product was opened inside a bundle. */
   isBundledCourse?: boolean;

@@ -5,7 +5,6 @@ import type { CourseDetails } from "../models/product";
 import type { Lesson } from "../models/syllabus";
 import { checkIsTrialUser, setQueryParams } from "./signedAddresses";
 
-/** What the lesson player receives about a lesson and its course. */
 export function setPlayerData(
   lesson: Lesson,
   course: CourseDetails,

@@ -20,7 +20,7 @@ const toSection = (section: SectionAnswer, lessons: Lesson[], product: ProductAn
   resourceSectionId: section.resource_section_id ?? 0,
   sectionTitle: section.title,
   lessonIds: lessons.map(({ id }) => id),
-  // Attachments and downloads of lessons that aren't released yet don't count.
+  // Lessons that aren't released yet have empty `attachmentUrls` and no downloadable slides.
   attachmentCount: sumOf(lessons, ({ attachmentUrls }) => attachmentUrls.length),
   hasDownloadableSlides: lessons.some(({ hasDownloadableSlides }) => hasDownloadableSlides),
   freeLessonCount: lessons.filter(({ isTrialLesson }) => isTrialLesson).length,

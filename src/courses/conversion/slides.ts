@@ -23,7 +23,7 @@ const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer
   status !== LIVE_CLASS_STATUS.COMPLETED &&
   Boolean(end_time && toDate(end_time).getTime() > timeAtSchool());
 
-/** What all slides of a product have in common. */
+/** Information about a product that is needed to convert its slides. */
 export interface SlideSource {
   tests: ReturnType<typeof testsForSlides>;
   /** Whether files are located by content paths instead of lesson ids. */

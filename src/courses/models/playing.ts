@@ -6,7 +6,7 @@ export interface PlayTimeRestrictions {
   remainingAllocatedTime: number;
   totalAllocatedPlayTime: number;
   consumedPlayTime: number;
-  /** The play time limit on the product page. `totalAllocatedPlayTime` is this learner's own limit. */
+  /** The play time limit that the product page shows. `totalAllocatedPlayTime` is the learner's own limit. */
   courseAllocatedPlayTime: number;
   isPlayTimeRestrictionEnabled: boolean;
   playTimeState: PlayTimeRestrictionStates;
@@ -82,7 +82,6 @@ export interface LessonPlayerData {
   achievementData: Achievement[];
 }
 
-/** The current playback position. */
 export interface PlayPosition {
   currentSlide: number;
   /** The position in seconds, or the page of a document. */

@@ -17,7 +17,6 @@ export interface CourseAccessTypes {
   sdCard: number;
 }
 
-/** The learner's access to a product through subscriptions. */
 export interface SubscriptionAccessDetails {
   /** The ids of the active subscriptions and subscription tiers that the learner bought. */
   purchasedIds: number[];
@@ -54,7 +53,6 @@ export interface ProductIdentity {
   resourceCourseId: number;
 }
 
-/** The learner's access to a product. */
 export interface ProductAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate: PlatformTime | null;

@@ -32,7 +32,7 @@ declare global {
     courses: CoursesData;
   }
 
-  /** The product on the current screen: a course, the bundle that contains the course, or only a bundle. */
+  /** Selectors for the course and the bundle on the current screen. Either can be missing. */
   interface StoreSelectors {
     selectCourseData: CoursesData;
     selectAllCoursesDetails: Record<number, Course>;
@@ -58,7 +58,7 @@ declare global {
     selectAllBundleCourseIds: number[];
     selectSeoToIdFetchStatus: FetchStatus;
     selectSeoToIdFetchError: RequestFailure | null;
-    /** Names of those products in the URL whose ids are still unknown. */
+    /** Product names from the URL whose ids are still unknown. */
     selectUnknownTitles: string[];
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
@@ -85,7 +85,7 @@ declare global {
     selectCurrentStreak: number;
   }
 
-  /** The learner's access to the open course. */
+  /** Selectors for the learner's access to the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
     /** Whether the learner has full access to the product in view. Purchase offers are only shown once this is known. */
@@ -115,7 +115,7 @@ declare global {
     selectShouldCurrentLessonShowPlayTime: boolean | null;
   }
 
-  /** The lesson on the current screen. */
+  /** Selectors for the open lesson, and for the lessons and sections of its course. */
   interface StoreSelectors {
     selectCurrentCourseSections: Sections;
     selectCurrentCourseLessons: Lessons | null;

@@ -25,7 +25,7 @@ const ofCourse = <Name extends keyof CourseDetails>(name: Name) =>
 const ofBundle = <Name extends keyof CourseDetails>(name: Name) =>
   createSelector("selectCurrentBundleDetails", (bundle) => bundle?.[name] ?? null);
 
-/** The product that a screen is about, and the bundle that contains it. */
+/** Selectors for the course and the bundle on the current screen. Either can be missing. */
 export const productSelectors: SelectorMembers = {
   selectCurrentCourseDetails: createSelector(courseInView, "selectProductsList", (course, listed) => {
     const details = course?.courseDetails;
@@ -40,8 +40,8 @@ export const productSelectors: SelectorMembers = {
     (course) => course?.accessBundleId ?? 0,
   ),
   /**
-   * The bundle from the route. If another bundle gives the learner better access to the course, the other
-   * bundle. 0 if the learner has the best access without a bundle.
+   * Id of the bundle from the route, or of another bundle that gives the learner better access to the course.
+   * 0 if the learner has the best access without a bundle.
    */
   selectCurrentBundleId: createSelector(
     "selectCurrentParamsBundleId",
