@@ -14,7 +14,7 @@ import {
 import type { Scheme } from "./signedUrls";
 import { storedAddress } from "./storedAddress";
 
-/** Names of the content layouts in log messages. */
+/** The name in log messages, by the version of the content layout. */
 const builders: Record<Scheme, string> = {
   3: "getSlideDataForPlay",
   4: "getV4SlideDataForPlay",
