@@ -24,7 +24,7 @@ function withNavigator<Result>(use: (ready: Navigator) => Result): Result | unde
 
 const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 
-/** Adds the timestamp that identifies this visit to the screen. */
+/** Adds `navigationId`, a timestamp that identifies the visit to the page. */
 const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
 
 /**

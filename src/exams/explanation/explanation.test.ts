@@ -6,7 +6,7 @@ import { answerExplanationBundle } from "./answerExplanationBundle";
 const { SUCCESS, FAILED } = fetchStatus;
 const ASKED = "/learner/v8/question_contents/";
 
-/** Opens a store with explanations. `goTo` opens a screen as a page of the school's website does. */
+/** Creates a store and a mocked server. `reply` returns the server's response for a question's id. */
 function openTest(reply: (question: string) => unknown) {
   const { store, facts, sent } = openCourses([answerExplanationBundle()], (url) =>
     reply(url.split(ASKED)[1]),

@@ -73,7 +73,7 @@ function reducer(state = initial, action: Action): SupplementsInitialState {
   return change ? { ...state, ...change } : state;
 }
 
-/** Store bundle with the open lesson, which helps with a test question. */
+/** Store bundle for the lesson that the learner has opened for help with a test question. */
 export const supplementsBundle: Bundle = {
   name: "supplements",
   getReducer: () => reducer,

@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const never = new Promise(() => undefined);
 
-/** Opens a page for `route`. The test tells the store which screen is current. `before` is the previous screen. */
+/** Renders a page. `before` is the store's current screen until the test calls `report`. */
 async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, beside?: ReactNode) {
   const store = composeStore([navigationBundle()]);
   const report = (screen: RouteName, navigationId: number) =>

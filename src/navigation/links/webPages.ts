@@ -5,7 +5,7 @@ const WEB = screens.DEEPLINK_WEB;
 /** Marks a page whose pattern isn't used for links, because the pattern of another page matches the same links. */
 const NOT_LINKED = null;
 
-/** The screens that links can open. `NEWSFEED_POST_DETAILS` is opened instead of `NEWSFEED_DETAILS`. */
+/** The targets of links. `NEWSFEED_DETAILS` has no page here, so `NEWSFEED_POST_DETAILS` opens instead. */
 export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeof screens.DASHBOARD;
 
 type Page =

@@ -8,7 +8,7 @@ export const webRoutes = Object.fromEntries(
   Object.entries(webPages).map(([name, [pattern]]) => [name, pattern]),
 ) as { readonly [Name in WebRouteName]: Pages[Name][0] };
 
-/** The app's screen names by path pattern. A few of these screens exist only on the school's website. */
+/** Screen names by path pattern. A few of these screens exist only on the school's website. */
 export const webRouteScreens: Readonly<Record<string, string>> = Object.fromEntries(Object.values(webPages));
 
 export const redirectionRoutes = Object.freeze({

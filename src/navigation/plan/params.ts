@@ -20,9 +20,7 @@ export type ParamsOf<Name extends Route> = Name extends Route
     : Visit & RouteParams[Name]
   : never;
 
-/**
- * The last arguments of a call that opens a page: the parameters, which can be omitted if none are required.
- */
+/** The `params` argument of functions that open a page. Optional if the page requires no parameters. */
 export type Given<Name extends Route> =
   Visit extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 

@@ -102,10 +102,7 @@ export const registeredRoutes = [
 
 export type RegisteredRoute = (typeof registeredRoutes)[number];
 
-/**
- * The name of the current screen in the store's navigation state. It can be a screen that only exists on the
- * school's website, and is "" while no page is open.
- */
+/** The name of a screen of the app or of the school's website. "" means that no page is open. */
 export type ScreenName = RouteName | "";
 
 /** All routes that can be opened: every page, and the dashboard that contains some of them. */

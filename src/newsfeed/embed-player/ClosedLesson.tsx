@@ -10,7 +10,7 @@ interface ClosedLessonProps {
   goBack: () => void;
 }
 
-/** Explains why the learner can't open the lesson, and offers to buy it. */
+/** Explains why the learner can't open the lesson, and offers to buy its course. */
 export function ClosedLesson({ lesson, isCourseExpired, goBack }: ClosedLessonProps) {
   const { currentCoursePricing: price } = useStore("selectCurrentCoursePricing");
   return (

@@ -14,7 +14,7 @@ export interface AllPostDetailedData {
   contentType: string;
   publishedAt?: string;
   createdAt?: string;
-  /** Age of the post when it was loaded. */
+  /** Age of the post when it was loaded, for example "2 hours ago". */
   publishedAtDisplayText: string;
   /** HTML, the URL of a document or the votes of a poll, depending on the kind of post. */
   publishedContent: string | null | undefined;

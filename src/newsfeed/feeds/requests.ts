@@ -10,7 +10,7 @@ import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
 import type { PageArgs } from "./declarations";
 import type { Page } from "./lists";
 
-/** A page of posts, together with the school's post types unless they were requested before. */
+/** Request for a page of posts, and for the school's post types if they haven't been requested yet. */
 function readPage(context: ActionContext, args: PageArgs, post_type_id?: number) {
   const [page, category_id, tag_ids, segmentId, kind, , typesStatus, start_date, end_date] = args;
   const filter = { page, category_id, tag_ids, segmentId, post_type_id, start_date, end_date };

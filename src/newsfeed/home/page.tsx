@@ -8,8 +8,8 @@ import { Feeds } from "./Feeds";
 
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
-// `navigationGate` wraps only the innermost component. If it wrapped the adapters, each change of the store would
-// re-render the page even while another screen covers it.
+// The adapters subscribe to the store. Inside `navigationGate`, they would re-render the page even while another
+// screen covers it.
 export default WithTemplateConfigChangeListener<PageProps<"newsfeed">>(
   UserLikesAdapter(
     FeedsAdapter(
