@@ -58,7 +58,7 @@ export const coursesPersistActions = [
   coursesActions.UPDATE_LEADER_BOARD_SUCCESS,
 ];
 
-/** Stores the remaining play times that this phone has counted, or the watch time that counts towards streaks. */
+/** Returns what to store after an action: remaining play times, or watch time that counts towards streaks. */
 export function persistCourses(_name: string, state: CoursesData, action: Action): PersistItem[] {
   if (action.type === courseAnalyticsActions.COURSE_TIME_CONSUMED)
     return action.data.hasCourseTimeRestriction

@@ -13,8 +13,8 @@ function readPlace(link: string | null) {
 }
 
 /**
- * Label for the place in the lesson where the question was asked. The label is empty if this place is the beginning of
- * the lesson.
+ * Label for the place in the lesson where the question was asked. The label is empty for the first slide and
+ * for the beginning of a video.
  */
 export function placeLabel(link: string | null, t: Translate<"discussion">): string {
   const place = readPlace(link);

@@ -99,9 +99,9 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 });
 
 /**
- * Stores a page of questions. The first page replaces the list, and further pages are appended. After a
- * deletion, the first page may have to be appended, too (`isFurther`), because it now ends with a question
- * that was on the second page before.
+ * Stores a page of questions. Page 1 replaces the list, and further pages are appended. With `isFurther`,
+ * page 1 is appended, too. This is needed after a deletion, because a question from page 2 has then moved to
+ * page 1.
  */
 export function setQuestionPage(
   held: Discussiondata | null,

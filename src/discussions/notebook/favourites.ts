@@ -126,7 +126,7 @@ export const favouriteChanges: Changes<Favourites, Partial<Favourites>> = {
   [actions.DELETE_FAVOURITE_SUCCESS]: succeed((held, { data }) => remove(held, data)),
 };
 
-/** The favourites page fetches its list again whenever it is opened. */
+/** Clears the favourites when their page is opened, so that the page fetches them again. */
 export const enterFavourites = (currentScreen: string): Partial<Favourites> =>
   currentScreen === navigatorScreens.FAVOURITES
     ? { favouriteData: noFavourites.favouriteData, favfetchStatus: fetchStatus.IDLE }

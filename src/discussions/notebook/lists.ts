@@ -138,8 +138,8 @@ export const setPage = (
     const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
-    // The list already shows the cached response to this request. `answer` is the server's current response,
-    // which has arrived later.
+    // If the list already shows the cached response to this request, `answer` is the newer response from the
+    // server.
     if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
       return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);

@@ -15,16 +15,13 @@ declare global {
   }
 }
 
-/**
- * Lessons kept on the device: the stored files, the queue of downloads, and the folder and quality that the learner
- * chose.
- */
+/** State of the downloads, with the storage folder and the quality that the learner has chosen. */
 export const downloaderBundle: Bundle = {
   name: "downloadData",
   getReducer: () => downloadsReducer,
   getExtraArgs: () => ({ getScannedFileList }),
-  // After a sign-out, the downloaded files stay on the device. The next scan finds them again for every learner who may
-  // use the course.
+  // A sign-out deletes the download records, but not the downloaded files. The next scan finds these files
+  // again for every learner who may use the course.
   learnerState: {
     members: ["courses", "downloadQueue", "scanDownloadsState", "cacheRestoreState"],
     stored: ["downloadData:Courses:*"],

@@ -13,7 +13,7 @@ export const isWanted = (id: number, wanted: MaybeId): boolean => !wanted || wan
 export const getQueuedFileId = ({ courseId, sectionId, lessonId, fileName }: DownloadQueueObject): string =>
   getFileId(courseId, sectionId, lessonId, fileName);
 
-/** The records of a course's purchased files or of its trial files, which have different virtual ids. */
+/** Returns the records of a course's purchased files or of its trial files, depending on `virtualId`. */
 export const getCourse = (courses: CourseRecords, virtualId: MaybeId): DownloadCourseData | undefined =>
   virtualId && virtualId > 0 ? courses[virtualId] : undefined;
 

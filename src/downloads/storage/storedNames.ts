@@ -41,7 +41,8 @@ function ownersOf(path: string, course: string, lesson: string): [course: string
 }
 
 /**
- * Returns the keys of a stored file in the list of scanned files. The result is empty if the file belongs to no lesson.
+ * Returns the keys under which `scannedFileList` lists a stored file, such as "PAID_120_4501_88120". The
+ * result is empty if the file belongs to no lesson.
  */
 export function keysOf(path: string, isPackage: boolean): string[] {
   const name = nameOf(path);

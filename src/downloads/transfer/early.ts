@@ -2,8 +2,8 @@ import { deleteFiles } from "../storage/deleteFiles";
 import { type FileOnItsWay, getCurrentPartialPath, PARTIAL } from "./current";
 
 /**
- * Files whose transfers have started before their turn in the queue. When it is their turn, the app may be in
- * the background, where the system may not let new transfers start.
+ * Files whose transfers start before their turn in the queue, because the system may not let new transfers
+ * start while the app is in the background.
  */
 const early = new Map<string, FileOnItsWay>();
 
@@ -27,7 +27,10 @@ export async function dropEarly(isWanted = (_fileId: string) => false): Promise<
   if (dropped.length) await deleteFiles(dropped.map(({ path }) => path + PARTIAL));
 }
 
-/** Called when the file is the first in the queue. Returns the file if its transfer is running or has succeeded. */
+/**
+ * Called when it is the file's turn in the queue. Returns the file if its transfer was already started before
+ * and hasn't failed.
+ */
 export function takeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   const file = early.get(fileId);
   early.delete(fileId);
@@ -36,6 +39,6 @@ export function takeEarly(fileId: string, path: string): FileOnItsWay | undefine
   return undefined;
 }
 
-/** Whether a transfer is still writing to a path. */
+/** Whether a download still needs the partial file at this path. */
 export const isOnItsWay = (path: string): boolean =>
   path === getCurrentPartialPath() || [...early.values()].some((file) => file.path + PARTIAL === path);

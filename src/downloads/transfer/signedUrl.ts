@@ -22,8 +22,8 @@ export async function fetchLessonSignedUrl(wish: SignedUrlWish) {
   const token = requestTokenFor(wish);
   if (!token) return unsigned;
   try {
-    // A course can have hundreds of files, and each one needs a signed URL. These requests are delayed, so
-    // that they don't use up the app's request limit and keep the learner's next pages from loading.
+    // A course can have hundreds of files, and each one needs a signed URL. Without a delay, these requests
+    // would use up the app's request limit, and the learner's next pages couldn't load.
     await waitForRoom();
     const signedUrl = await requestSignature({
       uri: url,

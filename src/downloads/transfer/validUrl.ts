@@ -1,6 +1,6 @@
 import { sendRequest } from "@/core/http";
 
-/** A host that doesn't respond must not block the queue. */
+/** A host that doesn't respond must not block the download queue. */
 const TIMEOUT_MS = 20_000;
 
 async function answers(url: string): Promise<boolean> {

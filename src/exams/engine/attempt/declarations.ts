@@ -35,7 +35,7 @@ import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
 /** Limits how many questions of one type and mark count towards the score of a section. */
 export interface QuestionRule {
-  /** Highest number of such questions that count towards the score, or 0 if there is no limit. */
+  /** Maximum number of questions of this type and mark that count towards the score. 0 means no limit. */
   qCount: number;
   qMark: string | number;
   qType: number;

@@ -177,7 +177,7 @@ export function setTestResultDetails(report: QuizReport): TestResultDetails {
 export const setRevaluationStatus = ({ user_quiz }: Pick<QuizReport, "user_quiz">): boolean =>
   user_quiz?.evaluation_status === OfflineQuizEvaluationStatus.REVALUATION;
 
-/** Converts a number of attempts into the result type, which is either the first or the latest attempt. */
+/** Result type for the given number of attempts. */
 export function setQuizReportResultType(count: unknown): ResultType {
   if (!Number(count)) return RESULT_TYPE.INVALID;
   return Number(count) < 2 ? RESULT_TYPE.FIRST : RESULT_TYPE.LATEST;

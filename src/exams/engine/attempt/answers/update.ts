@@ -9,7 +9,7 @@ interface Pick {
   checked?: boolean;
 }
 
-/** Returns the text if it is a number or the beginning of a number, such as "-". Otherwise returns null. */
+/** Returns the text if it begins with a number or may become one, such as "-". Otherwise returns null. */
 export function validateUserAnswerNumericType(text: string): string | null {
   if (!text) return null;
   const isBeginning = text === "+" || text === "-" || text.endsWith(".");

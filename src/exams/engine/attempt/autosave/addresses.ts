@@ -30,7 +30,10 @@ export function toReadAddress(address: string, file: string): string {
  */
 const MERGED_SCHOOLS = "26132 11075";
 
-/** URL of the service that merges the answers. Undefined if the school doesn't use it. */
+/**
+ * URL of the service that merges all answers of an attempt into one file. Undefined if the school doesn't use
+ * this service.
+ */
 export function mergeAddress(address: string, file: string): string | undefined {
   const { MERGE_ANSWERS_BASE_URL: service, MERGE_ANSWERS_SCHOOL_IDS: schools = MERGED_SCHOOLS } = buildValues;
   const isMerged = schools.split(" ").some((id) => id && address.includes(`schools/${id}/`));
