@@ -51,7 +51,7 @@ const read = <Reply>({ httpApi }: ActionContext, url: string, query: Record<stri
   request: () => httpApi.get<Reply>(url, query),
 });
 
-/** The newsfeed's read requests. Each function returns the fields `key` and `request` for an `Operation`. */
+/** The newsfeed's read requests. `key` identifies the requested data, and `request` sends the request. */
 export const reads = {
   posts: (context: ActionContext, filter: PostsFilter) =>
     read<PostsAnswer>(context, paths.NEWSFEED_API, postsQuery(filter)),

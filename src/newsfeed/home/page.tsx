@@ -8,8 +8,8 @@ import { Feeds } from "./Feeds";
 
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
-// The adapters subscribe to the store. Inside `navigationGate`, they would re-render the page even while another
-// screen covers it.
+// The adapters subscribe to the store. Inside `navigationGate`, they would re-render the page even while
+// another screen covers it.
 export default WithTemplateConfigChangeListener<PageProps<"newsfeed">>(
   UserLikesAdapter(
     FeedsAdapter(

@@ -7,7 +7,7 @@ export interface DeepLinkAndPushData {
   apiStatus: ValueOf<typeof apiStatus>;
   currentErrorString: string | null;
   seoTitleToIdMap: Record<string, number>;
-  /** The link that opened the current screen. */
+  /** The link that is being opened. Undefined once its page is shown. */
   navigateUrl?: string | null;
   /** The push token that is registered on the server. */
   fcmToken: string | null;
