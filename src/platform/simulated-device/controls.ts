@@ -49,7 +49,7 @@ export interface DeviceControls {
     /** If this is set, every request to the chat fails with this error message. */
     refusal: string | null;
     change(path: string, record: ChatRecord): void;
-    /** Fetches the room from the chat server, if there is one. */
+    /** Fetches the room from the chat server. Without a chat server, the room stays as it is. */
     refresh(path: string): Promise<void>;
   };
   /** The media controls on the lock screen. `send` simulates a press on their buttons. */

@@ -24,7 +24,7 @@ export function exposeControls<K extends keyof DeviceControls>(
 
 const feedAddress = buildValues.DEVICE_FEED_URL;
 
-/** Whether a server can send push messages and links to this browser. */
+/** Whether a test server can send simulated push messages and links to this browser. */
 export const isRemoteControlled = Boolean(feedAddress);
 
 if (feedAddress && "EventSource" in globalThis) {

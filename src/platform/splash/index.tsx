@@ -7,7 +7,7 @@ export const splash: Splash = {
   // Both calls reject if the splash screen is already hidden. This can be ignored.
   keep: () => void SplashScreen.preventAutoHideAsync().catch(() => undefined),
   hide: () => void SplashScreen.hideAsync().catch(() => undefined),
-  // The native splash screen has a background for each of the two modes, so only the mode is stored.
+  // The native splash screen has its own backgrounds for light and dark mode, so only the mode is stored.
   prepareNext: (_ground, isDark) =>
     requireOptionalNativeModule<{ keep(isDark: boolean): void }>("NightMode")?.keep(isDark),
 };

@@ -66,7 +66,7 @@ function useChange<Value>(value: Value, onChange: () => void): void {
 function useCalls({ uri, isPlaying }: VideoProps) {
   const video = useRef<VideoRef>(null);
   const [source] = useState(() => sourceOf(uri));
-  // The address is empty between two sounds. Releasing the source lets the player load the same sound again.
+  // The player ignores a source that it already has, so the source is removed between two sounds.
   useChange(uri, () => video.current?.setSource(uri ? sourceOf(uri) : undefined));
   useChange(isPlaying, () => (isPlaying ? video.current?.resume() : video.current?.pause()));
   return { video, source };

@@ -12,7 +12,7 @@ export type WebSource =
    * page for errors.
    */
   | { uri: string; method: "GET" }
-  /** The response to a submitted form. `body` is the form's data, encoded as browsers send it. */
+  /** A page that is loaded by submitting a form. `body` is the form's data, such as "a=1&b=2". */
   | { uri: string; method: "POST"; body: string }
   | { html: string; baseUrl?: string; needsOrigin?: boolean };
 

@@ -74,7 +74,7 @@ const BANNER_HEIGHT = moderateScale(35);
 const SLIDE_MS = 1000;
 const SHOWN_MS = 7000;
 
-/** Banner that slides in once at the top of the playing slide when the play time is nearly used up. */
+/** Banner that slides in once at the top of the slide when the allowed play time is nearly used up. */
 export function PlayTimeWarning() {
   const { isShown, state, isPlaying } = usePlayTime();
   const isDue = isShown && isPlaying && state === TIME_LIMIT_WARNING;

@@ -40,7 +40,7 @@ export const isMediaLive = among(mediaType.LIVE_LESSON);
 export const isMediaTavoLive = among(mediaType.UNENCRYPTED_TAVO_LIVE);
 export const isMediaYouTube = among(mediaType.YOUTUBE_VIDEO);
 
-/** Only encrypted media use up a course's play time. */
+/** Only encrypted media count towards a course's play time limit. */
 export const isMediaEncryptedVideo = among(mediaType.CENC_DASH, mediaType.HLS, mediaType.CENC_M4F);
 export const isMediaEncryptedAudio = among(
   mediaType.CENC_ADASH,

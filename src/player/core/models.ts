@@ -16,12 +16,12 @@ export interface SlideInfo extends SlidePlayRecord {
   /** Index of the slide. */
   mySlideId: number;
   type: MediaType;
-  /** True if playing the slide uses up the course's play time. */
+  /** True if playing the slide counts towards the course's play time limit. */
   shouldShowPlayTime: boolean;
   totalSlides: number;
 }
 
-/** Props of a slide's player, passed as `data`. */
+/** The slide that a player shows, passed as its `data` prop. */
 export interface SlideData extends SlideInfo {
   isPodcastPlayer: boolean;
   showLikeButton: boolean;
@@ -50,7 +50,7 @@ export interface PlayerBookmark {
 export interface LessonBookmarkData {
   /** Bookmarks by slide index. */
   notebookDataForPlayer: Record<number, PlayerBookmark[]>;
-  /** Time at which this data was created. */
+  /** Time at which this object was created. */
   bookmarkDataChanged: number;
   isNotesEnabled: boolean;
 }

@@ -20,6 +20,6 @@ export const isDueSoon = (date: PlatformTime | null | undefined): boolean => {
 
 const dayFormat = { weekday: "short", month: "short", day: "2-digit", year: "numeric" } as const;
 
-/** Formats a date like "Tue Mar 05 2024". */
+/** Returns a text such as "Tue Mar 05 2024". */
 export const dueDateText = (date: PlatformTime): string =>
   toDate(date).toLocaleDateString("en-US", dayFormat).replaceAll(",", "");

@@ -71,6 +71,6 @@ export const androidPage = {
   },
   /** Sends the event of `onCreateWindow` in RNCWebChromeClient.java. */
   openWindow: (view: Shown, targetUrl: string) => fire("onOpenWindow", view, { targetUrl }),
-  /** Sends the event of `onRenderProcessGone`. */
+  /** Simulates that Android has ended the page's process to free memory. */
   end: (view: Shown) => fire("onRenderProcessGone", view, { ...eventOf(""), didCrash: false }),
 };

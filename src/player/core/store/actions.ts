@@ -78,7 +78,7 @@ export const updateBookmarkData = (value: { lessonBookmarkData: LessonBookmarkDa
   type: actions.SET_BOOKMARK_DATA,
   value,
 });
-/** Remaining play time of the course, in seconds. */
+/** `value` is the rest of the course's allowed play time, in seconds. */
 export const playTimeLeft = (value: number) => ({ type: actions.PLAY_TIME_LEFT, value });
 
 // Actions for a single slide, identified by its index.

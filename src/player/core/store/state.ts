@@ -38,7 +38,7 @@ export interface SliderState {
   lessonBookmarkData: LessonBookmarkData;
   lessonChapters: LessonChapter[];
   lessonChangeOverlayStatus?: unknown;
-  /** Remaining play time of the course, in seconds. While it is undefined, the value in the course data applies. */
+  /** Seconds left of the course's allowed play time. If undefined, the value in the course data applies. */
   playTimeLeft?: number;
 }
 

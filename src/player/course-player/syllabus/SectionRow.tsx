@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   section: { flex: 1, height: "100%", flexDirection: "row", alignItems: "center", paddingLeft: 16, gap: 8 },
-  // The number and its gap are as wide as the mark in a lesson's row, so that all titles are aligned.
+  // The number and the gap after it are as wide as the icon of a lesson, so that all titles are aligned.
   number: { minWidth: 24 },
   texts: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", gap: 12 },

@@ -10,7 +10,7 @@ const units = [
   ["s", 1, 60],
 ] as const;
 
-/** Formats a duration like "1h 2m 5s", without the parts that are 0. */
+/** Returns a text such as "1h 2m 5s", without the parts that are 0. */
 export const durationText = (seconds: number): string =>
   units
     .map(([name, size, limit]) => [Math.floor(seconds / size) % limit, name] as const)
