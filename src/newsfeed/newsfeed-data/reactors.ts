@@ -22,7 +22,7 @@ const {
 
 type Screens = readonly (string | null)[];
 
-// On the phone, the `feedsData` store bundle loads the data of these two screens.
+// On the phone, the `feedsData` store bundle loads the posts of these two screens.
 const elsewhere: Screens = isWebPlatformBasedApp ? [] : [NEWSFEED_BOOKMARKS, NEWSFEED_POST_DETAILS];
 const bookmarking: Screens = [
   ...(isWebPlatformBasedApp ? [NEWSFEED_BOOKMARKS] : []),
@@ -74,7 +74,8 @@ const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"])
  * the next one.
  */
 export const reactors = {
-  // Must be listed before `reactShouldFetchNewsfeedPostDetails`, which would skip the bookmarks' step.
+  // Must be listed before `reactShouldFetchNewsfeedPostDetails`. That reactor starts another loading step, after
+  // which the bookmarks would never be fetched.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",

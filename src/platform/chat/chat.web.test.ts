@@ -1,6 +1,6 @@
 import { type ChatMessage, chat, type RoomMessage } from ".";
 
-// Without a chat server, the page itself stores the rooms.
+// No chat server is configured, so the module keeps the rooms in memory.
 jest.mock("../build", () => ({ buildValues: {} }));
 
 const message: ChatMessage = {

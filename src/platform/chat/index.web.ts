@@ -18,7 +18,7 @@ const followers = new Set<Follower>();
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
-// `simulated-device` calls `refresh` when a room has changed on the chat server.
+// `refresh` is called when the server reports that a room has changed.
 const controls = exposeControls("chat", {
   rooms: {},
   refusal: null,

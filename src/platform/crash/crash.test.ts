@@ -55,7 +55,7 @@ test("any thrown value is reported, and a build without Firebase's settings igno
 });
 
 // React Native passes uncaught errors to the global handler (`ErrorUtils.h`), and ends the app if they are
-// fatal (`ExceptionsManagerModule.kt`). Firebase's JavaScript marks a report as a crash with `setAttribute`.
+// fatal (`ExceptionsManagerModule.kt`).
 test("an uncaught error ends the app before the first screen, and is only reported afterwards", async () => {
   jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;
@@ -68,5 +68,6 @@ test("an uncaught error ends the app before the first screen, and is only report
     [early, true],
     [late, false],
   ]);
+  // Firebase's JavaScript would call `setAttribute` to mark the report as a crash.
   expect([reported(), mockSystem.setAttribute.mock.calls]).toEqual([["at a press"], []]);
 });

@@ -11,7 +11,7 @@ export function toPath(address: string | undefined): string | undefined {
   try {
     return decodeURIComponent(path);
   } catch {
-    // The path was not escaped and contains a percent sign.
+    // Decoding has failed, because the path isn't escaped and contains a percent sign.
     return path;
   }
 }

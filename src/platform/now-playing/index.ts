@@ -35,9 +35,7 @@ const GAP_MS = 2000;
 const BEGINNING_MS = 1000;
 /** The library's promise resolves before its service has stopped, which takes up to this long. */
 const ENDING_MS = 600;
-/**
- * Id of the library's notification, in the format that `expo-notifications` uses for notifications of other libraries.
- */
+/** Id of the notification with the media controls, in the format that `expo-notifications` expects. */
 const NOTICE = "expo-notifications://foreign_notifications?id=1001";
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -108,8 +106,8 @@ export const nowPlaying: NowPlaying = {
   hide: (isNextExpected) => {
     shown = undefined;
     const endIn = (ms: number) => void setTimeout(() => inTurn(end), ms);
-    // Timers don't run in the background, so the controls stay visible there. If they were hidden, Android
-    // wouldn't let the app show them again, and the next sound would stop.
+    // Timers don't run in the background, so the controls stay visible there. If the controls were hidden,
+    // Android wouldn't let the app show them again, and the next sound would stop.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);
     // No delay here: timers don't run after the app was swiped away, and the service would never stop.

@@ -88,7 +88,7 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// The learner can answer only once each time the page is opened. If the chosen option has no `group_order`, no vote is
+// The learner can answer only once each time the page is opened. If the chosen option has no value, no vote is
 // sent, but the question still counts as answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
