@@ -7,7 +7,7 @@ import { goToTestReport, navigateToTestPlayer } from "./navigation";
 const playTimeLeft = (app: AppStore) =>
   app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
 
-/** If the current course has a play time limit, sets `hasCourseTimeRestriction` in the report. */
+/** Sets `hasCourseTimeRestriction` in the report if the course has a play time limit that isn't used up. */
 export const withAllowance = (app: AppStore, report: WatchTimeReport): WatchTimeReport =>
   playTimeLeft(app) ? { ...report, hasCourseTimeRestriction: true } : report;
 

@@ -11,8 +11,8 @@ type Marks = Parameters<Press>[3];
 export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
 
 /**
- * Handles the bookmark button. Audio and video lessons can have one bookmark per second. On other slides, the
- * button toggles a single bookmark.
+ * Handles the bookmark button. In audio and video, the button adds a bookmark at the current second. On other
+ * slides, it adds or removes a single bookmark.
  */
 export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isEmbedded = false): Press {
   const app = useAppStore();

@@ -3,8 +3,8 @@ import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 
 /**
- * Stores the current lesson when the details page of the course opens over the player. Until the learner
- * has chosen a lesson, the current lesson can come from the route, and would change together with the route.
+ * Keeps the current lesson when the details page of the course opens over the player. Until the learner has
+ * chosen a lesson, the current lesson may be read from the route, which the details page changes.
  */
 export function usePinnedLesson(): void {
   const app = useAppStore();

@@ -4,7 +4,7 @@ import { constructSlideDataForLessonPlay, makeSlides, type Slide } from "@/cours
 import type { LessonData, LessonStart, PlayerConfigurations, SlidePlayRecord } from "../core";
 import type { EmbeddedContent } from "./models";
 
-/** Default ids for tests and files that have no id. */
+/** Used if a test, or the content of a QR code, has no id. */
 const SOME_TEST = 999_999;
 const SOME_CONTENT = 8_888_888;
 

@@ -50,7 +50,7 @@ export function ErrorPanel({ data, params, callbacks }: SlideProps) {
       isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
       enrollmentState: params.enrollmentState,
     });
-    // A stale list of completed lessons may have caused the error, so the list is fetched again.
+    // For online slides, the list of completed lessons is fetched again, because it may be stale.
     if (!data.uri.includes("file://")) app.dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
     if (isOwn && undecodable.includes(error.errType) && skipHighestPictures()) onRetry();
   }, []);

@@ -3,7 +3,7 @@ import { type SlideProps, updateBandwidthData } from "../core";
 
 const PATIENCE_MS = 4000;
 
-/** For slides that don't measure the bandwidth: records 0 in the bandwidth history after some seconds. */
+/** Adds 0 to the bandwidth history once the slide has been open for some seconds. */
 export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
   function MeasuredSlide(props: Props) {
     useEffect(() => {

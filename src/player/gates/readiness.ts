@@ -58,13 +58,13 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
 
 export type Readiness = { queryparams: string } | { error: ErrorDesc };
 
-/** Maximum age of a signature that was requested in advance. */
+/** Maximum age of a URL signature that was requested in advance. */
 const FRESH_MS = 60_000;
 const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
 
 /**
- * Requests the slide's signature while the learner still sees its thumbnail. A failed request is repeated when
- * playback starts.
+ * Signs the slide's URL while the learner still sees the thumbnail. A failed request is repeated when playback
+ * starts.
  */
 export function readyAhead(store: PlayerStore, props: SlideProps): void {
   const answer = readySlide(props);

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 function Page({ isUpright }: { isUpright: boolean }) {
-  // The class ends on 2 March in UTC, but on the evening of 1 March in the time zone of the tests.
+  // The chat room belongs to the local day on which the class ends. This is 1 March in the tests' time zone.
   const room = useLiveRoom({ lessonId: 88, end: "2026-03-02T04:30:00Z" });
   return (
     <>

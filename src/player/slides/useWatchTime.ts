@@ -171,8 +171,8 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
 
 /**
  * Measures the watch time and reports it to the parent screen. Stops the slide when the allowed play time is
- * used up. The hook reads the store on each tick, because this component doesn't re-render while a slide
- * plays on a separate screen.
+ * used up. The hook reads the store on each tick, because the calling component doesn't re-render while a
+ * slide plays on a separate screen.
  */
 export function useWatchTime(lesson: WatchedLesson): void {
   const store = usePlayerStore();

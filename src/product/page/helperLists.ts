@@ -2,7 +2,7 @@ import { twoDigits } from "@/core/utils";
 import type { CourseDetails, Lesson, Lessons, ProductSummary, Sections } from "@/courses";
 import type { DescriptionWord, SectionLessonRow, TaggedLessonGroup } from "./model";
 
-/** The visible products of a bundle, in the bundle's order. */
+/** The courses, tests, test series and messenger groups of a bundle, in the bundle's order. */
 export function membersOf(members?: CourseDetails["bundleCourses"] | null): ProductSummary[] {
   if (!members) return [];
   const known: Record<number, ProductSummary> = {

@@ -82,7 +82,7 @@ test("pauses from the lock screen and opens the next episode without timers or a
     [true, false, true, false],
   ]);
   expect(player.props.src).toBe(src);
-  // The notification stays for the next episode. It is removed when the player is closed.
+  // `hide(true)` keeps the notification for the next episode. `hide()` removes it when the player is closed.
   const hidden = jest.mocked(nowPlaying.hide).mock.calls;
   expect(hidden.splice(0)).toEqual([[true]]);
   screen.unmount();
