@@ -92,7 +92,6 @@ export interface CourseFeatureData {
 
 /** The data for a product's screens. The screens only read it. */
 export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageData> {
-  /** The label of the back button. */
   backText: string;
   isOTPMode: boolean;
   schoolPricingModel: CustomerConfig["pricing_model"];
@@ -126,7 +125,7 @@ export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageDa
   updateTelegramJoinLinkTimer: boolean;
 }
 
-/** A test in a test series, as the test's card passes it to `onHandleTakeTest`. */
+/** Argument of `onHandleTakeTest`: a test in a test series. */
 export interface TestSeriesRow {
   renderData: Pick<Lesson, "id" | "mockTestId" | "isTrialLesson" | "lessonTitle">;
   courseDetails: CourseDetails;

@@ -26,7 +26,7 @@ export interface SeriesSection {
   lessonIds: number[];
 }
 
-/** The texts and actions that a test has at the moment. */
+/** What the learner can do with a test now, for example start it or see its result. */
 export interface TestOffer {
   primaryActionText: string;
   primaryAction: () => void;

@@ -56,9 +56,9 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 }
 
 /**
- * Returns the action that runs a diagnosis and sends the ticket. It is cancelled if another learner signs in.
- * A newer diagnosis cancels it only if `runChecks` is true. Without the checks, the ticket comes from the
- * support form and must still be sent.
+ * Returns the action that runs a diagnosis and sends the ticket. The run is cancelled if another learner
+ * signs in or a newer run starts. If `runChecks` is false, the ticket comes from the support form, so a newer
+ * run doesn't cancel it.
  */
 export function startDiagnosis() {
   let latest = 0;

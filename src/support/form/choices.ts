@@ -8,8 +8,8 @@ export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =
   subTypes.filter(({ id }) => isLegacy || !technicalSubTypes.includes(id));
 
 /**
- * Whether the form offers a category. At least one of its issue types must be visible. A single issue type
- * can be hidden, because it is selected automatically.
+ * Whether the form offers a category. If the category has several issue types, at least one must be visible.
+ * A single issue type is selected automatically, so it can be hidden.
  */
 const canBeChosen = ({ subTypes }: SupportType, isLegacy: boolean) =>
   subTypes.length === 1 || offeredSubTypes(subTypes, isLegacy).length > 0;

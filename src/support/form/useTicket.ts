@@ -40,7 +40,7 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
         title: app.selectOrderSummaryData()?.courseData.courseTitle ?? "",
       },
     });
-    // If the form was opened from the diagnosis, the ticket is sent without running the diagnosis again.
+    // The diagnosis opens the form with this `supportType`. It isn't run again before the ticket is sent.
     if (srcDetails?.supportType === SUPPORT_TYPE_PLAYER) {
       finish.current = () => {
         showToast(t("submitTicketSuccess"));

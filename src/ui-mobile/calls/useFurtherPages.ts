@@ -33,7 +33,6 @@ interface Held extends List {
  * it, and the state is reset.
  */
 function follow(held: Held, list: List): Held {
-  // Loading a further page never makes a list shorter.
   if (list.itemCount < held.itemCount || list.current < held.current)
     return { ...list, list: held.list + 1, isEndReached: false };
   // If the new page was empty, the list is as long as before and still scrolled to its end.

@@ -35,8 +35,8 @@ export function useTrack(track: Track) {
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
   // Scrolls to the active slide again, because its offset depends on the width and number of the slides. If
-  // the carousel is still scrolling to a slide, it continues with an animation. In browsers, a jump would
-  // leave the carousel between two slides.
+  // the carousel is still scrolling to a slide, the scrolling stays animated, because in browsers, a jump
+  // would leave the carousel between two slides.
   const onContentSizeChange = () => move(aim.current ?? active, aim.current !== undefined);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }

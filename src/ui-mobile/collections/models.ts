@@ -23,7 +23,7 @@ export interface CollectionLayoutProps<Item> extends Pick<ListViewProps<Item>, P
 export interface CollectionsProps<Item> extends CollectionLayoutProps<Item>, Grouping {
   /** Name of the layout, such as "gridList" or "sectionList". An unknown name means "list". */
   variant?: string;
-  /** This prop and the following ones have no effect, because the list view decides how many rows it renders. */
+  /** This prop and the following ones have no effect. */
   initialNumToRender?: number;
   maxToRenderPerBatch?: number;
   removeClippedSubviews?: boolean;

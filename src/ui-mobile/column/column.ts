@@ -2,11 +2,11 @@ import { createContext, useContext } from "react";
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 
 const widths = {
-  /** Sign-in pages, and pages with a single question. */
+  /** Column width for posts, and for pages with a single question. */
   narrow: 480,
-  /** Forms and sheets. */
+  /** Column width for forms and sheets. */
   form: 640,
-  /** Lists and texts. A line of text then has about 70 characters. */
+  /** Column width for lists and texts. A line of text then has about 70 characters. */
   text: 720,
   none: Number.POSITIVE_INFINITY,
 } as const;

@@ -117,8 +117,8 @@ export function Popover(props: PopoverProps) {
 }
 
 const styles = StyleSheet.create({
-  // This container gets the window's width and height as an inline style. The popover's position refers to
-  // the window, and the layer may be taller.
+  // The popover's position is relative to the window. The layer may be taller than the window, so this
+  // container gets the window's size as an inline style.
   window: { position: "absolute", top: 0, left: 0, zIndex: 1 },
   box: { position: "absolute" },
 });

@@ -1,4 +1,3 @@
-// Date functions for the calendar. All of them use the device's time zone.
 export const monthNames = [
   "January",
   "February",
