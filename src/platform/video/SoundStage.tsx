@@ -17,7 +17,7 @@ export function SoundStage({ children }: { children: ReactNode }) {
   const [sound, setSound] = useState<VideoProps>();
   const hasFailed = useRef(false);
   const [play] = useState(() => (next: VideoProps | undefined) => {
-    // A player doesn't work any more after an error, so the next sound gets a new player.
+    // After an error, a player no longer works. It is unmounted, so that the next sound gets a new player.
     setSound(next ?? (hasFailed.current ? undefined : rest));
     hasFailed.current = false;
   });
