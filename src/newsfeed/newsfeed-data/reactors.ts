@@ -74,8 +74,8 @@ const datesOf = ({ startDate, endDate }: StoreSelectors["selectNavigationData"])
  * the next one.
  */
 export const reactors = {
-  // Must be listed before `reactShouldFetchNewsfeedPostDetails`. That reactor starts another loading step, after
-  // which the bookmarks would never be fetched.
+  // Must be listed before `reactShouldFetchNewsfeedPostDetails`. That reactor starts another loading step,
+  // after which the bookmarks would never be fetched.
   reactShouldFetchNewsfeedBookmarks: createSelector(
     "selectNewsfeedNewFetchStatus",
     "selectNewsfeedState",

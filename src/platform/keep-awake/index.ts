@@ -4,8 +4,8 @@ import type { KeepAwake } from "./contract";
 let wishes = 0;
 /**
  * Requests to keep the screen on that couldn't be released, because the app's window no longer existed. They
- * are released before the next request. Otherwise the library would assume that the screen already stays on, and
- * ignore the request.
+ * are released before the next request. Otherwise the library would assume that the screen already stays on,
+ * and ignore the request.
  */
 const left = new Set<string>();
 

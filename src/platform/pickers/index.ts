@@ -30,8 +30,8 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
 /** Storage key for the time at which the camera was opened. It is deleted when the camera returns a result. */
 const ASKED_AT = "cameraAskedAt";
 /**
- * If Android ends the app while the camera is open, the photo can be recovered for this long, in milliseconds.
- * Later, the learner probably wants to take a new one.
+ * If Android ends the app while the camera is open, the photo can be recovered for this long, in
+ * milliseconds. Later, the learner probably wants to take a new one.
  */
 const SOON = 600_000;
 
@@ -85,8 +85,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
   const isCamera = source === "camera";
   if (isCamera && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
   // Looks for a photo that was lost when Android ended the app. This must happen before the picker opens,
-  // because the picker copies photos from the library to the same folder, where they look like photos from the
-  // camera.
+  // because the picker copies photos from the library to the same folder, where they look like photos
+  // from the camera.
   const lost = await findLostPhoto();
   if (isCamera && lost) return { kind: "picked", file: lost };
   photosAwaited++;

@@ -88,8 +88,8 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// The learner can answer only once each time the page is opened. If the chosen option has no value, no vote is
-// sent, but the question still counts as answered.
+// The learner can answer only once each time the page is opened. If the chosen option has no value, no vote
+// is sent, but the question still counts as answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {
