@@ -87,8 +87,8 @@ const protectedKinds: MediaType[] = [
 ];
 
 /**
- * Whether an error message is shown in place of the slide. `DRM_EXCEPTION` means that the slide's URL couldn't
- * be signed. This error is ignored for media types whose URL needs no signature.
+ * Whether an error message is shown in place of the slide. `DRM_EXCEPTION` means that the slide's URL
+ * couldn't be signed. This error is ignored for media types whose URL needs no signature.
  */
 export function shouldDisplayError(
   isPlayerError: boolean,

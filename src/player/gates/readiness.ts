@@ -63,8 +63,8 @@ const FRESH_MS = 60_000;
 const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
 
 /**
- * Signs the slide's URL while the learner still sees the thumbnail. A failed request is repeated when playback
- * starts.
+ * Signs the slide's URL while the learner still sees the thumbnail. A failed request is repeated when
+ * playback starts.
  */
 export function readyAhead(store: PlayerStore, props: SlideProps): void {
   const answer = readySlide(props);

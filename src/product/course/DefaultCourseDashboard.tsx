@@ -15,8 +15,8 @@ import { moreDataOf } from "./moreDataOf";
 const { PURCHASED, ENROLLED } = EnrollmentState;
 
 /**
- * When this page opens, the player replaces it, because the player also shows the course's lessons. In schools
- * with one-time payments (`isOTPMode`), this only happens if the learner has the course.
+ * When this page opens, the player replaces it, because the player also shows the course's lessons. In
+ * schools with one-time payments (`isOTPMode`), this only happens if the learner has the course.
  */
 function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
   const hasLooked = useRef(false);
