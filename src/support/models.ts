@@ -59,7 +59,7 @@ export interface TicketData {
 
 /** A ticket in the learner's list. */
 export interface SupportTicket {
-  /** Identifies the ticket in requests. Learners see `ticketId` instead. */
+  /** Identifies the ticket in requests, unlike `ticketId`. */
   id: number;
   title: string;
   ticketId?: unknown;
@@ -82,7 +82,7 @@ export interface TicketReply {
 
 export interface TicketDetails {
   title: string;
-  /** Identifies the ticket in requests. Learners see `id` instead. */
+  /** Identifies the ticket in requests, unlike `id`. */
   ticketId: number;
   id?: unknown;
   updatedAt?: string;

@@ -6,7 +6,7 @@ import { getAppPackagename, getAppVersion, getOtaUpdateDetails } from "@/core/ut
 import type { DeviceInfo } from "@/platform/device-info";
 import type { TicketData } from "../models";
 
-/** Replaces quotes with underscores. Support staff search the reports for values that are written this way. */
+/** Replaces quotes with underscores. Support staff search the reports for values written this way. */
 const clean = (value: unknown) => String(value || "").replace(/["']/g, "_");
 const cleanRecord = (value: unknown) => clean(value && JSON.stringify(redact(value)));
 
