@@ -24,7 +24,10 @@ export interface PopoverProps {
   placement?: Placement;
   /** Makes the popover as wide as its anchor. */
   fullWidth?: boolean;
-  /** Needed if the content can't shrink or scroll. The popover then opens where the content fits. */
+  /**
+   * Height of the content. Only needed if the content can't shrink or scroll. The popover then opens where this
+   * height fits.
+   */
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;

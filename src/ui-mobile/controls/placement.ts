@@ -64,7 +64,10 @@ export interface Wish {
   /** Makes the popover as wide as its anchor. */
   isFullWidth?: boolean;
   gap?: number;
-  /** Needed if the content can't shrink or scroll. The popover then opens where the content fits. */
+  /**
+   * Height of the content. Only needed if the content can't shrink or scroll. The popover then opens where this
+   * height fits.
+   */
   height?: number;
 }
 
@@ -90,7 +93,8 @@ export function placePopover(given: Frame, window: Window, wish: Wish = {}): Pla
   const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
   if (height && Math.max(above, below) < height) {
-    // Neither side has enough height for the content, so the popover covers its anchor and has no tip.
+    // Neither side has enough height for the content, so the popover covers its anchor. With the side
+    // "beside", it has no tip.
     const top = Math.max(start, end - height);
     return { box: { ...across, top }, maxHeight: end - top, side: "beside" };
   }

@@ -89,7 +89,7 @@ export function useFocusOnOpen(focus: () => void): void {
   }, []);
 }
 
-/** Lets the keyboard move the focus through `count` rows. */
+/** Lets the arrow keys, Home, End and the first letter of a title move the focus through `count` rows. */
 export function useRovingFocus(count: number, titles: readonly string[] = []) {
   const views = useRef(new Map<number, Focusable>());
   const current = useRef(-1);

@@ -40,8 +40,8 @@ export function useDefault(value: unknown, apply: () => void): void {
 }
 
 /**
- * Returns the default value from the caller. If this value has become empty, for example for a moment after signing
- * out, returns the last value that wasn't empty.
+ * Returns `value`. While it is empty, for example for a moment after signing out, returns the last value that
+ * wasn't empty.
  */
 export function useLastGiven<Value>(value: Value): Value {
   const last = useRef(value);

@@ -3,8 +3,8 @@ import type { MathJaxComponentProps } from "./models";
 import { scriptValue } from "./page/escape";
 
 /**
- * Gives callbacks that run long after a render, such as at the end of a download, access to the page in the
- * web view and to the current props of `MathJaxComponent`.
+ * The page in the web view and the current props of `MathJaxComponent`, for callbacks that run long after a
+ * render, such as at the end of a download.
  */
 export interface PageHost {
   /** Whether the page is still mounted. */

@@ -36,7 +36,7 @@ export interface WriteAccess {
   isCourseExpired?: boolean;
   isCourseFree?: boolean;
   isBundleFree?: boolean;
-  /** 0 if the course wasn't opened from a bundle. */
+  /** Id of the product bundle from which the course was opened, otherwise 0. */
   currentBundleId?: number | null;
 }
 
@@ -70,8 +70,8 @@ export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarg
     note: SentNote | undefined,
   ) => SendResult;
   /**
-   * Storage key of the unsent text, such as "discussions:draft:board:3". The text is kept when the page or the app is
-   * closed.
+   * Storage key of the unsent text, for example "discussions:draft:board:3" for a reply to question 3. The text
+   * is kept when the page or the app is closed.
    */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;

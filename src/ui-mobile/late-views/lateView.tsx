@@ -18,9 +18,9 @@ export function provideLateViews(source: typeof load): void {
 }
 
 /**
- * Returns a component that renders a view whose code is only loaded after the first screen, for example
- * because the view opens on a press. Until then, it renders `Meanwhile`, which takes up the same space, so
- * that the layout doesn't shift. The views come from `catalog/main-screen/lateViews.ts`.
+ * Returns a component that renders a view whose code is only loaded after the first screen. Until the code has
+ * loaded, the component renders `Meanwhile`, which takes up the same space, so that the layout doesn't shift.
+ * The views come from `catalog/main-screen/lateViews.ts`.
  */
 export function lateView<Name extends LateViewName>(
   name: Name,

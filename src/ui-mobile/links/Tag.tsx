@@ -11,8 +11,8 @@ export interface TagProps {
   /** Without this callback, the tag isn't a button. */
   onSelect?: () => unknown;
   /**
-   * A length can be a step of the theme's scales, such as `margin: 2`. A selected tag ignores the background
-   * colour and the border radius.
+   * Lengths are steps of the theme's scales, so `margin: 2` isn't a margin of 2 points. A selected tag ignores
+   * the background colour and the border radius.
    */
   style?: SxStyle;
   variant?: "small" | "tiny" | (string & {});

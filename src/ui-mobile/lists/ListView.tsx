@@ -118,7 +118,8 @@ function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh
       {...(rest as Omit<FlatListProps<unknown>, "data" | "renderItem">)}
       {...rows}
       ref={ref as Ref<FlatList<unknown>>}
-      // This list has no separate content container, so the list itself gets both styles.
+      // Inside the scrolling page, this `FlatList` has no separate content container, so the list itself gets
+      // both styles.
       style={[style, contentContainerStyle]}
       renderScrollComponent={drawInnerList}
       scrollEnabled={false}

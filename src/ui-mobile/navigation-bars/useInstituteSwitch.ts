@@ -3,7 +3,7 @@ import { showToast } from "@/ui-mobile/overlay";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { DrawerCallbacks } from "./models";
 
-/** Leaves the institute, and then lets the learner select an institute again. */
+/** Returns a function that leaves the current institute, so that the learner can select another one. */
 export function useInstituteSwitch({ onPellumoSwitchInstitute }: DrawerCallbacks) {
   const { resetKittenTheme, resetpellumoInstituteId } = useTavoroCtx();
   return async () => {

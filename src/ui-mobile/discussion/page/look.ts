@@ -4,7 +4,7 @@ export interface DiscussionLook {
   colors: ColorTheme;
   scales: Pick<ThemeUi, "space" | "sizes" | "fontSizes">;
   isDarkMode?: boolean;
-  /** Host of the images that all schools share, such as the default photo. */
+  /** Base URL of the images that all schools share, such as the default photo. */
   assetHost: string;
   /** Illustration that is shown while there are no replies. */
   emptyDrawing: string;

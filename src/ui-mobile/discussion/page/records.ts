@@ -17,7 +17,7 @@ export interface DiscussionTexts {
   options: string;
 }
 
-/** The keys by which the page and the app identify an attachment. */
+/** The keys by which the app and the discussion's web page identify an attachment. */
 export const questionKey = (id: string | number) => `${id}discussionId`;
 export const replyKey = (id: string | number) => `${id}id`;
 

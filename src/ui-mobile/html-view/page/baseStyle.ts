@@ -52,8 +52,8 @@ ${pictureStyle}
 };
 
 /**
- * Styles a text by a learner or a teacher in `#formula`: wide tables and formulas scroll horizontally, long
- * words wrap, and each paragraph has the writing direction of its own script.
+ * Styles for the text of an article or an answer: wide tables and formulas scroll horizontally, long words
+ * wrap, and each paragraph has the writing direction of its own script.
  */
 export const writtenStyle = `<style>#formula { overflow-x: auto; overflow-wrap: break-word; }
 #formula :is(p, div, h1, h2, h3, h4, h5, h6) { unicode-bidi: plaintext; }</style>`;

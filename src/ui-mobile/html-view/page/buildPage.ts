@@ -10,7 +10,7 @@ export interface PageInputs extends PageLook {
   isMathJax?: boolean;
   /** Maximum zoom factor. */
   zoomValue?: string | number;
-  /** Host of the scripts that render formulas. */
+  /** Base URL of the scripts that render formulas. */
   scriptHost?: string;
   reportsScroll?: boolean;
 }

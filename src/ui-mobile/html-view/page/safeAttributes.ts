@@ -16,7 +16,7 @@ const isPlainStyle = (declaration: string) => {
   return styleNames.has(name.trim().toLowerCase()) && /^[\w\s#.,%()-]+$/.test(value.join(":"));
 };
 
-/** Returns the value if it is allowed in a learner's text, otherwise undefined. */
+/** Returns the part of an attribute's value that a learner's text may contain, or undefined if there is none. */
 function keptValue(name: string, value: string): string | undefined {
   if (name === "href") return LINK.test(value) ? value : undefined;
   if (name === "src" || name === "poster") return MEDIA.test(value) ? value : undefined;

@@ -59,7 +59,7 @@ export function safeHtml(html: string | null | undefined): string {
   let written = "";
   let element = "";
   let attributes: [name: string, value: string][] = [];
-  /** The element whose content is being removed. */
+  /** Name of the element whose content is being removed. Empty if the content is kept. */
   let seal = "";
   const endOpening = () => {
     if (seal) return;
