@@ -42,7 +42,7 @@ test("a photo isn't lost if the system ends the app while the camera is open", a
   isOver(1);
   put("lost.jpeg", 7, Date.now());
   expect(await pickers.giveUpPhoto()).toBe(true);
-  // When the JavaScript restarts, `AppContext.kt` cancels the picker, which deletes the photo's original file.
+  // When the JavaScript restarts, `AppContext.kt` cancels the picker, which deletes the original file.
   delete mockFiles["lost.jpeg"];
   const lost = { uri: `${FOLDER}lost.jpeg.jpeg`, size: 7, name: "lost.jpeg.jpeg" };
   expect(await take()).toEqual({ kind: "picked", file: lost });
