@@ -19,6 +19,6 @@ export function useBottomEdge(): number {
       hidden.remove();
     };
   }, []);
-  // The keyboard's height doesn't include the system bar below the keyboard.
+  // On Android, the keyboard's height doesn't include the system bar below the keyboard.
   return (insets?.bottom ?? 0) + (keyboard || TAB_BAR);
 }

@@ -13,7 +13,7 @@ export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "a
   onPhoneChange: (phone: Phone) => void;
   /** Blocks typing and the selection of another country. */
   disabled?: boolean;
-  /** Only blocks the selection of another country. */
+  /** Blocks the selection of another country, but not typing. */
   modalDisabled?: boolean;
   /** Whether the form has rejected the number. */
   isRefused?: boolean;

@@ -36,8 +36,8 @@ export function findCountry(cca2: string | undefined): Country | undefined {
 }
 
 /**
- * Finds the country of a phone number by its calling code. At most one calling code matches, because no calling code
- * begins with another one.
+ * Finds the country of a phone number by its calling code. No calling code begins with another one, so all
+ * countries in `found` have the same calling code.
  */
 export function countryOf(fullNumber: string, preferred?: Country): Country | undefined {
   const fits = ({ callingCode }: Country) => fullNumber.startsWith(callingCode);

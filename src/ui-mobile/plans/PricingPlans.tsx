@@ -55,7 +55,7 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
           </PageScroll>
         </Layout>
       </Modal>
-      {/* Without `onClose`, the back key doesn't close this modal. Only its back button does. */}
+      {/* This `Modal` has no `onClose`, so the back key doesn't close it. The details have a back button. */}
       <Modal visible={Boolean(chooser.explained)} isFullScreen>
         {chooser.explained && (
           <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />

@@ -18,7 +18,7 @@ export interface CommonTitleCardProps extends PostCardProps, CommonActionsProps 
   isHeaderThumbnail?: boolean;
   headerIcon?: string | null;
   headerLogo?: string | null;
-  /** Determines the tile's colours. */
+  /** Determines the background colours of the header's icon. */
   contentType?: string;
   headerDescription?: ReactNode;
   headerDescription2?: ReactNode;

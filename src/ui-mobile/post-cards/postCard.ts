@@ -6,7 +6,7 @@ export interface PostCardProps {
   /** Subtitle of the header, after the title and a dot. */
   headerSubtitle?: string | null;
   menuList?: readonly MenuAction[];
-  /** Width and height of the header's picture or tile. */
+  /** Width and height of the picture or icon in the header. */
   thumbnailSize?: number;
   cardImage?: string | null;
   /** Text in place of a missing picture. The default is the body's title. */
@@ -20,7 +20,7 @@ export interface PostCardProps {
   showMedia?: boolean;
   showBody?: boolean;
   showActionbar?: boolean;
-  /** `postTypeBgColor` names the colour token of the header's tile. */
+  /** `postTypeBgColor` is the colour token for the background of the header's icon. */
   customStyles?: { postTypeBgColor?: string };
   /** Background colours in place of a missing picture. */
   defaultBackgroundImageColor?: ThumbnailProps["bgColor"];

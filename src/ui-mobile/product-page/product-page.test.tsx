@@ -203,7 +203,7 @@ test("closing a search field clears its text first, and a second press closes th
   fireEvent.press(screen.getByText("CLOSE"));
   expect([has("Tests", "No results found"), clear.mock.calls.length]).toEqual([["Tests"], 2]);
   unmount();
-  // The list is still filtered when it is mounted again, so the header must show the result of the search.
+  // A header that is mounted with a search text must open its search field and show the result.
   render(header("x"));
   expect(has("Tests", "No results found")).toEqual(["No results found"]);
 });

@@ -14,7 +14,10 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   sharedIsUserLoggedIn: boolean;
   courseData: {
     courseDetails?: SoldProduct | null;
-    /** The bundle or batch that is sold, or that contains the course. */
+    /**
+     * The bundle or batch that is sold, or that contains the course. A batch is a group of learners with a
+     * common schedule.
+     */
     bundleDetails?: SoldProduct | null;
     coursePricing?: (PriceTagRecord & PricedPlan & { variablePrices: Plan[] }) | null;
     isSellIndividualEnabled?: boolean;

@@ -12,8 +12,8 @@ export interface TemplateChoice {
 }
 
 /**
- * Returns the kit and the variant to render. If the screen doesn't have the chosen variant, this is the screen's first
- * variant in the marketplace kit.
+ * Returns the pricing model (`kit`) and the variant to render. If the screen doesn't have the chosen variant,
+ * these are "marketplace" and the screen's first variant.
  */
 export function chooseConditions(
   { variants = onlyDefault }: TemplateRow,

@@ -38,7 +38,7 @@ export interface TemplateRow {
 const both = [Kits.marketplace, Kits.subscription] as const;
 const marketplace = [Kits.marketplace] as const;
 
-/** The default for `variants`: a single variant, which exists in both kits. */
+/** The default for `variants`: a single variant, which exists for both pricing models. */
 export const onlyDefault = { default: both } as const;
 
 const signInRows = {

@@ -30,9 +30,9 @@ const empty: TavoroContext = {};
 export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
- * Provides the app context to all views. When the context changes, the views first render with the previous
- * context. The layout effect makes them render with the new one before the screen is updated, so learners
- * never see the colours of one colour mode with the pictures of the other.
+ * Provides the app context to all views. When the colour mode changes, the views get the new colours first,
+ * and the new context one render later. The layout effect triggers this second render before the screen is
+ * updated, so learners never see the new colours with the old pictures.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(tavorCtx);

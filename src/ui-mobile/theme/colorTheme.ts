@@ -17,8 +17,8 @@ import { lightPalette } from "./palettes/lightPalette";
  */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
 /**
- * These fills may have the same colour as the screen's background. All other fills, such as the background of the
- * notification badge, must stand out from the background.
+ * Filled areas in these colours may look the same as the screen's background. Filled areas in all other
+ * colours, such as the notification badge, must stand out from it.
  */
 const quietFills: readonly string[] = ["basic", "control"];
 

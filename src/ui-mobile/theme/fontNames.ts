@@ -1,8 +1,8 @@
 import { isAndroidDevice } from "./kitConstants";
 
 /**
- * On iOS, `fontWeight` selects the weight. On Android and in browsers, where `isAndroidDevice` is true, too,
- * each weight has its own font.
+ * On iOS, `fontWeight` selects the weight. On Android and in browsers, each weight has its own font.
+ * `isAndroidDevice` is also true in browsers.
  */
 export const fontNames = Object.freeze(
   isAndroidDevice

@@ -48,7 +48,7 @@ type Unscaled = Omit<TextStyle, Scaled> & Pick<ImageStyle, "resizeMode" | "objec
 /** A style whose lengths can be steps (such as 4) or names (such as "layout") of the theme's scales. */
 export type SxStyle = Unscaled & { [Property in Scaled | ShortForm | "size"]?: unknown };
 
-/** A style with resolved lengths. Its type fits views, texts and images. */
+/** A plain React Native style, with lengths in points. Its type fits views, texts and images. */
 export type ResolvedStyle = TextStyle & ImageStyle;
 
 /** The width and the height of a shadow's offset are in points. They aren't steps of the theme's sizes. */

@@ -4,7 +4,7 @@ import { type ColorTheme, getLightColorTheme } from "./colorTheme";
 import { type ResolvedStyle, resolveStyle, type SxStyle } from "./resolveStyle";
 import type { ThemeUi } from "./themeUi";
 
-/** Resolves one style, or an object with several named styles. */
+/** Replaces steps of the theme's scales with lengths, in one style or in an object of named styles. */
 export interface Sx {
   <Name extends string>(styles: Record<Name, SxStyle>): Record<Name, ResolvedStyle>;
   (style: SxStyle): ResolvedStyle;

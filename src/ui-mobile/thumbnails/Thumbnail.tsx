@@ -27,7 +27,7 @@ export interface ThumbnailProps {
   /** The video or audio to play. If it is set, the picture is a button. */
   thumbnailSource?: unknown;
   onHandlePlay?: () => unknown;
-  /** A view in place of the play button. Like `thumbnailSource`, it turns the picture into a button. */
+  /** A view in place of the play button. If it is set, the picture is a button. */
   children?: ReactNode;
   renderNativeImage?: boolean;
 }

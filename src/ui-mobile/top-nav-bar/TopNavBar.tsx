@@ -20,7 +20,7 @@ export interface TopNavBarProps {
   accessoryRightList?: readonly MenuAction[];
   /** If there are too many actions for the bar, moves the last ones to an overflow menu. */
   responsive?: boolean;
-  /** Whether a line below the bar separates it from the content while the content is scrolled. This is the default. */
+  /** Whether a line appears below the bar when the content is scrolled down. The default is true. */
   bottomShadow?: boolean;
   color?: ColorValue;
   transparent?: boolean;

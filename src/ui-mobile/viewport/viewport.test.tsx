@@ -8,9 +8,7 @@ const TOP_OF_PAGE = 80;
 const button = { top: 900, height: 40 };
 let offset = 0;
 
-/**
- * Returns positions as a phone measures them: relative to the top of the screen, also after the page has been scrolled.
- */
+/** Reports positions relative to the top of the screen, as phones do. They change when the page scrolls. */
 function measure(this: View, report: Report) {
   const { top, height } = this.props.testID === "button" ? button : { top: 0, height: 0 };
   report(0, 0, 100, height, 0, TOP_OF_PAGE + top - offset);

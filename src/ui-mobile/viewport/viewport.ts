@@ -26,8 +26,8 @@ export function tell(viewport: Viewport, change: Partial<Pick<Viewport, "offset"
 }
 
 /**
- * Measures how far a view is below the beginning of the page. Both positions are relative to the screen, so the view
- * can be nested at any depth.
+ * Measures how far a view is below the beginning of the page. This is the difference between their positions
+ * on the screen, so the view can be nested at any depth.
  */
 export function locate(
   { origin }: Viewport,
