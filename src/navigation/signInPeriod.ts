@@ -9,7 +9,7 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** `checkSignInPeriod` calls these functions only on the school's website. In this app, they do nothing. */
+/** Placeholders. In this app, `checkSignInPeriod` always returns before it would call these functions. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 

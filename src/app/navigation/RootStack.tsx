@@ -37,8 +37,9 @@ async function loadTheRest(): Promise<void> {
 }
 
 /**
- * Contains the dashboard and all other screens. If sign-in is mandatory and nobody is signed in, it contains only the
- * sign-in screens. The school's navigation settings are read once per sign-in, so later changes need a restart.
+ * Contains the dashboard and all other screens. If sign-in is mandatory and nobody is signed in, it contains
+ * only the sign-in screens. The school's navigation settings are only read at the app's start, at sign-in and
+ * at sign-out.
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);

@@ -17,7 +17,7 @@ interface SignedIn {
   isExchangeTokenUser?: boolean;
   isFromSignup?: boolean;
   socialSignupType?: number;
-  /** Whether the school's staff has opened this session for the learner. */
+  /** Whether `doRestoreUser` signed the learner in from an existing user record, without a request. */
   isRestoredFromAdmin?: boolean;
   referral_code?: string;
 }

@@ -16,7 +16,10 @@ export interface ProfileFieldNode {
   values?: ProfileFieldOption[] | null;
 }
 
-/** Undefined if the learner hasn't answered, null if selecting another option has deleted the answer. */
+/**
+ * Undefined if the learner hasn't answered the question. Null if the answer to a follow-up question was
+ * deleted, because the learner has changed the answer on which the follow-up question depends.
+ */
 export type Answer = string | number | Date | null | undefined;
 export type Answers = Record<number, Answer>;
 

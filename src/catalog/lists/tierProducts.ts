@@ -10,7 +10,7 @@ type Failure = RequestFailure | null | undefined;
 /** Props of the list with a subscription plan's products. They are a part of the product page's props. */
 export interface TierProductsProps {
   data: ProductCardData & {
-    /** The plan's title. */
+    /** The page's title: the name of the subscription plan from which the learner opened the page. */
     backText?: string;
     entityFilter?: string;
     seoToIdFetchStatus?: FetchStatus;

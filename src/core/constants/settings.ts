@@ -39,7 +39,7 @@ export const PHONE_AND_SERVER_TIME_OFFSET = 60000;
 export const RELOAD_TS_FOR_OLD_CODE_VALIDATION = 1800000;
 export const USER_LAST_RELOADED_KEY = "@user/lastReloadedTimeStampKey";
 
-/** Types of templates in a school's configuration. */
+/** Values of `theme_type` in a school's configuration, for its colours and its page templates. */
 export const TEMPLATE_CONFIG = Object.freeze({
   EVA_COLOR: "color_theme",
   EVA_DARK_THEME: "dark_theme",

@@ -1,6 +1,9 @@
 import { twoWay, type ValueOf } from "./table";
 
-/** The current or last operation on the learner's settings. */
+/**
+ * The latest operation on the learner's settings, even if it has ended. `IDLE` if the current page hasn't
+ * started any.
+ */
 export const SettingsState = Object.freeze({
   IDLE: 0,
   MODIFYING_PASSWORD: 1,
@@ -10,7 +13,10 @@ export const SettingsState = Object.freeze({
 } as const);
 export type SettingsState = ValueOf<typeof SettingsState>;
 
-/** The current or last operation on the learner's wallet. */
+/**
+ * The learner's wallet has a single `fetchStatus` for two requests. If it is `SUCCESS`, this state tells
+ * which of the requests has succeeded.
+ */
 export const WalletBundleStates = Object.freeze({
   IDLE: 0,
   FETCHING_WALLET_DATA: 1,

@@ -7,7 +7,7 @@ export {
   storagePermissionStatus,
 } from "@/core/constants";
 
-/** State of one lesson's download. */
+/** Download state of a lesson or of one of its files. */
 export const downloadState = Object.freeze({
   QUEUED: 1,
   INPROGRESS: 2,
@@ -15,7 +15,7 @@ export const downloadState = Object.freeze({
   FAILED: 4,
   PARTIALLY_SUCCESS: 5, // some of the lesson's files are on the device
   OUTDATED_VERSION: 6, // the lesson has changed since it was downloaded
-  INVALID: 7, // nothing downloaded
+  INVALID: 7, // there is no record of a download
 } as const);
 export type DownloadState = ValueOf<typeof downloadState>;
 

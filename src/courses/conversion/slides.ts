@@ -9,7 +9,7 @@ import { testSlideNameOf, type testsForSlides } from "./testSlides";
 
 const noSlides = makeSlides([]);
 
-/** A live class has a single slide: a web page that shows the class. */
+/** Returns a single slide: the web page on which the learner attends a live class. */
 const liveSlide = (kind: Slide["fileType"]) =>
   makeSlides([{ fileName: API_URLS.LIVE_URL, fileType: kind, slideState: SlideState.READY }]);
 

@@ -38,7 +38,10 @@ async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promi
   return entries.filter(({ name }) => !unfinished.has(name));
 }
 
-/** Scans the lesson folders of a storage volume. Returns whether the volume could be read. */
+/**
+ * Scans the lesson folders of a storage volume. Returns false if the volume can't be read, or if a newer scan
+ * has started.
+ */
 async function scanFileListForDirectory(root: string, isOvertaken: () => boolean): Promise<boolean> {
   const folders = [root];
   let isRead = false;

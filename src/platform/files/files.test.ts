@@ -6,7 +6,6 @@ jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),
   requireOptionalNativeModule: (name: string) => (name === "DeviceFiles" ? mockModule : null),
 }));
-// Replaces the native module `FileSystemLegacyModule.kt`.
 const mockTask = { downloadAsync: jest.fn(), cancelAsync: jest.fn(async () => undefined) };
 const mockCreate = jest.fn((..._order: unknown[]) => mockTask);
 jest.mock("expo-file-system/legacy", () => ({

@@ -28,7 +28,7 @@ const untilSeekable = (video: HTMLVideoElement) =>
     if (video.readyState > 0) resolve();
     else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
   });
-/** Storage key, which is set once a video was played in this browser. */
+/** Key in `localStorage`. It is set when a video has loaded the player's library in this browser. */
 const PLAYED = "films";
 async function loadShaka() {
   const library = await import("shaka-player/dist/shaka-player.compiled-es2021");

@@ -49,7 +49,10 @@ declare global {
     doFetchCurrentTicketDetils(ticketKey: SupportData["currentTicketId"]): Promise<void>;
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
-    /** Sends a ticket with the report of the previous diagnosis, or with the name of the check that failed. */
+    /**
+     * Sends a ticket after a diagnosis of the learner's device, with a link to the diagnosis report. If a check
+     * failed, there is no report, and the ticket names the failed check instead.
+     */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
     /**
      * Uploads a report about the device, and then sends the ticket with a link to the report. `runChecks`

@@ -13,7 +13,7 @@ import { useLegacySupport } from "../useLegacySupport";
 import { TicketForm } from "./TicketForm";
 
 interface RaiseTicketButtonProps {
-  /** Context from the page. It preselects the ticket's category, and is sent with the ticket or the diagnosis. */
+  /** What the learner needs help with. It preselects the ticket's category and is sent to support. */
   srcDetails: SourceDetails;
   /** Shows a text instead of the icon. */
   hasWords?: boolean;

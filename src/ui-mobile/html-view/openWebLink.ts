@@ -1,6 +1,6 @@
 import { openExternal } from "@/core/links";
 
-/** Opens a link of a page in the phone's browser. Links to files and to other apps are ignored. */
+/** Opens a web page in the phone's browser. Ignores other URLs, such as `file:` and `mailto:`. */
 export function openWebLink(address: string): void {
   if (/^\s*https?:/i.test(address)) openExternal(address);
 }

@@ -71,8 +71,8 @@ export function PictureBackground({ children, style, imageStyle, ...props }: Ima
     <View style={style}>
       <Picture
         {...props}
-        // With these values, the image is as large as the container. By default, it would have the size of the image
-        // file.
+        // `width` and `height` override the size of the image file, even if they are undefined. The image
+        // then fills the container.
         style={[StyleSheet.absoluteFill as ImageStyle, { width, height } as ImageStyle, imageStyle]}
       />
       {children}

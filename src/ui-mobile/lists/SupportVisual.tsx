@@ -12,7 +12,7 @@ export interface SupportVisualProps {
   supportedVisualType?: string;
   /** Depending on the type: the address of a picture, the name of an icon, or an element. */
   supportedVisualSource?: ReactNode;
-  /** Colour of an icon. */
+  /** Colour of the icon, if the type is "icon". */
   supportedVisualStyleColor?: string;
   /**
    * The row's main text. A large thumbnail without a picture shows this text, and a small one shows its first letter.

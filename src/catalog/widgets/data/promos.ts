@@ -4,7 +4,10 @@ import type { NewsfeedPostType } from "../../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../../models/widgets";
 import { type PostsAnswer, setWidgetPosts } from "./posts";
 
-/** Key for the posts of all promoted post types together. */
+/**
+ * Promoted posts are stored by the id of their post type. This key is used instead of an id for the posts of
+ * all promoted post types together.
+ */
 export const allPromos = "0";
 
 /**

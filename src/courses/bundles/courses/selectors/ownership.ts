@@ -31,8 +31,9 @@ export function withBestWay(
 }
 
 /**
- * Returns whether the learner has full access to a product. `product` already contains the best access that was found
- * (see `withBestWay`). `asked` contains the status of the requests for the product.
+ * Returns whether the learner has full access to a product. `product` already contains the learner's best
+ * access, either to the product itself or through a bundle. `asked` contains the status of the requests for
+ * the product.
  */
 export function ownershipOf(product: CourseDetails, asked: Course, list: List): Ownership {
   if (isHeld({ bundleId: 0, standing: product })) return "yes";

@@ -73,7 +73,10 @@ export function createAutosave() {
       fetched = {};
       unsaved = new Map();
     },
-    /** Whether the attempt has saved answers. Rejects if the storage can't be read. */
+    /**
+     * Whether the learner has given answers in this attempt that weren't submitted yet. Rejects if the file
+     * storage can't be read.
+     */
     async isUnsubmittedTestPresent(): Promise<boolean> {
       // Includes the answers whose upload failed or was still pending when the learner left the attempt.
       unsaved = new Map(await left);
