@@ -9,7 +9,7 @@ import { isWebPlatformBasedApp } from "@/core/utils";
 
 const VERSION = 0;
 
-/** Placeholders. In this app, `checkSignInPeriod` always returns before it would call these functions. */
+/** Placeholders that do nothing. Only the school's website, which shares this code, needs these functions. */
 export const navigateToSignIn = (): null => null;
 export const getCurrentNavigationPath = (): null => null;
 

@@ -50,8 +50,8 @@ declare global {
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
     /**
-     * Sends a ticket after a diagnosis of the learner's device, with a link to the diagnosis report. If a check
-     * failed, there is no report, and the ticket names the failed check instead.
+     * Sends a ticket after a diagnosis of the learner's device, with a link to the diagnosis report. If a
+     * check failed, there is no report, and the ticket names the failed check instead.
      */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;
     /**
