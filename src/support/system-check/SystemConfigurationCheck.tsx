@@ -19,7 +19,7 @@ import { NotCompletedAlert } from "./NotCompletedAlert";
 
 /**
  * Whether the learner is offered help immediately, because a check of the device or the upload of the report has
- * failed. In all other cases the learner tries the test video first.
+ * failed.
  */
 const needsHelp = (diagnosis: Diagnosis) =>
   [
