@@ -153,7 +153,10 @@ test("a rejected enrolment shows a message above the product, and can be repeate
   expect(school.requests({ method: "PATCH", path: "/courses/4003" })).toHaveLength(2);
 });
 
-test("a link to a batch opens its page in the web classroom, and back leaves it", async ({ app, school }) => {
+test("a link to a batch opens its page on the school's website, and back leaves it", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
   await openSignedIn(app, school);
   await visit(app, school, "spring-field-school");

@@ -44,7 +44,7 @@ test("found lessons load page by page, stay in the list after opening one, and a
   expect(askedFor()).toHaveLength(5);
 });
 
-test("a batch in the search results opens in the web classroom, and back returns to the search", async ({
+test("a batch in the search results opens on the school's website, and back returns to the search", async ({
   app,
   school,
   page,

@@ -64,7 +64,7 @@ test("a link's query can't overwrite the navigator's data, and its tokens are no
   expect(JSON.stringify(log.mock.calls)).not.toContain("secret");
 });
 
-test("learners are signed out one day after signing in, but only in the web classroom", async () => {
+test("learners are signed out one day after signing in, but only on the school's website", async () => {
   const clock = jest.spyOn(Date, "now");
   const report = async ({ store, types }: ReturnType<typeof openApp>, now: number) => {
     clock.mockReturnValue(now);

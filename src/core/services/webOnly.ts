@@ -1,5 +1,4 @@
-// Stand-ins for services of the school's web classroom, a separate website that shares code with this app. In
-// this app, they do nothing.
+// Stand-ins for services of the school's website, which shares code with this app. In this app, they do nothing.
 const ignore = (..._: unknown[]): undefined => undefined;
 
 export const socketService = Object.freeze({

@@ -10,7 +10,7 @@ const read = (message: unknown, pageUrl = PAGE) =>
   readPageMessage({ text: JSON.stringify(message), pageUrl });
 
 test.each([
-  ["a page of the web classroom", PAGE, true],
+  ["a page of the school's website", PAGE, true],
   ["the same address as a parameter elsewhere", `https://other.test/?u=${SCHOOL}`, false],
   ["a host that starts with the school's host", "https://school.test.other.test/web", false],
   ["a neighbouring path", "https://school.test/website", false],
