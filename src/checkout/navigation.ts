@@ -32,9 +32,6 @@ export function navigateToFastCheckout(plan: { courseId: number; priceId: number
   navigate(screens.FAST_CHECKOUT, { ...plan, paymentSessionTs, navigateToDashboardAfterPurchase: true });
 }
 
-/**
- * Opens a product screen on top of the current screen. The product screen lists the products of one kind in a plan, or
- * shows a course that is sold separately.
- */
+/** Opens a course, or the list of a plan's courses, tests or test series, on top of the current screen. */
 export const pushCourseDetailsScreen = (product: RouteParams[typeof screens.COURSE_DETAILS]) =>
   push(screens.COURSE_DETAILS, { backName: "", courseId: 0, ...product });

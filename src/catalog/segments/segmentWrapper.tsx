@@ -71,7 +71,7 @@ export interface SegmentPageProps extends SegmentParams {
 const hasNoSegments = ({ segmentFetchStatus, segmentOrder, segmentList }: SegmentData) =>
   segmentFetchStatus === fetchStatus.SUCCESS && !segmentOrder.some((id) => segmentList[id]);
 
-/** Connects the page for choosing a segment to its data and callbacks. */
+/** Passes data and callbacks to the page on which learners choose their segment, such as an exam. */
 export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
   return function SegmentAdapter({ route }: { route?: PageRoute<"segment"> }) {
     const isFromProfile = Boolean(route?.params?.isFromProfile);

@@ -5,7 +5,7 @@ import { ancestorsOf, levelAbove, topLevel } from "./levels";
 import { pathOf } from "./records";
 import type { SegmentPageProps } from "./segmentWrapper";
 
-/** Lets the learner go through the levels of segments and choose one. */
+/** Lets the learner choose a segment, such as an exam, or one of its subsegments. */
 export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const { segmentList: list, segmentOrder: order, userSegmentId, currentSegment } = data;
   const { t } = useTranslation("segment");

@@ -19,7 +19,7 @@ export interface FormParams {
   courseId: number;
 }
 
-/** Text fields that the learner can't change if the tax office has sent a valid value for them. */
+/** Fields that become read-only if the tax office's data about the company has a valid value for them. */
 const OF_THE_PLACE = ["address1", "address2", "city", "zip"] as const;
 
 function constructLayout({ flag, addressConfig }: FormParams) {

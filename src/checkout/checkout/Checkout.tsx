@@ -66,10 +66,7 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
-/**
- * The prices as formatted texts. The fast checkout doesn't show the tier discount, and shows the wallet
- * credits without a currency symbol.
- */
+/** Adds what `pricesOf` lacks: the tier discount, and the currency symbol of the wallet credits. */
 function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
   return {
     ...pricesOf(course),

@@ -3,7 +3,7 @@ import type { VerificationAnswer } from "./answers";
 
 const FIELD = /[?&]([^=#]+)=([^&#]*)/g;
 
-/** Decodes a URL parameter. Returns undefined instead of throwing, so that the others can still be read. */
+/** Decodes a URL parameter. Returns undefined if it is malformed, so that the others are still read. */
 function read(value: string): string | undefined {
   if (value === "undefined") return "";
   try {

@@ -14,8 +14,8 @@ function hostOf(address: string): URL | undefined {
 
 /**
  * Whether a URL is the school's page with the result of the payment, to which the gateway sends the learner.
- * The page is on the school's own domain or on a subdomain of `CLASSROOM_DOMAIN`. The host is checked,
- * because a URL of the gateway may contain the page's URL as a parameter.
+ * Schools without their own domain have this page under `CLASSROOM_DOMAIN`. The host is checked, because a
+ * URL of the gateway may contain the page's URL as a parameter.
  */
 export function isStatusPage(address: string): boolean {
   const { WEB_URL } = getCustomerConfig();

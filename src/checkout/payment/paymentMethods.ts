@@ -39,7 +39,7 @@ export async function retryVerifyPayment(app: AppStore): Promise<void> {
 
 const leaving = new WeakSet<AppStore>();
 
-/** Ignores taps that would open the website again, until the browser covers the app or one second has passed. */
+/** Lets `payOnWebsite` open the website again once the browser covers the app, or after one second. */
 function stayUntilCovered(app: AppStore): void {
   const stop = appState.subscribe((phase) => {
     if (phase === "background") end();

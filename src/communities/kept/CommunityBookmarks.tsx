@@ -37,7 +37,7 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  // In this step, the bookmarks are still to be requested. If `is_newsfeed_migrated` is off, they never are.
+  // In the step `FETCH_BOOKMARKS`, the request is about to start, unless `is_newsfeed_migrated` is off.
   const isDue =
     step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))

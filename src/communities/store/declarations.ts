@@ -118,7 +118,7 @@ declare global {
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
-    /** `note` stores a marker if the post is sent without receiving a response. A retry then creates no duplicate. */
+    /** With `note`, a retry after a lost response doesn't create the post twice. */
     doCreateCommunityPost(
       communityId: number,
       postTypeId: number,

@@ -59,8 +59,8 @@ const idsOf = (entries: { id: number }[]) => entries.map(({ id }) => id);
 
 interface Draft<Entry> {
   /**
-   * Stores the marker of a draft that was sent without receiving a response. Forms without a stored draft have no
-   * marker, and treat a lost response like any other failure.
+   * Stores that the draft was sent, until the server has confirmed or refused it. Without `note`, a retry
+   * after a lost response may create a duplicate.
    */
   note?: SentNote;
   /**

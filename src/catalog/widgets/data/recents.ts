@@ -42,7 +42,7 @@ export const noRecents: AllRecentProducts = {
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
 };
 
-/** How many products the widget shows. */
+/** How many recently opened products the widget shows. */
 export const lengthOf = ({ numOfRecentCourseShown }: RecentWidgetParams): number =>
   numOfRecentCourseShown || DEFAULT_ALLOWED_RECENT_COURSES;
 

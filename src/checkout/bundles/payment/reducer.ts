@@ -21,8 +21,8 @@ function repriceCoupon(coupon: Payment["coupon"], answer: OrderDetailsAnswer): P
   const couponData = setCouponData(answer, held?.couponCode);
   // A valid coupon can have a discount of 0. Such a coupon stays applied.
   if (held?.couponPrice === 0 && !couponData?.couponPrice) return coupon;
-  // If the new price has no discount, the coupon has expired or doesn't apply to the new plan. The server would refuse
-  // an order with this coupon.
+  // If the coupon gave a discount before, but gives none on the new price, it has expired or doesn't apply to
+  // the new plan. The server would refuse an order with it.
   if (held?.couponPrice && !couponData?.couponPrice) return initial.coupon;
   return { ...coupon, couponData };
 }
