@@ -13,8 +13,8 @@ export function readTexts(given: Table, builtIn: unknown): Table {
     if (isText(value) && !isTable(replaced)) read[name] = value;
     else if (isTable(value) && !isText(replaced)) {
       const inner = Array.isArray(value) ? value : readTexts(value, replaced);
-      // An empty group in a school's configuration removes the built-in group. A group that is only empty
-      // because its entries were invalid must not do so, and is left out.
+      // An empty group of texts in a school's configuration removes the built-in group. A group that is only
+      // empty because its entries were invalid must not do so, and is left out.
       if (Object.keys(inner).length > 0 || Object.keys(value).length === 0) read[name] = inner;
     }
   }

@@ -19,7 +19,7 @@ export const isAnsweredByFaculty = ({ commentDetails, commentIds }: Comments): b
 
 interface DiscussionCardProps {
   item: DiscussionDetails;
-  /** True in the list of a whole course, where each question also names its lesson. */
+  /** True in the list of all questions of a course, where each card also names the question's lesson. */
   isCourseLevel?: boolean;
   onOpen: () => void;
   openLesson: (request: AccessingLessonRequest) => void;
@@ -42,7 +42,7 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
   };
   return (
     <ListItems
-      // In the list of a whole course, the card also shows the lesson's name, which needs a third line.
+      // In the list of all questions of a course, the card needs a third line for the lesson's name.
       listItemType={isCourseLevel ? "three-line" : "two-line"}
       supportedVisualType="avatar"
       supportedVisualSource={item.userInfo.profilePhotoUrl ?? ""}

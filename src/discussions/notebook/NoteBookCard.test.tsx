@@ -6,7 +6,7 @@ import { NoteBookCard } from "./NoteBookCard";
 
 beforeAll(loadPageTexts);
 
-// Modals fade in, so the tests advance the timers.
+// Keeps the fade-in animation of modals from running during the tests.
 jest.useFakeTimers();
 
 const note: NoteBookEntry = {

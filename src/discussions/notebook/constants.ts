@@ -2,7 +2,7 @@ import { newsfeedPaths } from "@/core/constants";
 
 export const NOTES_URL = newsfeedPaths.NOTEBOOKS_API;
 
-/** Type of the content that an entry refers to. Entries of type `COURSE` are favourite products. */
+/** What a notebook entry refers to. Entries of type `COURSE` are favourite products. */
 export const productType = Object.freeze({ LESSON: 0, QUESTION: 1, ARTICLES: 2, COURSE: 4 } as const);
 
 export const noteBookActions = Object.freeze({

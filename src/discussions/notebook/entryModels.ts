@@ -91,7 +91,7 @@ export interface NoteBookCardProps {
   item: NoteBookEntry;
   data: NoteBookScreenData;
   callbacks: NoteBookCallbacks;
-  /** True in the list of a whole course. The card then opens its own sheet for editing the note. */
+  /** True in the list of all notes of a course. The card then opens its own sheet for editing the note. */
   isCourseLevel?: boolean;
   onEditPress?: (note: EditedNote) => void;
   onDeletePress?: (noteBookId: Id) => void;

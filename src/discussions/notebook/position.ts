@@ -5,7 +5,7 @@ export interface LessonPosition {
   key?: string | null;
 }
 
-/** Formats a position like "2:125:lecture.mp4". */
+/** Joins the slide index, the seconds and the file name, for example to "2:125:lecture.mp4". */
 export const bookmarkLinkOf = ({ currentSlide, currentVideoTime, key }: LessonPosition): string =>
   `${currentSlide}:${currentVideoTime}:${key ?? ""}`;
 

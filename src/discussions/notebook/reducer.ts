@@ -19,7 +19,7 @@ export interface NotesAndBookmarks extends Favourites {
   currentBookMarkLessonId: number;
   lastBookmarkModifiedTime?: number;
   currentBookMarkIdTs: number;
-  /** Course of the notes page while it is open, otherwise 0. */
+  /** Id of the course whose notes page is open, or 0 if no notes page is open. */
   courseId: number;
   bundleId: number;
   noteBookLastRequestId: number;

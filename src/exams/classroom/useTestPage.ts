@@ -34,7 +34,7 @@ function leave(app: AppStore, changesCourse: boolean): void {
 
 /**
  * Props for showing a page of the school's website in the app. If the learner opens an answer explanation or
- * a supplement there, the page sends a message and the app opens its own screen.
+ * a supplementary lesson there, the page sends a message and the app opens its own screen.
  */
 export function useTestPage({ path, query = "", changesCourse = false }: TestPage): SchoolPageProps {
   const app = useAppStore();

@@ -158,7 +158,7 @@ export const sectionalComparisonBundle: Bundle = {
       const isDue =
         state.fetchStatus === fetchStatus.IDLE && state.comparisonFetchState === steps.CHANGE_SECTION;
       if (!isReady || !isDue || screen !== screens.TEST_RESULT) return undefined;
-      // The request contains no section id, because one response covers the whole test.
+      // With `null` instead of a section id, the response covers the whole test.
       return comparisonStats?.sectionId === sectionId
         ? undefined
         : { actionCreator: "doFetchSectionalComparison", args: [mockTestId, null, resultType] };

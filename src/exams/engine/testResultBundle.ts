@@ -67,7 +67,7 @@ declare global {
     selectIsCourseCertificateEnabled: boolean;
   }
   interface StoreActions {
-    /** Shows the result of a test in the lesson player. Other screens get the test from their route. */
+    /** Shows a test's result in the lesson player. Other screens read the test's id from their route. */
     doSetQuizIdInResultBundle(testId: number, attemptCount?: number): void;
     doChangeResultType(attemptCount: number): void;
     doFetchTestResult(quizId: number, resultType: number, sectionId?: number): Promise<void>;

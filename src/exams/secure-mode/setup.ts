@@ -12,7 +12,7 @@ interface Setup {
   stopListening: () => void;
 }
 
-/** The setup for the open test. Only one setup runs at a time, because a new setup stops the previous one. */
+/** The setup of the secure exam mode for the open test. A new setup stops the previous one. */
 let current: Setup | undefined;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));

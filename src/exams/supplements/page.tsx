@@ -13,8 +13,8 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    // Cancels an unfinished sign-in. Otherwise, nothing is reset, because a reset also removes the segment
-    // that the visitor has chosen.
+    // Cancels an unfinished sign-in. Without one, `doRestartAuthentication` isn't called, because it also
+    // deletes the visitor's choice of a segment, such as an exam or a year.
     const isUnderWay = app.selectAuthState() !== authState.IDLE;
     if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);

@@ -5,7 +5,7 @@ import { type Action, type Bundle, type Changes, changeBy, createSelector } from
 import { type SupplementAnswer, type SupplementsDetails, setSupplementsDetails } from "./details";
 
 interface SupplementsInitialState {
-  /** Id of the lesson for which the page was opened. */
+  /** Id of the lesson that the learner has opened. */
   supplementLessonId: number;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;

@@ -153,14 +153,14 @@ export const enTestPlayer = {
   IBPSMockTest: "IBPS Mock Test",
   Jeeadvanced: "JEE (Advanced)",
 
-  // Texts for tests that follow the VESSOR pattern
+  // Texts for tests that follow the VESSOR exam pattern
   vessorInstructions: "Instructions",
   vessorSubmitAlert:
     "Are you sure you want to submit this group of questions? You will not be able to revisit your responses.",
   vessorSubmitAlertFinal:
     "Are you sure you want to submit the test? You will not be able to revisit your responses.",
 
-  // Texts for tests that follow the KESTRA pattern
+  // Texts for tests that follow the KESTRA exam pattern
   kestraQuestionIndex: "Question {{currentQuestionIndex}} of {{totalQuestion}}",
   kestraGoToDashBoard: "Go to Dashboard ",
   kestraSectionInstructionQuestion: "This section has {{totalQuestion}} questions.",
@@ -210,7 +210,7 @@ export const enTestPlayer = {
   kestraAcknowledgementAccept: "&nbsp;I accept",
   kestraAcknowledgementreject: "&nbsp;I do not accept",
 
-  // Texts for tests that follow the NTA pattern
+  // Texts for tests that follow the NTA exam pattern
   ntaInstructionHeader: "GENERAL INSTRUCTIONS",
   ntaInstructionCommand: "Please read the instructions carefully",
   ntaAcknowledgeText:
@@ -239,7 +239,7 @@ export const enTestPlayer = {
   ntaAlert: "Alert",
   ntaFooterText: "All rights reserved ",
 
-  // Texts for tests that follow the TREVIMARK pattern
+  // Texts for tests that follow the TREVIMARK exam pattern
   trevimarkSaveForLater: "Save for Later",
   trevimarkPauseExam: "Pause Exam",
   trevimarkResumeExam: "Resume Exam",

@@ -79,13 +79,13 @@ function createEntrance(store?: AppStore, before?: Handover | null) {
       return isNew && link?.trim() ? link : null;
     },
 
-    /** Called when a learner skips the profile questions, so that they aren't shown again before the next start. */
+    /** Called when a learner skips the profile questions. They aren't shown again until the app restarts. */
     excuseFromQuestions: (learnerId: number): void => {
       excused = learnerId;
     },
     /**
-     * Called if the school has no segments to choose from, so that the screen for choosing one isn't shown before the
-     * next start.
+     * Called if the school has no segments to choose from. The screen for choosing one isn't shown again
+     * until the app restarts.
      */
     excuseFromSegments: (): void => {
       schoolWithoutSegments = getCustomerConfig().SCHOOL_ID;
@@ -127,7 +127,7 @@ let current = createEntrance();
 
 export const entrance = () => current;
 
-/** Called at the start, as soon as the store exists. */
+/** Called when the app starts, as soon as the store exists. */
 export function openEntrance(store: AppStore): void {
   current = createEntrance(store, persist.getValueSync<Handover>(HANDOVER));
   void persist.removeKey(HANDOVER);

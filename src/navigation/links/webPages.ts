@@ -5,7 +5,7 @@ const WEB = screens.DEEPLINK_WEB;
 /** Marks a page whose pattern isn't used for links, because the pattern of another page matches the same links. */
 const NOT_LINKED = null;
 
-/** The targets of links. `NEWSFEED_DETAILS` has no page here, so `NEWSFEED_POST_DETAILS` opens instead. */
+/** The screens that links can name. For `NEWSFEED_DETAILS`, the app opens `NEWSFEED_POST_DETAILS`. */
 export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeof screens.DASHBOARD;
 
 type Page =

@@ -107,7 +107,7 @@ export async function initNotifications(): Promise<boolean | undefined> {
     await getNotificationPermissions();
     if (!notificationData.hasNotificationPermissions) return undefined;
     await getFcmToken();
-    // If the app's screens were closed while the permission dialog was open, no listeners are needed.
+    // `deInitNotifications` may have been called while the permission dialog was open.
     if (!notificationData.fcmToken || currentStart !== start) return undefined;
     await setupListeners();
     return true;

@@ -13,7 +13,7 @@ interface Watermark {
 }
 
 interface Explained {
-  /** Signed URL. Its query string gives access to the files. */
+  /** Signed URL. Its query string is appended to the URLs of the explanation's files. */
   contentUrl?: string | null;
   questionId: number;
   quizId?: number;
