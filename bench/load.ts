@@ -59,8 +59,8 @@ export async function loadAgainstReference(
 }
 
 /**
- * Size of the first download in kilobytes, as sent: the page and the scripts that its HTML names. Scripts that are
- * loaded later don't count, because they don't delay the first text on the screen.
+ * Compressed size of the first download in kilobytes: the page and the scripts that its HTML names. Scripts
+ * that are loaded later don't count, because they don't delay the first text on the screen.
  */
 export async function firstDownload(browser: Browser, app: string, settings: Settings) {
   const context = await openContext(browser, settings);

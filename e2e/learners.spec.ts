@@ -162,8 +162,8 @@ const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>>
   },
   "is signed out by the school": async ({ page }, school) => {
     school.scene("expired-tokens");
-    // A request of the pending download may have ended the session already. Then the sign-in options are
-    // shown, and there is no "SAVE" button.
+    // If a lesson is still being downloaded, one of its requests may have ended the session already. Then the
+    // sign-in options are shown, and there is no "SAVE" button.
     await page
       .getByRole("button", { name: "SAVE" })
       .click({ timeout: 3000 })

@@ -108,7 +108,7 @@ testInHand(
     await field.fill("Is it done?");
     await send.click();
     await expect(page.getByText("Is it done?", { exact: true })).toHaveCount(1);
-    // The server has stored the message although its response was cut off, so the app clears the field.
+    // The response was cut off, but the message has reached the chat, so the field stays empty.
     await expect(field).toHaveValue("");
 
     school.fault({ kind: "status", path: "/chat/", method: "POST", status: 403, times: 1 });

@@ -74,5 +74,5 @@ export const test = base.extend<Fixtures, Shared>({
   },
 });
 
-/** Simulates a phone's browser, whose orientation follows the size of the window. */
+/** Simulates a phone's browser. Tests rotate the phone by changing the size of the window. */
 export const testInHand = test.extend({ isMobile: true, hasTouch: true });

@@ -1,7 +1,8 @@
 const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
-// Expo's default settings have no lazy imports, so the reference app runs all its libraries at the start.
+// Settings of the minimal app with which the app's start time is compared. They are Expo's defaults, without
+// lazy imports, so the minimal app runs all its libraries at the start.
 const root = resolve(__dirname, "../..");
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [resolve(root, "node_modules")];

@@ -30,7 +30,6 @@ export function mailConfirmation({ school, learner, now }: LearnerCall) {
   return json({ message: "Sent" });
 }
 
-/** Confirms the e-mail address of the account that the link's key belongs to. */
 export function confirmAddress({ school, params }: Call): boolean {
   const account = findAccount(school.accounts, school.accounts.mailKeys.get(params.key) ?? 0);
   if (account) account.emailConfirmed = true;

@@ -60,7 +60,6 @@ export function signUp(call: Call) {
   return signInAnswer(call, account, { is_new_signup: true });
 }
 
-/** Signs in with the one-time token of a link. */
 export function signInByLink(call: Call) {
   const { accounts } = call.school;
   const exchange = accounts.exchangeTokens.get(String(call.body.pellumo_login_token ?? ""));

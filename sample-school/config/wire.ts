@@ -54,7 +54,6 @@ const settingsToWire = (settings: Record<string, unknown>) =>
 const templatesToWire = (templates: TemplateSource[]): WireTemplate[] =>
   templates.map((template) => ({ ...template, base_ui_data: asText(template.base_ui_data) }));
 
-/** Replaces all "{{WEB_URL}}" and "{{CDN_BASE_URL}}" placeholders with the real hosts. */
 function fillHosts<T>(value: T, hosts: SchoolHosts): T {
   const text = JSON.stringify(value).replace(
     /\{\{(WEB_URL|CDN_BASE_URL)\}\}/g,

@@ -64,7 +64,6 @@ function status({ query }: Call) {
   return page(layout(title, `<p>You can go back to the app.</p>${report}`));
 }
 
-/** Identifies the learner by the session token in the URL. */
 function buyerOf({ school, query, now }: Call) {
   const claims = readToken(school.accounts, query.get("authToken") ?? "", now);
   return claims && findAccount(school.accounts, claims.sub);

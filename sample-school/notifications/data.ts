@@ -9,7 +9,7 @@ interface Message {
   created_at: string;
 }
 
-/** Title, text, link and cover image of a notification. Lists of drafts begin with the newest notification. */
+/** Title, text, link and cover image of a notification. The lists below begin with the newest one. */
 type Draft = [title: string, description: string, link?: string, cover?: string];
 
 const general: Draft[] = [

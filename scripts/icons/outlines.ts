@@ -1,6 +1,7 @@
 /**
- * Maps each glyph name of the app's icon font to the name of an outline in the icon family. A glyph's code point
- * depends on its position in this list, so new names must be added at the end.
+ * Maps each glyph name of the app's icon font to an icon in the package `@iconify-json/ph`, or to one in
+ * `ownOutlines` ("own:"). A glyph's code point depends on its position in this list, so new names must be
+ * added at the end.
  */
 export const outlineOfGlyph: Record<string, string> = {
   "Alert-circular": "warning-circle",

@@ -2,7 +2,7 @@ import svgpath from "svgpath";
 
 type Outline = (name: string) => string;
 
-/** Outline of the text "10" in the icon family's line width, centred at 128, 128. */
+/** The text "10", centred at 128, 128. Its lines are as wide as those of the icons. */
 const TEN =
   "M110 100v56a7 7 0 0 1-14 0v-43.6l-4.4 2.6a7 7 0 0 1-7.2-12l15-9a7 7 0 0 1 10.6 6" +
   "M147 92a25 25 0 0 1 25 25v22a25 25 0 0 1-50 0v-22a25 25 0 0 1 25-25" +
@@ -11,7 +11,7 @@ const TEN =
 const placed = (path: string, scale: number, x: number, y: number) =>
   svgpath(path).scale(scale).translate(x, y).toString();
 
-/** Icons that the icon family lacks. They are combined from outlines of the family, on the same grid of 256 units. */
+/** Icons that `@iconify-json/ph` lacks. They are combined from its icons, on the same grid of 256 units. */
 export const ownOutlines: Record<string, (outline: Outline) => string> = {
   "forward-ten": (outline) => outline("arrow-clockwise") + TEN,
   "replay-ten": (outline) => outline("arrow-counter-clockwise") + TEN,

@@ -125,7 +125,7 @@ function missingValues(given, isForOne) {
   ];
 }
 
-/** Loads the app's built-in texts. They show whether a key contains a text or a group of further keys. */
+/** The app's built-in texts. The school's own texts must be grouped under keys in the same way. */
 function builtInTexts() {
   const { buildSync } = require("esbuild");
   const entryPoints = [resolve(ROOT, "src/i18n/en/legacy.ts")];

@@ -17,7 +17,6 @@ interface SendButtonProps {
   onPress: () => unknown;
 }
 
-/** Submit button with a loading indicator while the request is pending. */
 export const SendButton = ({ text, isSending, disabled = isSending, onPress }: SendButtonProps) => (
   <Button
     size="large"

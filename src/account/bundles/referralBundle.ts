@@ -70,7 +70,6 @@ function reducer(state: Referral = initial, action: Action): Referral {
   }
 }
 
-/** The learner's referral code, and the credits earned by inviting friends. */
 export const referralBundle: Bundle = {
   name: "referralBundle",
   getReducer: () => reducer,

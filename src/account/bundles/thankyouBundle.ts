@@ -16,7 +16,7 @@ interface EnrolledCourses {
 interface Thankyou {
   fetchStatus: FetchStatus;
   enrolledCourseData: Record<number, EnrolledCourses>;
-  /** The ids of the products, in the order of the server's response. */
+  /** In the order of the server's response. */
   enrolledCourseIds: number[];
   error: Partial<RequestFailure>;
 }

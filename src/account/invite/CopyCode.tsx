@@ -17,7 +17,6 @@ const notice = {
   hideOnPress: true,
 };
 
-/** The learner's referral code, which is copied when pressed. */
 export function CopyCode({ referralCode }: { referralCode: string | number }) {
   const { t } = useTranslation("invite");
   const [showToast] = useToast();

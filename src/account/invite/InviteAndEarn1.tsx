@@ -58,7 +58,6 @@ function Invitation({ referral }: { referral: Partial<ReferralData> }) {
   );
 }
 
-/** Shows the learner's referral code, and the rewards that the learner has earned by inviting friends. */
 export function InviteAndEarn1() {
   const { t } = useTranslation("invite");
   const store = useStore("selectReferralData", "selectReferralFetchStatus", "selectReferralDataError");

@@ -3,7 +3,6 @@ import { t } from "@/i18n";
 import { sharing } from "@/platform/share";
 import { alert } from "@/ui-mobile/overlay";
 
-/** Opens the device's share menu with an invitation that contains the learner's referral code. */
 export async function shareInvitation(referralCode: string | number): Promise<void> {
   const { NAME: schoolName, WEB_URL } = getCustomerConfig();
   const signUpLink = `${WEB_URL}/learn/account/invite-signup?code=${referralCode}`;

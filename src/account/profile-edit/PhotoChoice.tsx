@@ -28,7 +28,6 @@ function UploadLine({ state, percent, isTooLarge, address }: Upload) {
   );
 }
 
-/** The learner's photo, with a button for choosing another one. */
 export function PhotoChoice({ upload }: { upload: Upload }) {
   const { t } = useTranslation("account");
   const { sharedUserProfilePhoto } = useStore("selectSharedUserProfilePhoto");

@@ -3,7 +3,6 @@ import { t } from "@/i18n";
 
 export const MAX_NAME_LENGTH = 25;
 
-/** Returns an error message if the name is invalid, or else an empty text. */
 export function problemOfName(name: string): string {
   if (!name) return t("invalid_name");
   return name.length > MAX_NAME_LENGTH ? t("invalid_name_max") : "";

@@ -6,7 +6,6 @@ import { navigate } from "@/navigation";
 import { Text } from "@/ui-mobile/text";
 import { ProfilePicture } from "../profile-edit/ProfilePicture";
 
-/** Photo and name of the learner, with a way to edit their profile. */
 export function LearnerHead({ showsEmail }: { showsEmail: boolean }) {
   const { t } = useTranslation("account");
   const learner = useStore(

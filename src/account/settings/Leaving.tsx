@@ -18,7 +18,6 @@ function PrivacyPolicy({ address }: { address: string }) {
   );
 }
 
-/** The school's privacy policy and the button for signing out, below the settings. */
 export function Leaving({ privacyPolicy }: { privacyPolicy?: string }) {
   const { t } = useTranslation("account");
   const store = useAppStore();

@@ -11,7 +11,6 @@ const BEST_FIRST = [
   downloadQuality.AVERAGE,
 ] as const;
 
-/** Lets the learner choose the video quality of future downloads. */
 export function QualityDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
   const store = useStore("selectDownloadQuality", "doUpdateDownloadQuality");

@@ -13,7 +13,6 @@ export type Build<Brought = unknown> = (
   state: Before,
 ) => AnalyticsEvent | AnalyticsEvent[] | undefined;
 
-/** Event builders by action type. */
 export type Builds<Type extends ActionType = ActionType> = { readonly [One in Type]?: Build<Action<One>> };
 
 export const segmentOf = ({ authenticationData }: Before) => authenticationData?.segmentId;

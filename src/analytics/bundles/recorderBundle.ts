@@ -32,8 +32,8 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
-  // The analytics store bundles call this function directly after one another, and each listener needs the
-  // recorded actions. The actions are therefore deleted in a microtask, which runs after these calls.
+  // The analytics store bundles call `listenToActions` directly after one another, and each of them needs the
+  // actions in `missed`. They are therefore deleted in a microtask, which runs after all the calls.
   queueMicrotask(() => missed.delete(store));
 }
 

@@ -166,8 +166,8 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {
-    // The stored events are loaded before `listenToActions` reports the recorded actions. If one of these
-    // actions is a sign-out, it must also apply to the stored events.
+    // `listenToActions` first reports the actions that were dispatched before the analytics code had loaded.
+    // If one of them is a sign-out, it must also apply to the stored events, so these are restored earlier.
     store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {

@@ -34,7 +34,6 @@ const Separator = () => (
   </View>
 );
 
-/** Lets the learner enter an institute's code or scan its QR code. */
 export function CodeForm(props: CodeFormProps) {
   const { defaultValue, schoolConfigError, disabled, onChangeCode, onSumbit, onScanPress } = props;
   const [code, setCode] = useState(defaultValue);

@@ -8,7 +8,6 @@ export interface SchoolConfigError {
   errorMsg: string;
 }
 
-/** Shows why the app could not connect to the institute. */
 export const PellumoErrorComponent = ({ schoolConfigError }: { schoolConfigError: SchoolConfigError }) => (
   <View role="alert" accessibilityLiveRegion="assertive" style={styles.strip}>
     <Icon name={iconConstants.closeCircle} style={styles.icon} />

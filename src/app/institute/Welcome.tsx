@@ -5,7 +5,6 @@ import { Icon } from "@/ui-mobile/icons";
 import { Layout } from "@/ui-mobile/layout";
 import { Text } from "@/ui-mobile/text";
 
-/** Tells the learner that the app is now connected to the institute. */
 export const Welcome = ({ configuration }: { configuration: SchoolConfiguration }) => (
   <Layout level="4" role="status" accessibilityLiveRegion="polite" style={styles.page}>
     <Icon name={iconConstants.checkCircle} style={styles.icon} />

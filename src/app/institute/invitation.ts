@@ -42,7 +42,6 @@ export function invitationAtStart(link: string | null, referral: Referral): Invi
   };
 }
 
-/** Decodes a URL-encoded text. If the encoding is invalid, the text is returned unchanged. */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text);

@@ -23,8 +23,8 @@ class DeviceFilesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
-  // All Expo modules share one thread, and deleting a package of a thousand files takes long. Changes therefore run one
-  // after the other on a thread of their own, and reading doesn't wait for them.
+  // All Expo modules share one thread, and deleting a folder of a thousand files takes long. Changes
+  // therefore run one after the other on a thread of their own, and reading doesn't wait for them.
   private val changing = Executors.newSingleThreadExecutor()
   private val changes = CoroutineScope(SupervisorJob() + changing.asCoroutineDispatcher())
   private val looks = CoroutineScope(SupervisorJob() + Dispatchers.IO)
