@@ -39,7 +39,7 @@ export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?
   return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };
 }
 
-/** Replaces a visitor's address. The school's server doesn't store visitors' addresses. */
+/** Replaces a visitor's address, which is stored only on the phone. */
 export function setVisitorAddressData(held: Addresses, given: ServerAddressRecord): Addresses {
   const slot = slotOf(given.address_type);
   const address_type = slot === "billing" ? kinds.SERVER_BILLING : kinds.SERVER_SHIPPING;

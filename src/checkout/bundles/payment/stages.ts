@@ -6,7 +6,7 @@ import type { RequestError } from "../../models/paymentModels";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-/** Stages of a purchase, with the checkout step and the fetch status that modules outside the checkout read. */
+/** Stages of a purchase. Modules outside the checkout only see the step and the fetch status of a stage. */
 export const stages = {
   none: [step.INITIAL, IDLE],
   choosing: [step.COURSE_FETCH, IDLE],
