@@ -93,8 +93,8 @@ export function placePopover(given: Frame, window: Window, wish: Wish = {}): Pla
   const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
   if (height && Math.max(above, below) < height) {
-    // Neither side has enough height for the content, so the popover covers its anchor. With the side
-    // "beside", it has no tip.
+    // There isn't enough height above or below the anchor, so the popover covers its anchor. With the side
+    // "beside", it has no arrow that points at the anchor.
     const top = Math.max(start, end - height);
     return { box: { ...across, top }, maxHeight: end - top, side: "beside" };
   }

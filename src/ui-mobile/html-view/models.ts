@@ -11,8 +11,8 @@ export interface DownloadTexts {
 }
 
 /**
- * Downloads a file. Resolves to the id of the download, or to 0 if no download was started, for example
- * because the learner has denied the storage permission.
+ * Downloads a file. Resolves to 0 if no download was started, for example because the learner has denied the
+ * storage permission.
  */
 export type DownloadAttachments = (
   url: string,

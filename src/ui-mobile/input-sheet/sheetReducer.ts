@@ -81,7 +81,7 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 
 /**
  * If the learner deletes the whole text of an edited question, reply or note, the edit ends, and the next
- * typed text becomes a new one. Of the attachments, only a file that was uploaded during the edit is kept.
+ * typed text becomes a new one. An attachment is only kept if it was uploaded during the edit.
  */
 const typeInto = (state: SheetState, message: string): SheetState => {
   if (message || !isEditing(state)) return { ...state, message, sent: undefined };

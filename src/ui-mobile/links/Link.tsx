@@ -7,7 +7,7 @@ export interface LinkProps {
   text?: ReactNode;
   onPress?: () => unknown;
   category?: TextProps["category"];
-  /** A status such as "danger". By default, the link has the school's link colour. */
+  /** A status such as "error". By default, the link has the school's link colour. */
   color?: StatusInput;
   cancelUnderLine?: boolean;
 }

@@ -2,7 +2,6 @@ import { useTranslation } from "@/i18n";
 import { Badge } from "@/ui-mobile/pricing";
 import { labelOn, useKittenTheme } from "@/ui-mobile/theme";
 
-/** A badge for the plan that most learners choose. */
 export function PopularBadge() {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();

@@ -1,7 +1,7 @@
 import { SvgPicture } from "@/platform/svg";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
-/** Line width of the circle. It equals the circle's diameter, so the line fills the whole disc. */
+/** Line width of the circle. It is twice the circle's radius, so the line fills the whole disc. */
 const LINE = 10;
 const SIZE = 2 * LINE;
 const AROUND = Math.PI * LINE;

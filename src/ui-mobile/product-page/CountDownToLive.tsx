@@ -40,8 +40,8 @@ export function CountDownToLive({ start, includeSeconds, timeOver, style }: Coun
     if (!(timeTo(start) > 0)) return;
     const timer = setInterval(() => {
       setSeconds(secondsTo(start));
-      // The countdown already shows 0 during the last second. `timeOver` must wait until the start time is
-      // reached, because it may compare this time with the current time.
+      // The countdown already shows 0 during the last second before `start`. The callback is only called when
+      // `start` has been reached.
       if (timeTo(start) > 0) return;
       clearInterval(timer);
       end.current?.();

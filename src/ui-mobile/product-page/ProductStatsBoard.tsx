@@ -6,7 +6,8 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface ProductStatsBoardProps {
   /**
-   * `one` is the number of marks or tests, `two` is the duration in minutes, and `three` is the number of questions.
+   * `one` is the total marks of a test or the number of tests in a series, `two` is the duration in minutes,
+   * and `three` is the number of questions.
    */
   value: { one: number; two: number; three: number };
   labels: { one: string; three: string };

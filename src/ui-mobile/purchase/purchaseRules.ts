@@ -35,8 +35,8 @@ export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
   const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
-  // Whether the course itself must be for sale. In a school with subscriptions, the learner buys a plan that includes
-  // the course, except in the mode "single".
+  // Whether the course itself must be for sale. A school with subscriptions sells plans that include the
+  // course. Only the page for buying a single course (mode "single") sells the course itself.
   const needsToBeSoldAlone = sellsOnce || mode === "single";
   const isOpen = isOwned && !access.isCourseExpired;
   const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));

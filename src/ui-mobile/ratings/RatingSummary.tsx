@@ -36,7 +36,7 @@ export function RatingBar({ number, percentage }: RatingBarProps) {
 interface RatingSummaryProps {
   /** The average rating. */
   rating: number | string;
-  /** The percentage of ratings for each number of stars. The first entry must be for five stars. */
+  /** The percentage of ratings for each number of stars, in the order from five stars to one. */
   ratingsPercent: Readonly<Record<string, number>>;
 }
 

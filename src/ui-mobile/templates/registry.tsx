@@ -3,7 +3,7 @@ import type { ComponentType } from "react";
 // biome-ignore lint/suspicious/noExplicitAny: the code that renders an entry knows the props of its component
 type AnyComponent = ComponentType<any>;
 
-/** Distinguishes components that have the same id, for example `{ kit, variant }`. */
+/** Distinguishes components with the same id, for example by pricing model (`kit`) and `variant`. */
 export type Conditions = Readonly<Record<string, string>>;
 
 export interface Registration {

@@ -20,16 +20,16 @@ export interface TemplateRow {
   /** Name of the entry in the school's template configuration that contains the variant. */
   variantEntry?: string;
   /**
-   * Whether the variants in the app context are ignored. The variant then only comes from `variantProp` and
-   * `variantEntry`.
+   * Whether to ignore the variant that the app context has for this screen. Only the page's prop and the
+   * school's template configuration then choose the variant.
    */
   isContextIgnored?: boolean;
   /**
-   * Paths of values inside `data`. The template only renders again if one of these values changes. With "all", it
-   * renders again after every change.
+   * Paths of values inside the prop `data`. The template only gets new props if one of these values changes.
+   * With "all", it gets new props after every change.
    */
   watched?: readonly string[] | "all";
-  /** Whether the template also renders again when a value in `data` changes that isn't in `watched`. */
+  /** Whether the template also gets the new `data` if none of the watched values has changed. */
   isDataBound?: boolean;
   /** Whether the template gets the `dispatch` function of the store that `usePlainState` reads. */
   hasDispatch?: boolean;
