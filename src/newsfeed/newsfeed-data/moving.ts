@@ -32,7 +32,10 @@ function toPostId(given: unknown): string | number | null {
   return typeof given === "string" || typeof given === "number" ? given : null;
 }
 
-/** Clears the lists and starts with the first loading step, unless the new screen keeps the lists. */
+/**
+ * Called when another screen opens. The lists of posts are emptied and loaded again, but some screens, such
+ * as the course of a post, keep them.
+ */
 export function onNavigation(state: NewsfeedData, change: NavigationChange): Partial<NewsfeedData> {
   const { currentScreen, prevScreen, params = {} } = change;
   const currentPostId = toPostId(params.postId);

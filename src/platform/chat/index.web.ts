@@ -14,7 +14,7 @@ const TIMEOUT_MS = 20_000;
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };
 const followers = new Set<Follower>();
-/** Messages from this page that aren't stored in their room yet, but are already shown. The keys are room paths. */
+/** Messages that were written in this browser tab and aren't stored in their room yet. The keys are room paths. */
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 

@@ -68,6 +68,6 @@ test("an uncaught error ends the app before the first screen, and is only report
     [early, true],
     [late, false],
   ]);
-  // Firebase's JavaScript would call `setAttribute` to mark the report as a crash.
+  // Firebase marks a report as a crash by calling `setAttribute`, which must not happen here.
   expect([reported(), mockSystem.setAttribute.mock.calls]).toEqual([["at a press"], []]);
 });

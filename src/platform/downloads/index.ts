@@ -71,8 +71,8 @@ function listen(): void {
 }
 
 /**
- * Resumes stalled tasks when the network is connected again. Unlike timers, network events also reach the app while it
- * is in the background.
+ * Resumes stalled downloads when the network is connected again. Unlike timers, network events also reach the
+ * app while it is in the background.
  */
 function followNetwork(): void {
   if (isNetworkFollowed) return;

@@ -10,6 +10,6 @@ export interface ExamLock {
   pinApp(options: Options): void;
   startSecureTestModeDetection(options: Options): void;
   stopSecureTestModeDetection(options: Options): void;
-  /** While the detection is running, calls the listener when the learner leaves the pinned app. */
+  /** After `startSecureTestModeDetection`, calls the listener when the learner leaves the pinned app. */
   onExit(listener: () => void): () => void;
 }

@@ -55,7 +55,7 @@ const end = async () => {
   await (await loadKit()).controls.disableMediaControls();
   begunAt = undefined;
   await wait(ENDING_MS);
-  // A notification that was created while the learner was leaving the app stays after the service has ended.
+  // If the controls' notification was created while the learner was leaving the app, it is still there.
   await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
 };
 
@@ -106,11 +106,11 @@ export const nowPlaying: NowPlaying = {
   hide: (isNextExpected) => {
     shown = undefined;
     const endIn = (ms: number) => void setTimeout(() => inTurn(end), ms);
-    // Timers don't run in the background, so the controls stay visible there. If the controls were hidden,
-    // Android wouldn't let the app show them again, and the next sound would stop.
+    // In the background, this timer doesn't run, and the controls stay. This is intended: if they were
+    // hidden, Android wouldn't let the app show them again, and the next sound would stop.
     if (isNextExpected) endIn(GAP_MS);
     else if (Date.now() - (begunAt ?? 0) < BEGINNING_MS) endIn(BEGINNING_MS);
-    // No delay here: timers don't run after the app was swiped away, and the service would never stop.
+    // No delay here: timers don't run after the app was swiped away, and the controls would never disappear.
     else inTurn(end);
   },
   subscribe: (listener) => {

@@ -73,8 +73,7 @@ test("the cached file is found under any signature, and errors don't contain the
 });
 
 test("closing a document cancels its download without an error", () => {
-  // The library's `index.js` stores the running download in `lastRNBFTask`, and calls `onError` when the download is
-  // cancelled.
+  // `react-native-pdf` keeps the running download in `lastRNBFTask`. Cancelling it calls `onError`.
   const node = { lastRNBFTask: { cancel: jest.fn() } };
   const onFault = jest.fn();
   const props = {

@@ -1,8 +1,8 @@
 import { permissions } from ".";
 
 /**
- * State of `PermissionsService.kt` in expo-modules-core: whether the app has requested the permission, and whether
- * Android would show a rationale for it.
+ * The state that `PermissionsService.kt` of `expo-modules-core` reads. `mayExplain` is the result of
+ * Android's `shouldShowRequestPermissionRationale`.
  */
 const mockPhone = { isGranted: false, hasAsked: false, mayExplain: false, choose: () => {} };
 jest.mock("expo-camera", () => {
@@ -20,7 +20,7 @@ jest.mock("expo-camera", () => {
   return { Camera: { getCameraPermissionsAsync, requestCameraPermissionsAsync } };
 });
 
-/** Android only shows a rationale after exactly one refusal. Closing the dialog isn't a refusal. */
+/** `mayExplain` is true only after exactly one refusal. Closing the dialog isn't a refusal. */
 test.each([
   ["allowed", { isGranted: true }, "granted"],
   ["refused once", { mayExplain: true }, "denied"],

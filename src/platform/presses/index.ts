@@ -14,7 +14,7 @@ export function isNewPress(id: string): boolean {
   try {
     store.set("known", JSON.stringify([...known, id].slice(-KEPT)));
   } catch {
-    // The storage is full. The press is handled anyway.
+    // If the storage is full, the press on the notification is handled anyway.
   }
   return true;
 }

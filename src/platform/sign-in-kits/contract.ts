@@ -47,7 +47,7 @@ export interface SignInKits {
   hasFacebook: boolean;
   /** Resolves to null if the learner has cancelled. */
   facebook(permissions: string[]): Promise<FacebookAccount | null>;
-  /** The learner signs in in `GithubWindow`, which must be mounted. */
+  /** Opens the sign-in page in `GithubWindow`, which must be mounted. */
   github(order: GithubOrder): Promise<GithubToken>;
   apple(): Promise<AppleAccount>;
 }

@@ -100,7 +100,7 @@ export interface DeviceControls {
     opened: { kit: string; order: object }[];
     /** If this is set, every payment fails with this error. */
     refusal: KitError | null;
-    /** If this is true, the SDK never reports a result. */
+    /** If this is true, payments never get a result. */
     isSilent: boolean;
   };
 }

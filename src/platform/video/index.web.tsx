@@ -35,7 +35,7 @@ async function loadShaka() {
   try {
     localStorage.setItem(PLAYED, "played");
   } catch {
-    // If the browser's storage is full, the key can't be stored, so `prepareVideo` won't load the player in advance.
+    // The browser's storage is full. On the next visit, the player is only loaded when a video opens.
   }
   return library;
 }
