@@ -15,7 +15,7 @@ import {
 
 type Before = StoreStates["authenticationData"];
 
-/** Imports the socket code on demand, because only the school's website, which shares this file, uses it. */
+/** Loads the socket code on demand. Only the school's website, which shares this file, opens sockets. */
 export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
   try {
     const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");

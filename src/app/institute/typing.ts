@@ -12,7 +12,7 @@ const TYPING = 60;
 const DELETING = 15;
 const READING = 500;
 
-/** The texts to type. The numbers are steps of the colour animation. */
+/** The texts that the animation types. Each number starts a step of the colour animation. */
 const script = [
   ...["", "Learn Offline", "", 1],
   ...["Learn Anywhere", "", 2],

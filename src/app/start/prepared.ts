@@ -40,7 +40,7 @@ export function readPrepared(): Prepared | undefined {
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
-    // Deletes the damaged text, which would otherwise stay until the school's configuration changes.
+    // Deletes the damaged entry, which would otherwise stay until the school's configuration changes.
     storage.delete(`${key}:prepared`);
   }
 }

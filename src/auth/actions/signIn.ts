@@ -17,7 +17,7 @@ interface SignedIn {
   isExchangeTokenUser?: boolean;
   isFromSignup?: boolean;
   socialSignupType?: number;
-  /** Whether `doRestoreUser` signed the learner in from an existing user record, without a request. */
+  /** True if `doRestoreUser` has signed the learner in, from a given user record and without a request. */
   isRestoredFromAdmin?: boolean;
   referral_code?: string;
 }

@@ -15,8 +15,8 @@ interface CodeBarProps {
 }
 
 /**
- * After this number of codes, the button for requesting another code is hidden. If the school allows fewer
- * codes, the button is disabled earlier.
+ * After this number of one-time codes, the button for requesting another code is hidden. If the school allows
+ * fewer codes, the button is disabled earlier.
  */
 const MOST_CODES = 4;
 

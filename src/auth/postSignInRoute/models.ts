@@ -25,6 +25,6 @@ export interface PostSignInRoute {
 export interface PostSignInRouteState {
   postSigninRoute: PostSignInRoute | null;
   postSignInRouteRestoreState: ValueOf<typeof POST_SIGNIN_RESTORE_STATE>;
-  /** Whether the learner has now reached the route, so that its stored copy must be cleared. */
+  /** True when the learner has reached the page that they wanted to open before signing in. */
   shouldRemoveFromPersist?: boolean;
 }

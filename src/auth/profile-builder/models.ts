@@ -12,7 +12,7 @@ export interface AnswerInput {
 }
 
 export interface ProfileFieldsCallbacks {
-  /** `showAlert` tells the learner that the questions can't be skipped any more. */
+  /** `showAlert` tells the learner that the profile questions can't be skipped any more. */
   onExitFromProfileFields(showAlert: () => void): void;
   onNextField(input: AnswerInput | null, t: Translate<"account">): void;
   onPrevField(): void;
@@ -22,7 +22,7 @@ export interface ProfileFieldsCallbacks {
   onSelectOrRadioChange(item: SelectItem): void;
   onDateOrTextFieldChange(value: Answer, isDate?: boolean): void;
   onProfileFieldSuccess(): void;
-  /** Fetches the questions again. */
+  /** Fetches the profile questions again. */
   onRetry(): void;
 }
 

@@ -16,7 +16,7 @@ export interface BuilderSituation extends Questionnaire {
 
 interface Inputs {
   situation: BuilderSituation;
-  /** Undefined until the questions have loaded. */
+  /** Undefined until the profile questions have loaded. */
   visit?: Visit;
   isEdit: boolean;
   isProfileSaveSuccess: boolean;
@@ -25,7 +25,7 @@ interface Inputs {
 const { IDLE, INPROGRESS, FAILED } = apiStatus;
 const { UPDATE_PROFILE_FIELDS_DATA } = profileFieldsStates;
 
-/** If the school sets no limit, learners can always skip. */
+/** If the school sets no limit, learners can always skip the profile questions. */
 export const isSkipLimitReached = ({ profileFieldsData }: Pick<BuilderSituation, "profileFieldsData">) => {
   const { currentProfileSkipCount: skipped, maxSkipCount: most } = profileFieldsData ?? {};
   return typeof skipped === "number" && typeof most === "number" && skipped >= most;
@@ -38,7 +38,7 @@ function progressOf({ situation, visit }: Inputs) {
   const hasFailed = status === FAILED;
   return {
     isProfileFieldsPageLoading: (isUnderWay && !isUpdate) || (!visit && !hasFailed),
-    /** Whether loading the questions has failed. */
+    /** Whether loading the profile questions has failed. */
     hasNoQuestions: !visit && hasFailed,
     isSaving: isUpdate && status === INPROGRESS,
     isProfileFieldSaveFailed: isUpdate && hasFailed,

@@ -8,7 +8,7 @@ import { useExit } from "./useExit";
 import type { useSignOut } from "./useSignOut";
 import { useVisit } from "./useVisit";
 
-/** The store itself fetches the questions only once for each learner. On later visits, this hook fetches them again. */
+/** The store fetches the profile questions once per learner. This hook refetches them on later visits. */
 function useFreshQuestions() {
   const store = useAppStore();
   useEffect(() => {

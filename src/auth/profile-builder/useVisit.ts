@@ -40,7 +40,8 @@ function useCurrentVisit() {
 }
 
 /**
- * Shows the first question when the questions have been fetched. If they are fetched again, the current question stays.
+ * Shows the first profile question when the questions have been fetched. If they are fetched again, the
+ * current question stays.
  */
 function useStart({ latest, change }: ReturnType<typeof useCurrentVisit>) {
   const store = useAppStore();

@@ -36,8 +36,8 @@ declare global {
   interface StoreActions {
     doFetchProfileFieldsData(): Promise<void>;
     /**
-     * Sends the learner's answers, or tells the server that the learner has skipped the questions. `onDone` is only
-     * called if the request succeeds.
+     * Sends the answers to the profile questions, or tells the server that the learner has skipped the
+     * questions. `onDone` is only called if the request succeeds.
      */
     doUpdateProfileFieldsData(update: ProfileUpdate, onDone?: () => void): Promise<void>;
   }

@@ -2,7 +2,7 @@ import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { BatchState } from "@/courses";
 
-/** A class or lesson in a batch's schedule. */
+/** A class or lesson in the schedule of a batch, which is a group of learners. */
 export interface BatchEvent {
   id: number;
   title: string;

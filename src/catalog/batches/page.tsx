@@ -10,8 +10,8 @@ const BatchDashboard = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {..
 const style = { flex: 1 } as const;
 
 /**
- * Shows a batch's page from the school's website. The web view is closed while another screen covers it, and
- * loaded again when the learner comes back, so that it shows recent changes.
+ * Shows the page of a batch (a group of learners) from the school's website. The web view is closed while
+ * another screen covers it, and loaded again when the learner comes back, so that it shows recent changes.
  */
 export default function ModifiedWebView({ route }: BatchPageProps) {
   const isInFront = useIsFocused();

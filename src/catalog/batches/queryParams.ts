@@ -1,6 +1,6 @@
 import { safeDecodeURIComponent, safeJsonParse } from "@/core/utils";
 
-/** Route parameters of a batch's page. They come from the app or from a link. */
+/** Route parameters for the page of a batch (a group of learners). They come from the app or from a link. */
 export interface BatchPageParams {
   filters?: unknown[] | null;
   search?: unknown;

@@ -60,7 +60,7 @@ function reducer(state: InstitutePageState = InstitutePageInitialState, action: 
         : state;
     case FAILURE:
       return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: action.data } : state;
-    // Each visit loads the page again.
+    // Removes the data after each navigation, so that it is fetched again at each visit to the page.
     case notifications.NAVIGATION_CHANGED:
       return InstitutePageInitialState;
     default:

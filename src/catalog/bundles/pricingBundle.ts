@@ -71,7 +71,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
     }
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? { coursePricing: asListed(state.coursePricing) } : initial;
-    // Prices depend on the viewer's location.
+    // Prices depend on the viewer's location. Stale prices stay visible until new ones have been fetched.
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.arePricesStale ? { coursePricing: asListed(state.coursePricing) } : state;
     default:

@@ -78,8 +78,8 @@ export function findTierState({ data }: Pick<TierProductsProps, "data">) {
 const watched = ["seoToIdFetchStatus", "bundleFetchStatus", "courseFetchStatus"] as const;
 
 /**
- * Whether the page has to re-render, because one of the `watched` values has changed. The page's cards read all
- * other changes from the store themselves.
+ * Whether the page with a subscription plan's products has to re-render, because one of the `watched` values
+ * has changed. The page's cards read all other changes from the store themselves.
  */
 export const doPassTheUpdatedPropsToChildren = (before: TierProductsProps, now: TierProductsProps): boolean =>
   watched.some((name) => before.data[name] !== now.data[name]);

@@ -1,7 +1,7 @@
 import { searchTitles } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
 
-/** The products of a bundle with a matching title. Messenger groups are left out. */
+/** Finds products of a bundle by their titles. Messenger groups are left out. */
 export function findMembers(members: CourseDetails["bundleCourses"] | undefined, text: string) {
   const { courses, test, testSeries } = members ?? {};
   // If products of different kinds have the same id, only the product from the last of these lists is searched.

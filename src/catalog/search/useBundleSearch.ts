@@ -7,7 +7,7 @@ import type { SearchProps } from "./SearchAdapter";
 
 type Members = CourseDetails["bundleCourses"];
 
-/** Searches a bundle. The app compares the products' titles itself, and the server finds the lessons. */
+/** Searches a bundle. The app itself finds products by their titles, and the server finds lessons. */
 export function useBundleSearch(members: Members | undefined, { searchData, searchCallbacks }: SearchProps) {
   const [text, setText] = useState("");
   const [localHits, setLocalHits] = useState<ProductSummary[]>([]);

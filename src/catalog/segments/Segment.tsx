@@ -11,7 +11,8 @@ import type { SegmentPageProps } from "./segmentWrapper";
 import { useSegmentChoice } from "./useSegmentChoice";
 
 /**
- * Shows the school's segments level by level, until the learner has chosen a segment that contains no other segments.
+ * Shows the school's segments, such as exams or years, level by level, until the learner has chosen a segment
+ * that contains no other segments.
  */
 export function Segment(props: SegmentPageProps) {
   const { data, callbacks } = props;

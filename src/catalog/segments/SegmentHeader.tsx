@@ -7,7 +7,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { placeOf } from "./levels";
 import type { SegmentData } from "./SegmentDetailsUtils";
 
-/** A greeting with the learner's current segment. */
+/** A greeting that names the learner's segment, such as an exam or a year. */
 export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrolled: boolean }) {
   const { schoolLogo, userName, userSegmentId, segmentList } = data;
   const { t } = useTranslation("segment");

@@ -11,7 +11,7 @@ type Refreshed = Pick<
 function outcomeOf(store: Refreshed): string | undefined {
   const status = store.selectSchoolConfigData().fetchStatus;
   if (status === fetchStatus.SUCCESS) return I18n.t("common:cacheCleared");
-  // No result yet: the learner has signed in or out meanwhile, so the configuration is fetched again.
+  // The learner has signed in or out meanwhile. The configuration is then fetched again, without a message.
   if (status !== fetchStatus.FAILED) return undefined;
   const advice = store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection";
   return `${I18n.t("common:failedToLoad")}. ${I18n.t(advice)}`;

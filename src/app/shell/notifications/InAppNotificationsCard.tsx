@@ -26,7 +26,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   const { title, description, image, deepLinkUrl, createdAt } = notification;
   const time = createdAt && getTimeFromNow(createdAt);
   return (
-    // This view is as wide as the card inside, so that the "new" mark stays at the card's edge.
+    // This view is no wider than the card with its margins, so that the "new" mark stays at the card's edge.
     <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
       {/* Android renders elevated views above their siblings. Wrapped in its own view, the card doesn't cover
           the "new" mark. */}
@@ -64,7 +64,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
 
 const styles = StyleSheet.create({
   place: { width: "100%", alignSelf: "center", paddingHorizontal: MARGIN },
-  // Placed over the edge of the bell icon, so that it can't overlap the title.
+  // The "new" mark is placed over the edge of the bell icon, so that it can't overlap the title.
   mark: {
     position: "absolute",
     top: 24,

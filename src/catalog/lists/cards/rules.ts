@@ -11,7 +11,7 @@ export interface CardRule {
   /** When the card of a product with expired access shows "Expired". */
   expired: "always" | "beside a price" | "without a price" | "never";
   hideIcon?: boolean;
-  /** Whether a card without a price tells `onPress` if the app is in dark mode. */
+  /** Whether a card that shows no price passes `isDarkMode` to `onPress`. */
   tellsColorMode?: boolean;
 }
 
