@@ -10,7 +10,10 @@ import { playerTicket } from "./ticket";
 import { useBookmarking } from "./useBookmarking";
 import type { useLessonNavigation } from "./useLessonNavigation";
 
-/** Reports watch time for the play time limit, the learner's progress and the learner's streak. */
+/**
+ * Reports the watch time for the play time limit and the learner's progress. If the course has achievements,
+ * the watch time also counts towards them.
+ */
 function reportCourseTime(app: AppStore, report: WatchTimeReport): void {
   const told = withAllowance(app, report);
   app.doReportCourseAnalytics(told);

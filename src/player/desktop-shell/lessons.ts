@@ -24,7 +24,7 @@ const filesOf = (courseId: number, { sectionId, lessons }: Section) =>
   );
 
 /**
- * Lets the desktop shell download the files of the requested lessons one after the other. If a file can't be
+ * Lets the desktop app download the files of the requested lessons one after the other. If a file can't be
  * downloaded, the next one is still requested.
  */
 export async function downloadLessonInDesktopApp(
@@ -53,7 +53,7 @@ export async function downloadLessonInDesktopApp(
     );
 }
 
-/** A file as the desktop shell reports it. */
+/** A file of a lesson, in the format of the desktop app. */
 export interface HostFile {
   uniq_file_id: string;
   download_path: string;
@@ -77,7 +77,7 @@ const toSlide = (file: HostFile) => ({
   uniqFileId: file.uniq_file_id,
 });
 
-/** Converts the files that the desktop shell has stored for the current lesson to the format of download records. */
+/** Converts the files that the desktop app has stored for the current lesson to download records. */
 export function buildDownloadedDataForPlayer(files: HostFile[], lesson: LessonInView) {
   const stored = {
     version: lesson.currentLessonDetails?.lessonVersion,

@@ -50,7 +50,7 @@ export function ErrorPanel({ data, params, callbacks }: SlideProps) {
       isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
       enrollmentState: params.enrollmentState,
     });
-    // For online slides, the list of completed lessons is fetched again, because it may be stale.
+    // Unless the slide is downloaded, the cached list of completed lessons is cleared and fetched again.
     if (!data.uri.includes("file://")) app.dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
     if (isOwn && undecodable.includes(error.errType) && skipHighestPictures()) onRetry();
   }, []);

@@ -2,7 +2,7 @@ import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { QRTypes } from "@/core/enums";
 import { makeSlides, type Slide, type Slides } from "@/courses";
 
-/** The content of a scanned QR code. */
+/** The learning content that a scanned QR code opens. */
 export interface QrDetail {
   /** Token that gives access to the content. */
   qrToken: string | null;

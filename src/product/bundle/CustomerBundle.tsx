@@ -10,7 +10,7 @@ import { LocalContent } from "./Content";
 
 interface CustomerBundleProps {
   view: ProductViewProps;
-  /** True if the page offers the bundle for sale, false if the learner already has the bundle. */
+  /** True for the sales page, false for the dashboard. */
   isOffer: boolean;
 }
 

@@ -8,7 +8,7 @@ import { Validity } from "../layout/Validity";
 import type { ProductViewProps } from "../page/model";
 import { Content } from "./Content";
 
-/** Page for learners who have the bundle. */
+/** Dashboard of a bundle. Learners without full access can buy the bundle here. */
 export default function DefaultBundleDashboard(view: ProductViewProps) {
   const { data, helper } = view;
   const bundle = data.courseData.bundleDetails;

@@ -11,7 +11,7 @@ import { FreeDemo } from "./FreeDemo";
 
 interface CustomerCourseProps {
   view: ProductViewProps;
-  /** True if the page offers the course for sale, false if the learner already has the course. */
+  /** True for the sales page, false for the dashboard. */
   isOffer: boolean;
 }
 

@@ -31,7 +31,7 @@ function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
   }, [data, callbacks]);
 }
 
-/** Page for learners who have the course. */
+/** Dashboard of a course. Learners without full access can buy the course here. */
 export default function DefaultCourseDashboard(view: ProductViewProps) {
   const { data, callbacks } = view;
   const { courseDetails: course, courseSections } = data.courseData;

@@ -26,10 +26,7 @@ interface PurchaseProps extends Pick<PurchaseSectionProps<SetVariablePriceSummar
   view: ProductViewProps;
   /** The bundle that contains the course, if the bundle is sold instead of the course. */
   sold?: CourseDetails | null;
-  /**
-   * The learner's access to a course that is sold on its own. If the learner already has the course, the button
-   * opens the course.
-   */
+  /** Only set for a messenger group that the learner has joined. The purchase button then opens the group. */
   enrollmentState?: EnrollmentState;
   plans?: Plans;
 }

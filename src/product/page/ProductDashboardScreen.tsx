@@ -74,7 +74,7 @@ const screenOf = (screens: Screens) =>
     return <Screen data={data} callbacks={callbacks} helper={helper} />;
   };
 
-/** The screen for learners who have the product. It depends on the kind of product. */
+/** The screen of a product for learners who have it, and for all learners in schools with subscriptions. */
 export const ProductDashboardScreen = screenOf(dashboards);
 
 /** The screen that sells the product. It depends on the kind of product. */

@@ -21,7 +21,7 @@ const demandBody = (demand: Demand) => ({
   course_id: demand.courseId,
 });
 
-/** A ticket's description is sent as plain text. Only replies and reports of content are encoded. */
+/** Unlike replies and reports of content, a ticket's description is sent without `encodeServerData`. */
 const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,

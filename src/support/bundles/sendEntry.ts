@@ -36,10 +36,7 @@ export function sendReply(
   });
 }
 
-/**
- * Posts a ticket. A retry after a lost response doesn't create a duplicate. Only tickets from the ticket form have a
- * draft, so other tickets are posted without this protection.
- */
+/** Posts a ticket. If the ticket form is sent again after a lost response, no duplicate is created. */
 export async function sendTicket(context: ActionContext, ticket: { description: string }) {
   const { description } = ticket;
   const isDraft = description && description === ticketDraft.read();

@@ -57,8 +57,8 @@ async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: Re
 
 /**
  * Returns the action that runs a diagnosis and sends the ticket. The run is cancelled if another learner
- * signs in or a newer run starts. If `runChecks` is false, the ticket comes from the support form, so a newer
- * run doesn't cancel it.
+ * signs in or a newer run starts. But a newer run doesn't cancel a ticket that the learner has written in the
+ * support form (`runChecks` is false).
  */
 export function startDiagnosis() {
   let latest = 0;

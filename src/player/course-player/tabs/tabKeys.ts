@@ -38,7 +38,7 @@ interface Around {
 const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", around: Around) =>
   Boolean(around.course?.[switched]) && !around.isBundleAwaited && around.bundle?.[switched] !== false;
 
-/** Tabs of this lesson, in display order. */
+/** The player's tabs for the current lesson, in display order. */
 export function tabsFor(around: Around): TabKey[] {
   const { course, lesson, isSignedIn } = around;
   const isShown: Record<TabKey, boolean> = {

@@ -13,7 +13,7 @@ import { PanelBody, PanelLine } from "../PanelBody";
 import { type QuizStage, type QuizView, quizFor } from "./quiz";
 
 export interface SectionalQuizProps extends Pick<PlayerCallbacks, "goToTest" | "goToTestResults"> {
-  /** Name of the test slide. It contains the details of the test. */
+  /** Name of the test slide. The details of the test are encoded in this name. */
   uri: string;
   lessonId: number;
 }
