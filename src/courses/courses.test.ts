@@ -326,7 +326,7 @@ describe("reviews", () => {
     });
     const { shares } = ratingShares({ "5.0": 1, "4.0": 7 });
     expect(shares).toMatchObject({ five: 13, four: 88 });
-    // The summary renders the shares in this order.
+    // The screen shows the percentages in this order.
     expect(Object.keys(shares)).toEqual(["five", "four", "three", "two", "one"]);
     expect(ratingShares(null).total).toBe(0);
   });

@@ -17,7 +17,7 @@ export const liveChatStatus = Object.freeze({
   DISABLED: "disabled",
 } as const);
 
-/** State of the request for the chat token. */
+/** State of signing in to the chat of a live class. */
 export const liveDataQueryState = Object.freeze({
   IDLE: "idle",
   IN_PROGRESS: "inprogress",

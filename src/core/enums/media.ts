@@ -40,7 +40,7 @@ export const SlideState = Object.freeze({
 } as const);
 export type SlideState = ValueOf<typeof SlideState>;
 
-/** Media type of a playable slide. DCF and CENC are formats for protected content. */
+/** Type of a slide in the player. DCF and CENC are formats for protected content. */
 export const mediaType = Object.freeze({
   UNENCRYPTED_IMAGE: 1,
   DCF_IMAGE: 2,

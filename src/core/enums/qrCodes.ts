@@ -2,7 +2,7 @@ import type { ValueOf } from "./table";
 
 /** What a scanned code opens. */
 export const QRTypes = Object.freeze({
-  QR_EXTERNAL_TYPE: 0, // an outside link
+  QR_EXTERNAL_TYPE: 0,
   QR_COURSE_TYPE: 1,
   QR_TEST_TYPE: 2,
   QR_BUNDLE_TYPE: 3,

@@ -14,7 +14,7 @@ const addressOf = ({ url, params }: HttpRequest) => withQuery(url, params);
  */
 export function askAhead(url: string): void {
   const call = shape({ method: "get", url, params: { school_id: getCustomerConfig().SCHOOL_ID } });
-  // If this request fails, the store's own request is sent as usual.
+  // If this request fails, the request is sent again when the app needs the response.
   const answer = sendRequest({ ...call, timeout: TIMEOUT }).catch(() => undefined);
   asked.set(addressOf(call), answer);
 }

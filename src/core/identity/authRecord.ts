@@ -37,7 +37,7 @@ interface SignIn {
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
   userLoginType: UserLoginType;
-  /** Type of the latest sign-in attempt. Unlike `userLoginType`, it also changes during a session. */
+  /** Type of the latest sign-in attempt. A signed-in learner's new attempt doesn't change `userLoginType`. */
   attemptedLoginType?: UserLoginType;
   /** Time of the last successful sign-in in milliseconds. */
   userAuthenticatedTimeStamp: number;

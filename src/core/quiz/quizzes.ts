@@ -56,5 +56,5 @@ export const OFFLINE_MODE = QuizTakeMode.Offline;
 /** Values of a quiz's `show_calculator`. The app only checks whether the value is 0. */
 export const SHOW_CALCULATOR = Object.freeze({ NONE: 0, NORMAL: 1, SCIENTIFIC: 2 } as const);
 
-/** Limits for quizzes in which learners choose some of the sections. */
+/** Section counts for quizzes in which learners choose some of the sections. */
 export const vessorQuizPlayer = Object.freeze({ maximumOptionalSection: 2, defaultSectionCount: 2 } as const);

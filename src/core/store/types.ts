@@ -5,8 +5,8 @@ declare global {
   interface StoreStates {
     appTime: number;
     /**
-     * Increases with each change of the learner. Responses to requests that were sent under an older number are
-     * dropped.
+     * Increases whenever somebody signs in or out. Responses to requests that were sent under an older number
+     * are dropped.
      */
     learnerSession: number;
   }
@@ -20,7 +20,7 @@ declare global {
   interface StoreMessages {
     /** Dispatched when further store bundles have joined. */
     BUNDLES_JOINED: Bare;
-    /** Dispatched after a period without actions, so that reactors that depend on the time run again. */
+    /** Dispatched after a period without actions, for example so that stale data is fetched again. */
     APP_IDLE: Bare;
   }
   /** Services that store bundles provide to all action creators. */

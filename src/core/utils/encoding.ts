@@ -49,8 +49,8 @@ export function safeDecodeURIComponent(text: string): string {
 const ESCAPE = /%(?:u([0-9a-f]{4})|([0-9a-f]{2}))/gi;
 
 /**
- * Decodes the escapes of the web editors ("%E9", "%u0939"), which stand for single characters and aren't UTF-8.
- * Everything else, such as a single percent sign, stays unchanged.
+ * Decodes text that was encoded with JavaScript's `escape()`: "%E9" and "%u0939" each stand for one
+ * character. Everything else, such as a single percent sign, stays unchanged.
  */
 export const decodeEscapes = (text: string): string =>
   text.replace(ESCAPE, (_, long, short) => String.fromCharCode(Number.parseInt(long ?? short, 16)));

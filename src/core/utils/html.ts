@@ -25,8 +25,8 @@ const LONE_TAG = /<(?:br|hr|img|p|div|li|input)(?:\s+[\w:-]+\s*=\s*(?:"[^"]*"|'[
 const ENTITY = /&(?:nbsp|amp|lt|gt|quot|apos|#\d+|#x[\da-f]+);/i;
 
 /**
- * Whether a text from the server is HTML. The web editors store HTML. The app stores plain text, which may
- * contain "<" and ">" too, as in "x<y and y>z".
+ * Whether a text from the server is HTML. Texts that were written in a web editor are HTML. Texts that were
+ * written in the app are plain text, but may contain "<" and ">" too, as in "x<y and y>z".
  */
 export const isHtml = (text: string): boolean =>
   [CLOSING_TAG, LONE_TAG, ENTITY].some((sign) => sign.test(text));

@@ -17,7 +17,7 @@ export type CourseCompletionData = Record<number, number[]>;
 
 interface CourseCompletionStats {
   fetchStatus: FetchStatus;
-  /** Null until the list has loaded. */
+  /** Null until the completed lessons have loaded. */
   courseCompletionData: CourseCompletionData | null;
   completedLessonData: Record<number, Omit<Completed, "courseId">> | null;
   markAsCompleteError: RequestFailure | null;
@@ -191,8 +191,8 @@ const readStored = () =>
   );
 
 /**
- * Until the server's list has loaded, the state may lack earlier completions. The action is then applied to
- * the stored list, so that these completions aren't lost.
+ * Until the completed lessons have loaded from the server, the state may lack some of them. The action is
+ * then applied to the stored list, so that these lessons aren't lost.
  */
 const listToStore = (state: State, action: Action) =>
   state.fetchStatus === fetchStatus.SUCCESS

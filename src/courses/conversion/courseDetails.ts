@@ -101,7 +101,7 @@ function sellingOf(product: ProductAnswer): ProductSelling {
   };
 }
 
-/** A bundle may lack the setting. The result is then undefined, and each course's own setting counts. */
+/** A bundle may lack some settings. The result is then undefined, and each course's own setting counts. */
 const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
 
 const featuresOf = (product: ProductAnswer): Omit<ProductFeatures, "hasAttachments"> => ({

@@ -41,8 +41,8 @@ export interface RemoteFile {
 const isBought = (base: string) => base.indexOf("paid") > 0;
 
 /**
- * The beginning of a file's name on the device. Before version 6 of the content layout, purchased and trial
- * copies have different prefixes.
+ * The beginning of a file's name on the device. Before version 6 of the content host's folder structure,
+ * purchased and trial downloads have different prefixes.
  */
 function localStem({ fileId }: ContentSlide, { base, scheme, courseId, lessonId }: LessonDownload) {
   const prefix = scheme === 6 ? "RARAD" : isBought(base) ? "PTAVO" : "TTAVO";

@@ -2,7 +2,7 @@ import { courseIdOffset } from "../constants";
 
 const { PAID_OFFSET, TRIAL_OFFSET } = courseIdOffset;
 
-/** The id under which a course's downloads are stored. Purchased and trial copies have different ids. */
+/** The id under which a course's downloads are stored. Purchased and trial downloads have different ids. */
 export const getVirtualCourseId = (courseId: number, isTrial: boolean): number =>
   courseId + (isTrial ? TRIAL_OFFSET : PAID_OFFSET);
 

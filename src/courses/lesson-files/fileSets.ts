@@ -26,7 +26,7 @@ const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
 
 /**
  * The possible sets of files for a slide on the device. A slide is complete if all files of one set exist. A stream
- * consists of several files, or of a single file in the oldest content layout.
+ * consists of several files, or of a single file if the content host uses its oldest folder structure.
  */
 export function getAllFileSetsOfSlide(
   kind: number,

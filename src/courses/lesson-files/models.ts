@@ -67,7 +67,7 @@ export interface DownloadFileEntry {
 }
 
 export interface DownloadRequest {
-  /** The id from `getVirtualCourseId`, which differs between purchased and trial copies of a course. */
+  /** The id from `getVirtualCourseId`, which differs between purchased and trial downloads of a course. */
   courseId: number;
   sections: {
     sectionId: number;

@@ -10,7 +10,7 @@ interface Wish {
   /** 1 to play the file, 2 to download it. */
   url_type: 1 | 2;
   content_type: number;
-  /** The file's content path. Only sent for URLs with "/v6/", the newest content layout. */
+  /** The file's content path. Only sent for URLs with "/v6/", the content host's newest folder structure. */
   content_path?: string | null;
   token?: string;
 }

@@ -1,6 +1,6 @@
 /**
- * The version of the content layout on the host. Signed URLs contain versions 4 to 6; any other URL means the
- * oldest layout, 3.
+ * The version of the folder structure on the content host. Signed URLs contain versions 4 to 6; any other URL
+ * means the oldest structure, 3.
  */
 export type Scheme = 3 | 4 | 5 | 6;
 

@@ -14,7 +14,7 @@ import {
 import type { Scheme } from "./signedUrls";
 import { storedAddress } from "./storedAddress";
 
-/** The name in log messages, by the version of the content layout. */
+/** The label in log messages, by the version of the content host's folder structure. */
 const builders: Record<Scheme, string> = {
   3: "getSlideDataForPlay",
   4: "getV4SlideDataForPlay",
