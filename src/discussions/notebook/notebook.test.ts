@@ -32,7 +32,7 @@ const apply = (...all: Action[]) => all.reduce(reducer, initial);
 const idsOf = (lists: (typeof initial)["lessonLevelData"], id: number) =>
   lists[id]?.noteBooks.map(({ noteBookId }) => noteBookId);
 
-/** Stub for the store bundle with the exam that the learner has open. */
+/** Stub for the test player's store bundle. `testId` is the test that the learner has open. */
 const testInView = (testId: number): Bundle => ({
   name: "testplayer",
   getReducer: () => () => ({}),

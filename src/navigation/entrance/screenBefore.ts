@@ -5,7 +5,7 @@ import { safeJsonParse } from "@/core/utils";
 import type { NavigationPlan } from "../plan/models";
 import { AuthenticationStackScreens, type RegisteredRoute, type ScreenName } from "../plan/routes";
 
-/** The part of the store's state that decides which screen comes first. */
+/** The part of the store's state that decides which screen, such as the sign-in, has to be shown first. */
 export interface Situation {
   isUpdateForced: boolean;
   isSchoolLocked: boolean;

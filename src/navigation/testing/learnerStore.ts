@@ -2,7 +2,7 @@ import { fetchStatus } from "@/core/constants";
 import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
-/** The conditions that determine which screen comes first. */
+/** The conditions that decide which screen the learner has to see first, such as the sign-in. */
 export interface Facts {
   isLoggedIn?: boolean;
   isLocked?: boolean;

@@ -68,7 +68,7 @@ export interface UserQuizInfo {
   retakes: number;
   status: number;
   startTime?: string;
-  /** Id of the selected question set, for tests whose questions are chosen by rules. */
+  /** Id of the attempt's question set, for tests whose questions are chosen by rules. */
   randomizationQuestionPaperSetId: number;
   submittedTime?: string;
   sectionId?: number;
