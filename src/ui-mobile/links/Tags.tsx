@@ -19,7 +19,7 @@ export function Tags(props: TagsProps) {
   const { title, isSelected, onPress, status = "primary", containerStyle } = props;
   const { iconName = iconConstants.checkCircle } = props;
   const { sx } = useTheme();
-  // The icon has the label's colour, because the neutral colour is hard to see on some schools' buttons.
+  // The icon has the label's colour, because the default icon colour is hard to see on some buttons.
   const icon = (offered?: SlotProps) => (
     <StatusIcon
       name={iconName}

@@ -137,8 +137,8 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
       </Button>
     );
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
-  // While the video loads, the button shows a spinner and ignores presses. Another element in place of the button would
-  // lose the keyboard's focus.
+  // While the video loads, the button shows a spinner and ignores presses. If another element replaced the
+  // button, the keyboard's focus would be lost.
   const button = {
     role: "button",
     accessibilityLabel: isWaiting ? t("common:loading") : label,

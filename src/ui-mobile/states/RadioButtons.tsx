@@ -24,7 +24,7 @@ export interface RadioButtonsHandle<Item extends RadioItem> {
 
 export interface RadioButtonsProps<Item extends RadioItem> extends CaptionProps {
   items: readonly Item[];
-  /** Index of the item that is selected at first. */
+  /** Index of the selected item. The selection changes whenever this prop changes. */
   defaultValue?: number;
   onChangeCallback?: (item: Item, index: number) => unknown;
   radioGroupLabel?: string;
