@@ -14,7 +14,7 @@ const TIMEOUT_MS = 20_000;
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };
 const followers = new Set<Follower>();
-/** Messages that were written in this browser tab and aren't stored in their room yet. The keys are room paths. */
+/** Messages written in this browser tab that aren't stored in their room yet. The keys are room paths. */
 const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
