@@ -31,8 +31,8 @@ export function revise(store: PlayerStore, lesson: ControlsProps): void {
     store.dispatch(playerResetPosition(slideId, now));
     const data = { ...slideInfo[slideId], isPodcastPlayer: false, showLikeButton: false };
     openStandalone(store, { data, params, callbacks, theme, dimensions });
-    // Documents don't report when they have loaded. Without these actions, reading the document again wouldn't
-    // count as watch time.
+    // Documents don't report when they have loaded. Without these actions, reading the document again
+    // wouldn't count as watch time.
     store.dispatch(playerBuffering(slideId, false));
     play();
   } else if (isMediaAudioVideo(myType)) {
