@@ -40,10 +40,7 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   };
   paymentData: { isEnrolling: boolean; showIosRedirectModal: boolean };
   paymentDataFetchStatus: number;
-  /**
-   * The learner's enrolment in a course that is sold individually. If the learner has the course, the purchase button
-   * opens it.
-   */
+  /** The learner's enrolment in a course that is sold individually. */
   enrollmentState?: EnrollmentState;
   /** Whether the next payment of a course that is paid in instalments is overdue. */
   instalmentDueExpired?: boolean;
