@@ -23,7 +23,7 @@ declare global {
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: { data: unknown };
     [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: Failed;
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: Bare;
-    /** Null if nobody is signed in, because the school's server only returns the status to a signed-in learner. */
+    /** Null if nobody is signed in. Only signed-in learners can ask whether their address is confirmed. */
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: { data: EmailStatusResponse | null };
     [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED]: Failed;
   }

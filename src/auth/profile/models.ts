@@ -10,7 +10,7 @@ export interface ProfileFieldOption {
   child_field?: ProfileFieldNode[] | null;
 }
 
-/** A question in the school's tree of questions. The attribute with the same id has its text and rules. */
+/** A profile question. The attribute with the same id has the question's text and rules. */
 export interface ProfileFieldNode {
   id: number;
   values?: ProfileFieldOption[] | null;
@@ -66,9 +66,9 @@ export interface StoredAnswer {
   int_value?: number | null;
 }
 
-/** The school's questions, and the learner's stored data. */
+/** The school's profile questions, and the learner's stored data. */
 export interface ProfileAttributesResponse {
-  /** JSON text with the school's questions, and with the settings for skipping them. */
+  /** JSON text with the school's profile questions, and with the settings for skipping them. */
   profile_builder_config: string;
   user_data: { email?: string | null; mobile?: string | null; name?: string | null; skip_count?: number };
   profile_attributes: ProfileAttributeRecord[];

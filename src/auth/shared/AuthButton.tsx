@@ -18,7 +18,7 @@ export interface AuthButtonProps {
 
 const { GOOGLE, FACEBOOK, WHATSAPP, GITHUB } = AuthTypes;
 
-// These colours are required by the providers, also in dark mode.
+// The sign-in providers require these colours, also in dark mode.
 const plain = { backgroundColor: "#ffffff", color: "#3c4043" };
 const looks: Partial<Record<AuthTypes, typeof plain & { logo: string; size: number }>> = {
   [GOOGLE]: { ...plain, logo: assets.logo.googleLogo, size: 22 },

@@ -22,7 +22,8 @@ export function useReturnToChooser(isBusy = false) {
   }, [isInFront, isSignedOut, isBusy, store]);
 
   return () => {
-    // An old link can open a confirmation screen when nothing is left to confirm. Learners then stay signed in.
+    // An old link can open a confirmation screen when nothing is left to confirm. The learner then stays
+    // signed in.
     if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
     else void store.doSignoutUser();
     return true;

@@ -87,8 +87,8 @@ const doFetchActualAlertId: Bundle["doFetchActualAlertId"] = (alertId) => async 
 export const alertsBundle: Bundle = {
   name: "alertsBundle",
   getReducer: () => reducer,
-  // The live classes are the same for all learners, so they are kept when another learner signs in. Only the
-  // product in which a class opens depends on the learner.
+  // These members are reset when the learner changes, because the product in which a live class opens depends
+  // on the learner. The list of live classes is the same for all learners.
   learnerState: { members: ["currentAlertId", "currentAlertNavParams"], stored: [] },
   selectAlertsFetchStatus: (state) => state.alertsBundle.fetchStatus,
   selectAlertsData: (state) => state.alertsBundle.upcomingEvents,

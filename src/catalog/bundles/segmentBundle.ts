@@ -57,7 +57,8 @@ const listStates: number[] = [segmentStates.FETCH_SEGMENTS, segmentStates.FETCH_
 export const segmentBundle: Bundle = {
   name: "segmentData",
   getReducer: () => reducer,
-  // The selected segment is kept when the learner signs out, because visitors can use it as well.
+  // These members are reset when the learner changes. The selected segment is kept, because visitors can use
+  // it as well.
   learnerState: { members: ["fetchStatus", "error"], stored: [] },
   selectSegmentList: (state) => state.segmentData.segmentList,
   selectSegmentOrder: (state) => state.segmentData.segmentOrder,

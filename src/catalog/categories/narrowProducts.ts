@@ -25,7 +25,7 @@ export type ProductListIds = Record<`enrolled${ListName}` | `unEnrolled${ListNam
 type Catalogue = Pick<ProductsData, "courses" | "enrolledCourses" | "unEnrolledCourses" | "allProductIds">;
 type Ids = readonly number[];
 
-/** The kind of products in a list such as "enrolledCourse". Null if it is empty or has several kinds. */
+/** The kind of products in a list such as "enrolledCourse". Null if the list is empty or has mixed kinds. */
 export function kindOfEntity(entity: string | undefined, products: Catalogue): CourseType | null {
   for (const [, ids, , name] of listedKinds) {
     const lists: Record<string, Partial<CoursesIds>> = {
