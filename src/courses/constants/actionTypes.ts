@@ -52,7 +52,7 @@ export const courseCompletionActions = Object.freeze({
   RESTORE_STATS_FROM_PERSIST: "@courses/restoreStatsFromPersist",
 } as const);
 
-/** Enrolment without a payment. */
+/** Actions for enrolment without a payment. */
 export const enrollmentActions = Object.freeze({
   ENROLLMENT_SUCCESS: "@courses/enrollmentSuccess",
   ENROLLMENT_FAILED: "@courses/enrollmentFailed",
@@ -109,7 +109,7 @@ export const RESUME_MEDIA_ACTIONS = Object.freeze({
   RESTORE_RESUME_MEDIA_DATA_FAILURE: "@courses/restoreResumeMediaDataFailure",
 } as const);
 
-/** Questions about lessons, and replies. */
+/** Actions for questions about lessons, and for replies to them. */
 export const discussionActions = Object.freeze({
   DISCUSSION_FETCH: "@courses/discussionFetch",
   DISCUSSION_FETCH_SUCCESS: "@courses/discussionFetchSuccess",
@@ -166,7 +166,7 @@ export const pricingActions = Object.freeze({
   RESTORE_PRICING_MODEL_FROM_CACHE: "@courses/PricingModelRestoreFromCache",
 } as const);
 
-/** The price plan that the learner chose. */
+/** Action for storing the price plan that the learner chose. */
 export const variablePricingActions = Object.freeze({
   SET_VARIABLE_PRICING: "@courses/setVariablePricing",
 } as const);
@@ -187,7 +187,7 @@ export const segmentActions = Object.freeze({
   SET_SEGMENT_DETAILS_PATH: "@courses/setCurrentSegmentPath",
 } as const);
 
-/** Alerts about upcoming live events. */
+/** Actions for alerts about upcoming live events. */
 export const alertApiActions = Object.freeze({
   ALERT_API_REQUEST: "@courses/alertApiFetch",
   ALERT_API_FAILURE: "@courses/alertApiFailed",
@@ -224,7 +224,7 @@ export const recentsBundleAction = Object.freeze({
   UPDATE_RECENT_COURSES_FAILURE: "@recents/updateRecentCoursesFailure",
 } as const);
 
-/** Ratings of lessons. */
+/** Action for rating a lesson. */
 export const feedbackApiActions = Object.freeze({
   UPDATE_FEEDBACK_SUCCESS: "@courses/updateLessonFeedbackSuccess",
 } as const);
