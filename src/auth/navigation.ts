@@ -40,7 +40,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
  * screen, so the initial screen opens.
  */
 export function exploreNavigation(): void {
-  // A link that was to open after the sign-in is dropped, because its page needs a signed-in learner.
+  // The learner leaves without signing in, so a deep link that was waiting for the sign-in is dropped.
   entrance().takeLink();
   if (leadOn(DASHBOARD)) return;
   if (isLastScreen()) navigateToInitialScreen(false);

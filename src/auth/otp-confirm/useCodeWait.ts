@@ -8,8 +8,8 @@ const start = () => {
 };
 
 /**
- * Returns the seconds until another one-time code can be requested. They are calculated from the clock,
- * because timers pause while the learner looks for the code in another app.
+ * Counts down until another one-time code can be requested. `left` is the remaining time in seconds. It is
+ * calculated from the clock, because timers pause while the learner looks for the code in another app.
  */
 export function useCodeWait() {
   const [{ now, end }, setTimes] = useState(start);

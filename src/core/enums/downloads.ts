@@ -27,7 +27,7 @@ export const downloadError = Object.freeze({
   UNZIP_FAILED: 4,
   CONTENT_SIZE_MISMATCH: 5, // the downloaded file is empty, or its size differs from the announced size
   OTHERS: 100, // includes invalid download parameters
-  INVALID: 101, // no error is known
+  INVALID: 101, // there is no error
 } as const);
 export type DownloadError = ValueOf<typeof downloadError>;
 

@@ -4,8 +4,8 @@ import { KvoLogger } from "@/core/log";
 const SHOWN = 100;
 
 /**
- * Parses JSON text from the school's server. Returns `absent` if the text is missing or invalid. A value that
- * isn't text is returned unchanged.
+ * Parses JSON text from the school's server. Returns `absent` if there is no value or the text is invalid. An
+ * object or array that the server has sent instead of text is returned unchanged.
  */
 export function readJson<Value>(text: unknown, name: string, absent: Value): Value {
   if (typeof text !== "string" || !text) return (text as Value) || absent;

@@ -77,8 +77,9 @@ const variantOf = (scheme: Scheme) => {
 };
 
 /**
- * A slide's folders on the content host. `whole` is the folder for completely transcoded streams. `stream` is the same
- * folder, or a separate one while the slide is still being transcoded. `single` contains files that aren't streams.
+ * A slide's folders on the content host. `stream` contains its video or audio stream. Until the stream has
+ * been transcoded, this can be a separate folder, and only the sound file of an audio slide is already in the
+ * final folder, `whole`. `single` contains files that aren't streams.
  */
 function foldersOf(slide: ContentSlide, { base, scheme, owner }: LessonDownload) {
   const variant = variantOf(scheme);

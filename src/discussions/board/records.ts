@@ -132,8 +132,8 @@ export function setQuestionPage(
 }
 
 /**
- * Stores a single question. If the loaded list contains it, the list is kept. Otherwise the question replaces the
- * list.
+ * Stores a question that was fetched alone, for the page that shows only this question. If the loaded list
+ * doesn't contain the question, the list is emptied, and is fetched again when it is next shown.
  */
 export function setBoard(held: Discussiondata | null, answer: BoardReply): Discussiondata {
   const board = toDiscussion("discussion" in answer ? answer.discussion : answer);

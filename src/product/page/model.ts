@@ -315,7 +315,7 @@ export interface SectionLessonRow {
   /** 0 for a section, 1 for a lesson. */
   type: 0 | 1;
   id: number;
-  /** The position among all sections or all lessons. */
+  /** Index among all the course's sections or, for a lesson, among all the course's lessons. Starts at 0. */
   dataId: number;
   parentId: number;
   /** The section's number as text, starting at "01". Missing for lessons. */

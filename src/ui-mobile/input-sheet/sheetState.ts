@@ -5,8 +5,9 @@ import type { EditedItem } from "./models";
 type UploadingState = (typeof states)[keyof typeof states];
 
 export interface SheetState {
-  /** Type of new texts: question, reply or note. While an existing text is edited, `askType` differs. */
+  /** Type of new texts: question, reply or note. */
   ownType: AskType;
+  /** Type of the text in the field: `ownType`, or for example `NOTES_EDIT` while a saved note is edited. */
   askType: AskType;
   message: string;
   data: EditedItem | null;

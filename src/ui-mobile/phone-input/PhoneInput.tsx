@@ -7,7 +7,7 @@ import { fullNumberOf, type Phone, startingPhone } from "./phoneNumber";
 
 export const phoneInputVariant = Object.freeze({ WITHREF: "withref", WITHOUTREF: "withoutref" } as const);
 
-/** What a form can read from a phone input that stores its own number. */
+/** The ref handle from which a form reads the number and the country of an uncontrolled phone input. */
 export interface PhoneInputHandle {
   /** The grouped number without its calling code. */
   value: string;

@@ -6,11 +6,14 @@ import type { subscriptionActions as actions } from "./actions";
 import type { PricedPlans } from "./answers";
 import type { StoreOffers } from "./records";
 
-/** The master plan, which includes all tiers, or a single tier. Empty until the plans have loaded. */
+/**
+ * A subscription plan: the master plan, which includes all tiers, or one of these tiers. Empty until the
+ * plans have loaded.
+ */
 export type PlanInView = Partial<SubscriptionPlanDetails>;
 
 export interface Subscriptions {
-  /** Empty until the plans have loaded. */
+  /** The master plan with its tiers. Empty until the plans have loaded. */
   subscriptionDetails: PlanInView;
   fetchStatus: FetchStatus;
   error: RequestFailure;
