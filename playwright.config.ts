@@ -8,8 +8,9 @@ export default defineConfig({
   globalSetup: resolve("e2e/freshBuild.ts"),
   testMatch: "*.spec.ts",
   fullyParallel: true,
-  // Each worker runs a browser and a sample school, which need about 0.7 GB together.
-  workers: processesOf(1),
+  // Each worker runs a browser and a sample school, which need about 0.7 GB together. A browser consists of several
+  // processes, so fewer workers than cores take the same time, and their tests run into fewer timeouts.
+  workers: processesOf(1, 2),
   // Tests that pass only on the retry are listed as flaky at the end of the run.
   retries: 1,
   // Long enough for a busy machine, so that a timeout always means a real failure.

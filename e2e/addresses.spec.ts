@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const WITHOUT_ADDRESS = "buyer@lumen.school";
 
@@ -42,7 +42,7 @@ test("a buyer enters the required billing address, corrects it, and sees it in t
 
   await fill(page, { name: "   ", City: "ab" });
   await button(page, "Save").click();
-  await expect(page.getByText("Please fill the mandatory fields")).toBeVisible();
+  await expectMessage(page, "Please fill the mandatory fields");
   await expect(page.getByText("Field can not be empty. Please enter your name")).toBeVisible();
   await expect(page.getByText("Field Should have 3 or more characters")).toBeVisible();
 

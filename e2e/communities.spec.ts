@@ -1,7 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
 import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, expectMessage, test } from "./support";
 
 async function openForm(app: App, school: SampleSchool) {
   const { page } = app;
@@ -232,6 +232,6 @@ test("deleting a post doesn't close the next post, which was opened in the meant
   const next = page.getByRole("heading", { name: "Q&A with the observatory" });
   await expect(next).toBeVisible();
   letGo();
-  await expect(page.getByText("Post deleted successfully")).toBeVisible();
+  await expectMessage(page, "Post deleted successfully");
   await expect(next).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { demoCode } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
 import { openSignedIn, signInFirst, typeSignIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const PROBLEM = "The school's server has a problem. Please try again.";
 
@@ -57,7 +57,7 @@ test("a phone number is confirmed with the second code after failed requests", a
   await expect(code).toHaveValue("000000");
   await code.fill(demoCode);
   await verify.click();
-  await expect(page.getByText("Mobile Number OTP Verified")).toBeVisible();
+  await expectMessage(page, "Mobile Number OTP Verified");
   await expect(menu).toBeVisible();
   await expect(verify).toBeHidden();
 });
@@ -133,19 +133,17 @@ test("an e-mail address is confirmed by a link after failed requests", async ({ 
   await expect(alert).toHaveText(/Email verification failed/);
   fail(school, "resend_email_confirmation");
   await resendMail.click();
-  await expect(page.getByText(PROBLEM)).toBeVisible();
+  await expectMessage(page, PROBLEM);
   await resendMail.click();
-  await expect(
-    page.getByText("Verification link has been sent to your email link@lumen.school."),
-  ).toBeVisible();
+  await expectMessage(page, "Verification link has been sent to your email link@lumen.school.");
 
   const [{ link }] = await (await fetch(`${school.url}/control/mails`)).json();
   fail(school, "email_status");
   await follow(app, link);
-  await expect(page.getByText(PROBLEM)).toBeVisible();
+  await expectMessage(page, PROBLEM);
   expect(school.requests({ path: "/confirmations/" })).toHaveLength(1);
   await confirmed.click();
-  await expect(page.getByText("Email verified", { exact: true })).toBeVisible();
+  await expectMessage(page, "Email verified");
   await expect(menu).toBeVisible();
 });
 
@@ -157,7 +155,7 @@ test("a visitor who opens a confirmation link can sign in afterwards", async ({ 
   await expect(ui(page).signIn).toBeVisible();
   await follow(app, `${school.settings.WEB_URL}/confirmations/confirm-ines`);
   await expect.poll(() => school.data().accounts.list[3].emailConfirmed).toBe(true);
-  await expect(page.getByText("Email verified", { exact: true })).toBeVisible();
+  await expectMessage(page, "Email verified");
   await expect(ui(page).confirmed).toBeHidden();
   await ui(page).signIn.click();
   await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();

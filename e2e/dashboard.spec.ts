@@ -1,6 +1,6 @@
 import { expectInFront, follow, holdBack } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 test("tabs and the pages of the drawer open, and back returns from them", async ({ app, school }) => {
   const { page } = app;
@@ -78,18 +78,17 @@ test("a refresh reports whether it succeeded", async ({ app, school }) => {
     await page.getByRole("button", { name: "Refresh" }).click();
     await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
   };
-  const cleared = page.getByText("Cache Cleared");
   const letGo = await holdBack(page, "**/school_config*");
   const asked = page.waitForRequest("**/school_config*");
   await refresh();
   await asked;
   await expect(page.getByRole("button", { name: "Yes, Refresh Now" })).toBeHidden();
-  expect(await cleared.count()).toBe(0);
+  await expect(page.getByText("Cache Cleared")).toBeHidden();
   letGo();
-  await expect(cleared).toBeVisible();
+  await expectMessage(page, "Cache Cleared");
   school.fault({ kind: "status" });
   await refresh();
-  await expect(page.getByText("Failed to load. Please try again later")).toBeVisible();
+  await expectMessage(page, "Failed to load. Please try again later");
 });
 
 test("if the school disables communities while the app is running, their tab works until the restart, and their links open the start", async ({
@@ -103,7 +102,7 @@ test("if the school disables communities while the app is running, their tab wor
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Refresh" }).click();
   await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
-  await expect(page.getByText("Cache Cleared")).toBeVisible();
+  await expectMessage(page, "Cache Cleared");
   await expect.poll(() => school.requests({ path: "/config/school_config" }).length).toBeGreaterThan(2);
   await page.getByRole("tab", { name: "Community" }).click();
   await expect(page.getByRole("tab", { name: "Community" })).toHaveAttribute("aria-selected", "true");

@@ -1,6 +1,6 @@
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test, testInHand } from "./support";
+import { expect, expectMessage, test, testInHand } from "./support";
 
 const lesson = "home/field-biology/section/10031/lesson/1003001";
 const sendQuestion = { name: "Send question" };
@@ -42,7 +42,7 @@ testInHand(
     const field = page.getByPlaceholder("Ask a question here...");
     await field.fill("Is it wet?");
     await page.getByRole("button", sendQuestion).click();
-    await expect(page.getByText("Something went wrong, Server is under maintenance.")).toBeVisible();
+    await expectMessage(page, "Something went wrong, Server is under maintenance.");
     await expect(field).toHaveValue("Is it wet?");
     await expect(page.getByText("Why does the wagtail")).toBeVisible();
 
@@ -126,11 +126,11 @@ test("the form for reporting a question stays open until the report is accepted"
     await page.getByText("Advertising").click();
     await page.getByPlaceholder("Please explain further").fill("It sells boots.");
   };
-  const told = page.getByText("Content reported successfully");
   await write();
   await report.click();
-  await expect(told).toBeVisible();
-  await expect(told).toBeHidden();
+  const reported = "Content reported successfully";
+  await expectMessage(page, reported);
+  await expect(page.getByText(reported)).toBeHidden();
   // The learner sends the same report again, and this request fails. The app must not take the first report as proof
   // that the second one was stored.
   await write();
@@ -138,7 +138,7 @@ test("the form for reporting a question stays open until the report is accepted"
   await report.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await report.click();
-  await expect(told).toBeVisible();
+  await expectMessage(page, reported);
   const reports = school.data().tickets.all.filter(({ title }) => title === "Advertising");
   const expected = { title: "Advertising", description: "It sells boots.", course_id: 1003 };
   expect(reports).toMatchObject([expected, expected]);

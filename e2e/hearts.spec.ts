@@ -1,6 +1,6 @@
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const marks = [
   { name: "Like", path: "/learner/v9/user_likes" },
@@ -20,11 +20,11 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
     for (const { name, path } of marks) {
       const held = count();
       const mark = page.getByRole("button", { name, exact: true }).first();
-      const refusal = page.getByText("Something went wrong", { exact: true });
       school.fault({ kind: "status", method: "POST", path, status: 500, times: 1 });
       await mark.click();
-      await expect(refusal).toBeVisible();
-      await expect(refusal).toBeHidden();
+      const refusal = "Something went wrong";
+      await expectMessage(page, refusal);
+      await expect(page.getByText(refusal, { exact: true })).toBeHidden();
       expect(count()).toBe(held);
       school.fault({ kind: "half", method: "POST", path, times: 1 });
       await mark.dblclick();

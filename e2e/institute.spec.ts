@@ -1,6 +1,6 @@
 import type { DeviceControls } from "../src/platform/simulated-device/controls";
 import { follow, holdBack, setNetwork } from "./device";
-import { type App, expect, test } from "./support";
+import { type App, expect, expectMessage, test } from "./support";
 
 type DevicePage = typeof globalThis & { __device: DeviceControls };
 
@@ -12,7 +12,7 @@ const ui = ({ page }: App) => ({
   code: page.getByPlaceholder("Enter Institute code here"),
   connect: page.getByRole("button", { name: "Connect" }),
   menu: page.getByRole("button", { name: "Menu" }),
-  welcomeTo: (school: string) => page.getByText(`Welcome To, ${school}`),
+  expectWelcome: (school: string) => expectMessage(page, `Welcome To, ${school}`),
 });
 
 const start = (app: App, link: string) => app.open(`/?launchLink=${encodeURIComponent(link)}`);
@@ -27,7 +27,7 @@ test("a learner connects to an institute by code, stays connected after a restar
   app,
   school,
 }) => {
-  const { code, connect, menu, welcomeTo } = ui(app);
+  const { code, connect, menu, expectWelcome } = ui(app);
   await app.open();
   await expect(connect).toBeDisabled();
   // Before the learner has chosen a school, the app must not send any requests to the server.
@@ -48,7 +48,7 @@ test("a learner connects to an institute by code, stays connected after a restar
     school.clearFaults();
   }
   await code.press("Enter");
-  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await expectWelcome("Harbour Street Music School");
   await expect(menu).toBeVisible();
 
   await app.open();
@@ -58,14 +58,14 @@ test("a learner connects to an institute by code, stays connected after a restar
   await expect(connect).toBeVisible();
   await code.fill("8");
   await connect.click();
-  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
+  await expectWelcome("Tidewater Evening College");
   await expect(menu).toBeVisible();
   await expect(app.page).toHaveTitle("Tidewater Evening College");
 });
 
 test("a late response about the previous institute doesn't bring it back", async ({ app }) => {
   const { page } = app;
-  const { code, connect, menu, welcomeTo } = ui(app);
+  const { code, connect, menu, expectWelcome } = ui(app);
   await start(app, `${PAGE}?school_id=42`);
   await expect(menu).toBeVisible();
   const letGo = await holdBack(page, /school_config/);
@@ -83,13 +83,13 @@ test("a late response about the previous institute doesn't bring it back", async
   await app.open();
   await code.fill("8");
   await connect.click();
-  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
+  await expectWelcome("Tidewater Evening College");
 });
 
 test("the launch link connects to its institute and signs in, only once", async ({ app, school }) => {
-  const { connect, menu, welcomeTo } = ui(app);
+  const { connect, menu, expectWelcome } = ui(app);
   await start(app, `${PAGE}?school_id=42&exchange_token=welcome-maya`);
-  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await expectWelcome("Harbour Street Music School");
   await menu.click();
   await expect(app.page.getByRole("button", { name: "Sign out" })).toBeVisible();
   const [signIn] = school.requests({ path: "/learner/v4/pellumo_login" });
@@ -99,7 +99,7 @@ test("the launch link connects to its institute and signs in, only once", async 
   await app.page.getByRole("button", { name: "Yes" }).click();
   await expect(connect).toBeVisible();
   await follow(app, `${PAGE}?school_id=8`);
-  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
+  await expectWelcome("Tidewater Evening College");
   await menu.click();
   await expect(app.page.getByRole("button", { name: "Sign in" })).toBeVisible();
 });
@@ -115,13 +115,13 @@ test("an invitation that was opened offline is used when the network is back", a
   await setNetwork(app, { type: "none", isConnected: false });
   school.clearFaults();
   await setNetwork(app, { type: "wifi", isConnected: true });
-  await expect(ui(app).welcomeTo("Harbour Street Music School")).toBeVisible();
+  await ui(app).expectWelcome("Harbour Street Music School");
   await ui(app).menu.click();
   await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
 });
 
 test("a QR code connects only if it contains an institute", async ({ app, school }) => {
-  const { menu, welcomeTo } = ui(app);
+  const { menu, expectWelcome } = ui(app);
   await app.page.addInitScript(() => {
     Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
   });
@@ -131,6 +131,6 @@ test("a QR code connects only if it contains an institute", async ({ app, school
   expect(school.requests()).toEqual([]);
 
   await scan(app, "harbour.test/?school_id=42");
-  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await expectWelcome("Harbour Street Music School");
   await expect(menu).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Locator } from "@playwright/test";
 import { expectInFront, visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, expectMessage, test } from "./support";
 
 const MOST_STOPS = 60;
 
@@ -57,7 +57,7 @@ test("a lesson, a post and a ticket can be reached with the keyboard only", asyn
   await page.keyboard.type("The page stays white");
   await choose("checkbox", /acknowledge/);
   await open("button", "SUBMIT");
-  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible();
+  await expectMessage(page, "Your ticket is reported to Admin");
 });
 
 test("the Tab key follows the order of a long list, also after scrolling", async ({ app, school, page }) => {

@@ -1,6 +1,6 @@
 import { expectInFront, follow, holdBack, passTime, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
-import { expect, test, testInHand } from "./support";
+import { expect, expectMessage, test, testInHand } from "./support";
 
 const lesson = "home/field-biology/section/10031/lesson/1003001";
 
@@ -296,7 +296,7 @@ test("one minute of video in a bundle earns the daily streak once", async ({ app
   const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
   await expect.poll(seconds).toBeGreaterThan(1);
   await passTime(app, 60);
-  await expect(page.getByText("Congrats, you are on a roll. Keep it going!")).toBeVisible();
+  await expectMessage(page, "Congrats, you are on a roll. Keep it going!");
   await passTime(app, 60);
   const before = await seconds();
   await expect.poll(seconds).toBeGreaterThan(before + 6);

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, expectMessage, test } from "./support";
 
 const PROBLEM = "The school's server has a problem. Please try again.";
 const email = "learner@lumen.school";
@@ -64,7 +64,7 @@ test("a forgotten password is reset by a link after failed requests", async ({ a
   await expect(page.getByRole("alert")).toHaveText(PROBLEM);
   await expect(newPassword).toHaveValue("quiet-owl-9");
   await submit.click();
-  await expect(page.getByText("Your password has been changed successfully")).toBeVisible();
+  await expectMessage(page, "Your password has been changed successfully");
 
   await signIn.click();
   await address.fill(email);
@@ -140,7 +140,7 @@ test("if the response to a changed password is lost, the app verifies the new pa
   // The first request has changed the password, so the server now rejects the old one. The app then signs in
   // with the new password, and reports success.
   await submit.click();
-  await expect(page.getByText("Password modified successfully")).toBeVisible();
+  await expectMessage(page, "Password modified successfully");
   await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();
 });
 

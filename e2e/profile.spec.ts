@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { expectInFront, follow } from "./device";
 import { signInFirst, typeSignIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const ui = (page: Page) => ({
   question: (words: string) => page.getByRole("heading", { name: words }),
@@ -57,7 +57,7 @@ test("a new learner answers the profile questions, changes an answer, and isn't 
   await answer.fill("6");
   school.fault({ kind: "status", path: "profile_attributes", status: 500 });
   await save.click();
-  await expect(page.getByText(/Profile save failed. Reason: The school's server/)).toBeVisible();
+  await expectMessage(page, "Profile save failed. Reason: The school's server");
   await expect(answer).toHaveValue("6");
   school.clearFaults();
   await save.click();

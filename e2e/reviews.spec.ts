@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { expectInFront, follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, expectMessage, test } from "./support";
 
 const lesson = "home/field-biology/section/10031/lesson/1003001";
 const problem = "The school's server has a problem. Please try again.";
@@ -34,7 +34,7 @@ test("a review stays visible until it is deleted on the server, and a new one st
   await button("YES, DELETE").click();
   await expect(page.getByText(problem)).toBeVisible();
   await button("YES, DELETE").click();
-  await expect(page.getByText("Review Deleted Successfully.")).toBeVisible();
+  await expectMessage(page, "Review Deleted Successfully.");
 
   await button("RATE US").click();
   await page.getByRole("radio", { name: "4 / 5" }).click();
@@ -47,7 +47,7 @@ test("a review stays visible until it is deleted on the server, and a new one st
   await expect(field).toHaveValue(typed);
   school.fault({ kind: "half", method: "POST", path: "/reviews", times: 1 });
   await button("SUBMIT").click();
-  await expect(page.getByText("Review Added Successfully.")).toBeVisible();
+  await expectMessage(page, "Review Added Successfully.");
   expect(school.requests({ method: "POST", path: "/reviews" })).toHaveLength(2);
   await button(typed).first().click();
   await button("edit").click();
@@ -80,11 +80,11 @@ test("a changed review is still sent after its form is closed, and is restored i
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
   letGo();
-  await expect(page.getByText(problem)).toBeVisible();
+  await expectMessage(page, problem);
   await edit(page);
   await expect(field).toHaveValue("Moss, at last");
   await button("SAVE").click();
-  await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
+  await expectMessage(page, "Changes Saved Successfully.");
   await expect(button("Moss, at last")).toBeVisible();
 });
 
@@ -101,6 +101,6 @@ test("a page that was opened above the review form stays open when the review is
   await follow(app, `${school.settings.WEB_URL}/learn/pages/about`);
   await expect(page.getByTestId("web-page")).toBeVisible();
   letGo();
-  await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
+  await expectMessage(page, "Changes Saved Successfully.");
   await expectInFront(app, "deepLinkWeb");
 });

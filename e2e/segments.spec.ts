@@ -1,5 +1,5 @@
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 test("a visitor chooses a segment, sees its products, and isn't asked again", async ({
   app,
@@ -15,7 +15,7 @@ test("a visitor chooses a segment, sees its products, and isn't asked again", as
   await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
   await page.getByText("Languages and humanities").click();
   await page.getByRole("button", { name: "Save" }).click();
-  await expect(page.getByText("You have successfully enrolled to Languages and humanities!")).toBeVisible();
+  await expectMessage(page, "You have successfully enrolled to Languages and humanities!");
   await expect(page.getByText("Courses").first()).toBeVisible();
   await app.open();
   await expect(page.getByText("Courses").first()).toBeVisible();
@@ -36,7 +36,7 @@ test("a rejected change of the segment shows an error and keeps the page open", 
   await expect(page.getByText("You are currently in Years 11 and 12 (School years) segment.")).toBeVisible();
   await page.getByText("Just for me").click();
   await page.getByRole("button", { name: "Save" }).click();
-  await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
+  await expectMessage(page, "The school's server has a problem. Please try again.");
 });
 
 test("a school that requires a segment but has none can be used without one", async ({

@@ -1,6 +1,6 @@
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const USERS = "/learner/v4/users";
 
@@ -17,7 +17,7 @@ test("the switch for e-mails returns to its old position and shows an error if t
   await expect(mails).toBeChecked();
   school.fault({ kind: "status", path: USERS, status: 500, message: "Not now", times: 1 });
   await mails.click();
-  await expect(page.getByText("Not now")).toBeVisible();
+  await expectMessage(page, "Not now");
   await expect(mails).toBeChecked();
   await mails.click();
   await expect(mails).not.toBeChecked();
@@ -34,7 +34,7 @@ test("if saving a new photo fails, the next save includes the photo", async ({ p
   await expect(page.getByText("Not now")).toBeVisible();
 
   await page.getByRole("button", { name: "Save" }).click();
-  await expect(page.getByText("Data Saved")).toBeVisible();
+  await expectMessage(page, "Data Saved");
   await expect(page.getByText("Not now")).toBeHidden();
   const maya = school.data().accounts.list.find(({ id }) => id === 101);
   expect(maya?.photo).toContain("/people/101/");
@@ -56,7 +56,7 @@ test("saving the profile always sends the name, phone number and e-mail setting,
   };
   const unchanged = { name: "Maya Fernandes", is_newsletter_subscribed: true, dob: "Tue Mar 04 1997" };
   expect(await save()).toMatchObject({ ...unchanged, mobile: "+919822012345" });
-  await expect(page.getByText("Data Saved")).toBeVisible();
+  await expectMessage(page, "Data Saved");
 
   await page.getByRole("textbox", { name: "Enter your mobile number" }).fill("+376 312345");
   const sent = await save();
@@ -87,6 +87,6 @@ test("a wrong current password shows an error and doesn't sign the learner out",
   await expect(page.getByText("Password can have Maximum 24 characters")).toBeVisible();
   for (const field of [fields.nth(1), fields.nth(2)]) await field.fill("abcdefghi");
   await submit.click();
-  await expect(page.getByText("Password modified successfully")).toBeVisible();
+  await expectMessage(page, "Password modified successfully");
   await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
 });

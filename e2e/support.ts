@@ -28,6 +28,38 @@ export interface App {
   buildFor(name: string): void;
 }
 
+type MessagePage = typeof globalThis & { __messages: string[] };
+
+/** Records the texts of toasts, snackbars and other status messages in the page. */
+function recordMessages(): void {
+  const messages: string[] = [];
+  let last = "";
+  new MutationObserver(() => {
+    const text = Array.from(document.querySelectorAll('[role="status"]'), (it) => it.textContent).join(" ");
+    if (text && text !== last) messages.push(text);
+    last = text;
+  }).observe(document, { childList: true, characterData: true, subtree: true });
+  (globalThis as MessagePage).__messages = messages;
+}
+
+/**
+ * Expects a status message, such as a toast, with this text. Messages are visible for only one to four seconds, which a
+ * test on a busy machine can miss. It is therefore enough that the message has appeared after the last expected one.
+ */
+export const expectMessage = (page: Page, text: string): Promise<void> =>
+  expect
+    .poll(
+      () =>
+        page.evaluate((wanted) => {
+          const { __messages: messages } = globalThis as MessagePage;
+          const place = messages.findIndex((message) => message.includes(wanted));
+          messages.splice(0, place + 1);
+          return place >= 0;
+        }, text),
+      { message: `a message with the text "${text}"` },
+    )
+    .toBe(true);
+
 export const test = base.extend<Fixtures, Shared>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern
@@ -54,6 +86,7 @@ export const test = base.extend<Fixtures, Shared>({
     await page.addInitScript(() => {
       Element.prototype.requestFullscreen = async () => undefined;
     });
+    await page.addInitScript(recordMessages);
     await use({
       page,
       build: (more) => Object.assign(values, more),

@@ -1,6 +1,6 @@
 import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, expectMessage, test } from "./support";
 
 const TICKETS = "/learner/v8/tickets";
 const REPLIES = "/learner/v8/reply_tickets";
@@ -19,7 +19,7 @@ test("a ticket is sent with its diagnosis and can be answered, and lost response
   await page.getByText("I acknowledge that my device information will be shared").click();
   school.fault({ kind: "half", method: "POST", path: TICKETS, times: 1 });
   await page.getByRole("button", { name: "SUBMIT" }).click();
-  await expect(page.getByText("New ticket created successfully")).toBeVisible();
+  await expectMessage(page, "New ticket created successfully");
   const raised = school.data().tickets.all.filter(({ description }) => /after a minute$/.test(description));
   expect(raised).toMatchObject([{ title: "Lesson player", issue_link: expect.stringMatching(/_user_101_/) }]);
 
@@ -29,7 +29,7 @@ test("a ticket is sent with its diagnosis and can be answered, and lost response
   school.fault({ kind: "status", method: "POST", path: REPLIES, status: 500, times: 1 });
   await field.fill("Thanks");
   await send.click();
-  await expect(page.getByText("Failed to post reply. Please try again")).toBeVisible();
+  await expectMessage(page, "Failed to post reply. Please try again");
   await open(`/${raised[0].id}`);
   await expect(field).toHaveValue("Thanks");
   school.fault({ kind: "half", method: "POST", path: REPLIES, times: 1 });
@@ -87,7 +87,7 @@ test("a rejected ticket stays in its form, and learners who leave the form while
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
   letGo();
-  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible();
+  await expectMessage(page, "Your ticket is reported to Admin");
 });
 
 test("a ticket can be sent without its report from a phone without free space, and its text is restored after a restart", async ({
@@ -113,7 +113,7 @@ test("a ticket can be sent without its report from a phone without free space, a
   await page.getByText("Money was taken, but").click();
   await page.getByText("I acknowledge that my device information will be shared").click();
   await page.getByRole("button", { name: "SUBMIT" }).click();
-  await expect(page.getByText("The ticket was sent without a report")).toBeVisible();
+  await expectMessage(page, "The ticket was sent without a report");
   const [ticket] = school.data().tickets.all;
   expect(ticket).toMatchObject({ description: "My money was taken", issue_link: null });
   await page.getByText("Sign-in issue").click();
