@@ -195,7 +195,7 @@ for (const [name, form] of Object.entries(forms))
     await expectSent(6);
   });
 
-test("the check for a lost question doesn't post it again in the next lesson", async ({
+test("a question whose response was lost isn't posted again when it is sent from the next lesson", async ({
   app,
   school,
   page,

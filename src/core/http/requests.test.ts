@@ -198,7 +198,7 @@ test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
   expect(await code).toBe(errorCode);
 });
 
-test("a response to HEAD is complete without the announced body", async () => {
+test("a response to a HEAD request is complete without a body, whatever its content-length", async () => {
   network.answer = () => ({ headers: { "content-length": "20" } });
   await expect(executeHttpRequest(`${API}/x`, "head", {}, null, "text")).resolves.toBeDefined();
 });

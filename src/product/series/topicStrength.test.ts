@@ -39,7 +39,7 @@ const topic = (speed: number, accuracy: number, totalTestEvaluated = 1) => ({
 const sections = (...topics: object[]) =>
   ({ sectionIds: topics.map((_, index) => index), sectionDetails: topics }) as unknown as Sections;
 
-test("the chart only shows topics with results, and limits the speed to its axis", () => {
+test("the chart only shows topics with results, and speeds above the maximum of its axis are shown at the maximum", () => {
   const { chartData, topicsSWOT, maxSpeed } = getChartDataAndTopicsSWOT(
     sections(topic(3.1, 80), topic(0, 0, 0), { testSeriesAnalytics: null }, topic(0.5, 20)),
   );

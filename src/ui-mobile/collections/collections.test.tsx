@@ -44,7 +44,7 @@ test.each([
   expect(drawCollection({ variant, ...props })).toEqual(expected);
 });
 
-test("a section holds its value and all its items, and a filter value of 0 works", () => {
+test("items are grouped into sections by a key, and can be filtered by the value 0", () => {
   expect(toSections(mixed, { sectionKey: "topic" })[0]).toEqual({ topic: "A", data: [[first, third]] });
   const lessons = [{ level: 0 }, { level: 1 }];
   const onlyFirst = { sectionFilterKey: "level", sectionFilterValue: 0 };

@@ -57,7 +57,7 @@ describe("the current product", () => {
     expect(store.selectUserEnrollmentState()).toBe(1);
   });
 
-  test("has the section of its lesson, even if a link or a press named another one", async () => {
+  test("takes its section from the open lesson, even if the route contains another section", async () => {
     const { store, go } = open();
     await go("lessonPlayer", { ...player, sectionId: 3 });
     expect(store.selectCurrentCourseSectionId()).toBe(4);
