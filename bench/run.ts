@@ -10,6 +10,7 @@ import { openLongCourse } from "./course";
 import { downloadAgainstFetch } from "./downloads";
 import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfLessons, memoryOfPosts, memoryOfReplies, memoryOfRoutes } from "./memory";
+import { median } from "./pages/measure";
 import { firstPicture } from "./play";
 import { openLongSeries, pagesOfSearch } from "./series";
 import { firstTap, scrollLists } from "./smoothness";
@@ -92,12 +93,16 @@ async function main() {
         bound: 380,
         unit: " KB",
       }),
-    dispatch: async () =>
+    dispatch: async () => {
+      // The ratio varies by up to 0.2 from one page load to the next.
+      const ratios: number[] = [];
+      for (let load = 0; load < 5; load++) ratios.push((await inPage(browser, pages, "dispatchInApp")).ratio);
       report({
         name: "a dispatch with all bundles and 300 views, against 10 bundles",
-        value: (await inPage(browser, pages, "dispatchInApp")).ratio,
+        value: median(ratios),
         bound: 1.3,
-      }),
+      });
+    },
     course: async () =>
       report({
         name: "opening a course of 5,000 lessons up to its first row, against 50",
