@@ -69,6 +69,40 @@ test("saving the profile always sends the name, phone number and e-mail setting,
   await expect(page.getByText("maximum 25 characters allowed").first()).toBeVisible();
 });
 
+test("a new phone number needs a country, and rejected changes are gone after a restart", async ({
+  app,
+  page,
+  school,
+}) => {
+  const maya = school.data().accounts.list.find(({ id }) => id === 101);
+  const stored = { name: "Maya Fernandes de Souza Lima", mobile: "9822012345" };
+  Object.assign(maya ?? {}, { ...stored, mobileVerified: false });
+  await openSignedIn(app, school);
+  await visit(app, school, "account/profile");
+  const phone = page.getByRole("textbox", { name: "Enter your mobile number" });
+  const save = page.getByRole("button", { name: "Save" });
+  await phone.fill("9811122233");
+  await save.click();
+  await expectMessage(page, "Please select country");
+  await expect(phone).toHaveValue("9811122233");
+  expect(school.requests({ path: USERS, method: "PATCH" })).toEqual([]);
+
+  await phone.fill("+919811122233");
+  school.fault({ kind: "status", path: USERS, status: 422, message: "Not now", times: 1 });
+  await save.click();
+  await expect(page.getByText("Not now")).toBeVisible();
+  await expect(phone).toHaveValue("98111 22233");
+  await app.open();
+  await visit(app, school, "account/profile");
+  await expect(page.getByRole("textbox", { name: "Account name" })).toHaveValue(stored.name);
+  await expect(phone).toHaveValue("");
+
+  await phone.fill("+919811122233");
+  await save.click();
+  await expectMessage(page, "Data Saved");
+  expect(maya).toMatchObject({ name: stored.name, mobile: "+919811122233" });
+});
+
 test("a wrong current password shows an error and doesn't sign the learner out", async ({ page }) => {
   await page.getByText("Reset Password").click();
   const fields = page.locator("input:visible");

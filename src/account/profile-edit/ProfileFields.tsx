@@ -28,7 +28,7 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
         phoneInputVariant="withref"
         forwardRef={form.fields.phone}
         initialCountry="IN"
-        defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
+        defaultValue={sharedUserMobileNum ?? ""}
         placeholder={t("enterNumber")}
         disabled={isMobileVerified || form.isSending}
       />
@@ -39,7 +39,7 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
 /** Form fields of the learner's profile. The e-mail address is read-only, because learners sign in with it. */
 export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm> }) {
   const { t } = useTranslation("account");
-  const { fields, unsaved, problems, isSending } = form;
+  const { fields, problems, isSending } = form;
   const learner = useStore(
     "selectSharedUserName",
     "selectSharedUserEmail",
@@ -51,7 +51,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
       <TextField
         ref={fields.name}
         label={t("accountName")}
-        defaultValue={unsaved.name ?? learner.sharedUserName ?? ""}
+        defaultValue={learner.sharedUserName ?? ""}
         autoCapitalize="none"
         disabled={isSending}
         {...captionOf(problems.name)}
@@ -61,7 +61,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
       <TextField
         ref={fields.pan}
         label={t("pan")}
-        defaultValue={unsaved.pan ?? learner.sharedUserPan ?? ""}
+        defaultValue={learner.sharedUserPan ?? ""}
         placeholder={`EX: ${SAMPLE_PAN}`}
         autoCapitalize="characters"
         autoCorrect={false}
