@@ -79,16 +79,14 @@ test("the products are shown although one request for their lists fails", async 
   await expect(page.getByText("Sky and Weather").first()).toBeVisible();
 });
 
-test("the products load without a press when the server is reachable again", async ({
-  app,
-  page,
-  school,
-}) => {
+test("the products load without a press when a lost network returns", async ({ app, page, school }) => {
   school.fault({ kind: "closed" });
   await app.open();
   const failure = page.getByText("Something went wrong here.").filter({ visible: true });
   await expect(failure).toBeVisible();
+  await setNetwork(app, { type: "none", isConnected: false });
   school.clearFaults();
+  await setNetwork(app, { type: "wifi", isConnected: true });
   await expect(page.getByText("Field Astronomy").first()).toBeVisible();
   await expect(failure).toBeHidden();
 });

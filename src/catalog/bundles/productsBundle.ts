@@ -191,6 +191,7 @@ export const productsBundle = (): Bundle => ({
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
       key: [segmentId],
+      isRepeatedOnline: true,
       request: async () => {
         session = getState().learnerSession;
         const list = httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params);

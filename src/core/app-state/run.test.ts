@@ -298,56 +298,42 @@ test("send resolves to nothing on success and to the error message on failure", 
   ]);
 });
 
-test("reads that failed offline are repeated when the network returns, unless they were requested again meanwhile", async () => {
+test("unanswered reads are repeated when the network returns, but only those that may be, and never after a time", async () => {
+  jest.useFakeTimers();
   const { store, requests, start } = open();
   const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No network" } };
-  const fail = async (at: number, reason: unknown) => {
-    requests[at].reject(reason);
-    await settle();
-  };
-  void start({ start: { type: "test/ask list" }, key: 1 });
-  void start({ start: { type: "test/ask page" }, key: 1 });
-  void start({ start: { type: "test/ask for a write" } });
-  void start({ start: { type: "test/ask a server in trouble" }, key: 1 });
-  for (const at of [0, 1, 2]) await fail(at, offline);
-  await fail(3, { error: { errorCode: 500, errorMessage: "Down" } });
-  void start({ start: { type: "test/ask page" }, key: 2 });
+  const settled = () => jest.advanceTimersByTimeAsync(0);
+  const repeated = { key: 1, isRepeatedOnline: true };
+  void start({ ...repeated, start: { type: "test/ask list" } });
+  void start({ ...repeated, start: { type: "test/ask page" } });
+  void start({ ...repeated, start: { type: "test/ask a server in trouble" } });
+  void start({ key: "the learner has left the page that this would open" });
+  for (const at of [0, 1, 3]) requests[at].reject(offline);
+  requests[2].reject({ error: { errorCode: 500, errorMessage: "Down" } });
+  await settled();
+  void start({ ...repeated, key: 2, start: { type: "test/ask page" } });
   requests[4].resolve("page 2");
-  await settle();
+  await jest.advanceTimersByTimeAsync(1_000_000);
+  expect(requests).toHaveLength(5);
   store.dispatch({ type: "test/online" });
   store.dispatch({ type: "test/online" });
-  await settle();
+  await settled();
   expect(requests).toHaveLength(6);
   requests[5].resolve("list");
-  await settle();
+  await settled();
   store.dispatch({ type: "test/online" });
   expect(requests).toHaveLength(6);
+  jest.useRealTimers();
 });
 
-test("while the server is down, a single read is retried at growing intervals, and the others when it has succeeded", async () => {
-  jest.useFakeTimers();
-  const { requests, start } = open();
-  const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No answer" } };
-  void start({ start: { type: "test/ask list" }, key: 1 });
-  void start({ start: { type: "test/ask page" }, key: 1 });
-  for (const { reject } of requests) reject(offline);
-  let known = requests.length;
-  const repeatedAfter: number[] = [];
-  for (let second = 1; second <= 80; second++) {
-    await jest.advanceTimersByTimeAsync(1000);
-    if (requests.length === known) continue;
-    repeatedAfter.push(second);
-    known = requests.length;
-    if (second < 70) requests[known - 1].reject(offline);
-  }
-  expect([repeatedAfter, requests.length]).toEqual([[5, 15, 35, 75], 6]);
-  requests[5].resolve("back");
-  await jest.advanceTimersByTimeAsync(0);
-  expect(requests).toHaveLength(7);
-  requests[6].resolve("back");
-  await jest.advanceTimersByTimeAsync(1_000_000);
-  expect(requests).toHaveLength(7);
-  jest.useRealTimers();
+test("a stale response that stands in for a missing one is shown, and the read is repeated like an unanswered one", async () => {
+  const { store, requests, start, taken } = open();
+  const standIn = async () => ({ response: "stale", isStandIn: true });
+  await start({ key: 1, isRepeatedOnline: true, request: standIn });
+  await start({ key: 1, place: 2, request: standIn });
+  store.dispatch({ type: "test/online" });
+  expect(taken.slice(0, 4)).toEqual(["ask", "got stale", "ask", "got stale"]);
+  expect([taken.length, requests.length]).toEqual([6, 0]);
 });
 
 test("a failed read can be repeated through its error object, unlike a failed write or data that doesn't exist", async () => {

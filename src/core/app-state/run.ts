@@ -33,8 +33,11 @@ export interface Operation<Reply> {
    * response arrives, unless something else was requested in the meantime.
    */
   isFollowed?: boolean;
-  /** Turns off automatic retries, for reads whose store bundle has its own retry logic. */
-  hasOwnRetries?: boolean;
+  /**
+   * Repeats a read that got no response when a lost network has returned. By then, the learner may be anywhere in the
+   * app, so the response must not open a page or change a purchase, a sign-in or a form.
+   */
+  isRepeatedOnline?: boolean;
   /**
    * Whether the request fetches a further page of a list. Such a request doesn't cancel a pending refresh of the
    * list's first pages.
@@ -155,8 +158,7 @@ async function follow<Reply>(
 
 async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
   const { dispatch, getState, store } = context;
-  const { start, succeed, fail, audience, isFollowed } = operation;
-  const mayRepeat = self.key !== undefined && !operation.hasOwnRetries;
+  const { start, succeed, fail, audience, isFollowed, isRepeatedOnline } = operation;
   const leave = enter(store, self);
   dropRepeat(store, self);
   const isWanted = () => isWantedBy(context, self, audience);
@@ -165,7 +167,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     showStart(context, start, self);
     self.session = getState().learnerSession;
     let result = await ask(operation, isWanted);
-    if (result.isStandIn && mayRepeat) repeatLater(store, self, repeat);
+    if (result.isStandIn && isRepeatedOnline) repeatLater(store, self, repeat);
     const apply = async ({ response }: ApiResult<Reply>): Promise<boolean> => {
       // `succeed` may also store the response, so it must not run for a response that is no longer wanted.
       const action = isWanted() && (await succeed(response));
@@ -197,8 +199,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // If the learner presses a button twice, the second request is refused while the first is pending. This failure
     // isn't dispatched, because only the result of the first request counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
-    if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
-    if (mayRepeat && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
+    if (isWanted() && !isRepeat) publish(context, { isUnanswered: isOutage(error), ...fail(error) });
+    if (isRepeatedOnline && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
     return { message: error.errorMessage };
   } finally {
     leave();
@@ -231,8 +233,7 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 
 /**
  * Sends a request and dispatches its start action, then its success or failure action. Any thrown error leads to the
- * failure action. The response is dropped if the learner has changed or a newer request has replaced this one. A read
- * that gets no response is retried until it gets one.
+ * failure action. The response is dropped if the learner has changed or a newer request has replaced this one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

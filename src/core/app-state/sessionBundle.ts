@@ -156,7 +156,6 @@ export const sessionBundle: Bundle = {
     return run<UserPropertiesReply>(context, {
       start: { type: actions.SESSION_LOCATION_INFO_FETCH },
       key: sessionInfoCurrentSessionId,
-      hasOwnRetries: true,
       request: () => context.httpApi.get(API_URLS.USER_AND_LOCATION_URL),
       succeed: (data) => {
         assertRecord(data?.location_properties);

@@ -115,7 +115,6 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
       run(context, {
         start: { type: SCHOOL_CONFIG_FETCH },
         key: "school",
-        hasOwnRetries: true,
         // Clearing the cache resets `fetchStatus`. A request that was sent before may still be pending and return old
         // data, so a new request replaces it.
         isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,

@@ -58,3 +58,21 @@ test("the network state follows the phone's connection and the results of the te
   await store.doCheckNetworkSpeed();
   expect(facts()).toEqual([true, true]);
 });
+
+test("an outage that no test has noticed ends as one, but a server that never responds isn't taken for one", async () => {
+  const store = await start();
+  head.mockRejectedValueOnce({ error: { errorCode: 600 } });
+  store.doDoubtNetwork();
+  expect(store.selectCanInternetFetchApiData()).toBe(false);
+  await seconds(15.1);
+  expect(store.selectCanInternetFetchApiData()).toBe(true);
+  const returnedAt = store.selectNetworkReturnedAt();
+  expect(returnedAt).toBeGreaterThan(0);
+  store.doDoubtNetwork();
+  await seconds(30);
+  expect(store.selectNetworkReturnedAt()).toBe(returnedAt);
+  await seconds(30);
+  store.doDoubtNetwork();
+  await seconds(1);
+  expect(store.selectNetworkReturnedAt()).toBeGreaterThan(returnedAt);
+});

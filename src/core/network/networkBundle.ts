@@ -4,6 +4,7 @@ import { APP_IDLE, type AppStore, type Bare, type Bundle, type Middleware } from
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { appState } from "@/platform/app-state";
 import { buildValues } from "@/platform/build";
+import { network } from "@/platform/network";
 import { getNetworkState, listenNetworkEvents, type NetworkState } from "./platformState";
 import { advanceProbeClock, createProbeAlarm, isProbeDue, startProbeClock } from "./probeClock";
 import { type NetworkStatusState, nwSpeed, nwState, reduceNetworkStatus } from "./state";
@@ -19,6 +20,8 @@ declare global {
   }
   interface StoreActions {
     doCheckNetworkSpeed(): Promise<void>;
+    /** Tests the connection after a request got no response. */
+    doDoubtNetwork(): void;
   }
   interface StoreMessages {
     [network_actions.ONLINE]: { connType: string };
@@ -32,7 +35,11 @@ declare global {
 const PROBE_TIMEOUT = 5000;
 const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0", pragma: "no-cache" };
 
+/** Longer than the timeout of requests, so that a server that never responds isn't asked again and again. */
+const DOUBT_PAUSE = 60_000;
+
 let probes = startProbeClock(Date.now());
+let doubtedAt = 0;
 
 const keepProbeClock: Middleware = (store) => {
   // The connection isn't checked while the app is in the background.
@@ -73,6 +80,16 @@ export const networkBundle: Bundle = {
     KvoLogger.info("networkBundle", "reactor", "Network bundle checking speed");
     return { actionCreator: "doCheckNetworkSpeed" };
   },
+  doDoubtNetwork:
+    () =>
+    ({ dispatch, store }) => {
+      const isDue = store.selectCanInternetFetchApiData() && Date.now() - doubtedAt >= DOUBT_PAUSE;
+      if (!network.hasUnseenOutages || !isDue) return;
+      doubtedAt = Date.now();
+      // If the test succeeds, the connection counts as returned, because it may have been lost until just now.
+      dispatch({ type: network_actions.POOR_SPEED });
+      void store.doCheckNetworkSpeed();
+    },
   doCheckNetworkSpeed:
     () =>
     async ({ dispatch, httpApi }) => {

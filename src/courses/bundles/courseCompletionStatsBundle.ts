@@ -240,6 +240,7 @@ export const courseCompletionStatsBundle: Bundle = {
     run<{ stats?: Completion[] }>(context, {
       start: { type: actions.GET_COURSE_COMPLETION_STATS },
       key: "all",
+      isRepeatedOnline: true,
       request: () => context.httpApi.get(API_URLS.STATS_URL),
       succeed: ({ stats = [] }) => ({
         type: actions.GET_COURSE_COMPLETION_STATS_SUCCESS,

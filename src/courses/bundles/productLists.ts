@@ -9,6 +9,7 @@ export const listOf = <Entry>({ httpApi }: ActionContext, url: string, courseId:
     place: courseId,
     audience: "everyone",
     isFollowed: true,
+    isRepeatedOnline: true,
     request: () => httpApi.get<Entry[]>(url, { course_id: courseId }),
   }) satisfies Partial<Operation<Entry[]>>;
 

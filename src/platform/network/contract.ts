@@ -5,6 +5,8 @@ export interface NetworkState {
 }
 
 export interface Network {
+  /** Whether the connection can be lost and return without an event, as on phones. */
+  hasUnseenOutages: boolean;
   getState(): Promise<NetworkState>;
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

@@ -12,6 +12,7 @@ const read = ({ type, isConnected }: NetInfoState): NetworkState => ({
 });
 
 export const network: Network = {
+  hasUnseenOutages: true,
   getState: async () => read(await NetInfo.fetch()),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(read(state))),
 };

@@ -22,6 +22,7 @@ exposeControls("network", {
 });
 
 export const network: Network = {
+  hasUnseenOutages: false,
   getState: async () => fed ?? current(),
   subscribe: (listener) => {
     listeners.add(listener);

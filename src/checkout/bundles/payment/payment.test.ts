@@ -252,6 +252,18 @@ test.each([
   expect(app.selectPurchaseStage()).toBe("paid");
 });
 
+test("a verification that is refused because of too many requests leaves the payment unconfirmed", async () => {
+  const { app, goTo } = openCheckout((path) => {
+    if (path.includes("verify")) throw { error: { errorCode: 429, errorMessage: "Too many requests" } };
+    return path.endsWith("orders") ? order : details;
+  });
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(visitorsOrder);
+  app.doPaymentSuccess({ razorpay_payment_id: "p1" });
+  await settle();
+  expect(app.selectPurchaseStage()).toBe("unanswered");
+});
+
 test.each([
   ["the platform gives it away", { ...order, invoice: null, redirection_url: "https://school" }, "bought"],
   ["it is given away without a number", { redirection_url: "https://school", course }, "bought"],
