@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { demoCode } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { follow, holdBack, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
@@ -217,22 +218,35 @@ for (const [firstWay, leaveFirst] of Object.entries(endings))
       }
     });
 
-test("a browser tab restarts when another tab has changed the session", async ({
-  app,
-  school,
-  page,
-  context,
-}) => {
-  await openSignedIn(app, school);
-  const other = await context.newPage();
+async function openSecondTab(page: Page): Promise<Page> {
+  const other = await page.context().newPage();
   const values = await page.evaluate(() => (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__);
   await other.addInitScript((build) => Object.assign(globalThis, { __BUILD_VALUES__: build }), values);
   await other.goto(page.url());
+  return other;
+}
+
+test("a browser tab restarts when another tab has changed the session", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  const other = await openSecondTab(page);
   await expect(other.getByRole("tab", { name: "Learn" })).toBeVisible();
   await endings["signs out"]({ ...app, page: other }, school);
   await signIn(other, dana);
   await page.getByRole("button", { name: "Menu" }).click();
   await expect(page.getByText("Dana Petrov")).toBeVisible();
+});
+
+test("a phone number can be confirmed while a second tab is open", async ({ app, school, page }) => {
+  school.scene("mandatory-sign-in");
+  await app.open();
+  const other = await openSecondTab(page);
+  await expect(other.getByRole("button", { name: "SIGN IN", exact: true })).toBeVisible();
+  await signIn(page, "mobile@lumen.school");
+  await page.getByRole("textbox", { name: "Enter phone number" }).pressSequentially("9822055555");
+  await page.getByRole("button", { name: "SEND OTP" }).click();
+  await page.getByRole("textbox", { name: "Verification Code (OTP)" }).fill(demoCode);
+  await page.getByRole("button", { name: "VERIFY OTP" }).click();
+  for (const tab of [page, other]) await expect(tab.getByRole("button", { name: "Menu" })).toBeVisible();
 });
 
 test("an upload or a post that is pending at sign-out doesn't affect the next learner", async ({

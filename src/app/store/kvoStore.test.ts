@@ -1,6 +1,7 @@
 import { persist, storage } from "@/core/storage";
 import { APP_IDLE } from "@/core/store";
 import { crash } from "@/platform/crash";
+import { updates } from "@/platform/updates";
 import type * as Stores from "./kvoStore";
 
 jest.mock("@/platform/network", () => {
@@ -14,8 +15,9 @@ const learner = { authToken: "token", studentId: 5, userLoginStatus: 3, userEmai
 const start = (): typeof Stores => {
   let stores: typeof Stores | undefined;
   jest.isolateModules(() => {
-    // Storage and crash reporting belong to the device, so all simulated processes share them.
+    // These belong to the device, so all simulated processes share them.
     jest.doMock("@/platform/crash", () => ({ crash }));
+    jest.doMock("@/platform/updates", () => ({ updates }));
     jest.doMock("@/core/storage", () => ({ ...jest.requireActual("@/core/storage"), persist, storage }));
     stores = require("./kvoStore");
   });
@@ -23,9 +25,11 @@ const start = (): typeof Stores => {
 };
 
 const tag = jest.spyOn(crash, "setUser").mockImplementation();
+const restart = jest.spyOn(updates, "restart").mockResolvedValue();
 beforeEach(() => {
   storage.clearAll();
   tag.mockClear();
+  restart.mockClear();
   jest.spyOn(crash, "isStarted").mockReturnValue(true);
   for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
   jest.useFakeTimers();
@@ -46,6 +50,29 @@ test("a session that another release has stored is ignored", () => {
   expect(start().getKvoStore().selectSharedIsUserLoggedIn()).toBe(false);
   expect(tag).not.toHaveBeenCalled();
   expect(storage.getAllKeys()).not.toContain("authenticationData:auth");
+});
+
+const visitor = { userLoginStatus: 0 };
+const paying = { userLoginStatus: 5, realUserLoginStatus: 3 };
+const unconfirmed = { userLoginStatus: 5, realUserLoginStatus: 1 };
+
+test.each([
+  ["restarts", "another learner signs in to pay", learner, { ...learner, ...paying, authToken: "other" }],
+  ["restarts", "the learner signs out", { ...learner, ...paying }, visitor],
+  ["goes on", "the learner's purchase ends", { ...learner, ...paying }, learner],
+  [
+    "goes on",
+    "a visitor signs in to pay and has to confirm a number",
+    visitor,
+    { ...learner, ...unconfirmed },
+  ],
+])("a browser tab %s when in another tab %s", (outcome, _, own, stored) => {
+  const watch = jest.spyOn(storage, "watchOtherTabs");
+  persist.setValue("authenticationData:auth", own, 52);
+  start().getKvoStore();
+  persist.setValue("authenticationData:auth", stored, 52);
+  watch.mock.lastCall?.[1]();
+  expect(restart).toHaveBeenCalledTimes(outcome === "restarts" ? 1 : 0);
 });
 
 test("reactors run for a change just before the app goes to the background, and for all later ones", () => {

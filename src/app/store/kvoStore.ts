@@ -1,7 +1,7 @@
 import type { UserAndSchoolInitialData } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { cacheVersions, notifications } from "@/core/constants";
-import { type AuthData, learnerOf } from "@/core/identity";
+import { type AuthData, userLoginStatus } from "@/core/identity";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
 import { persist, storage } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
@@ -96,13 +96,20 @@ function watchLearner({ getState, subscribe }: AppStore): void {
   });
 }
 
-/** Browser tabs share one storage. When another tab changes the session, this tab restarts. */
+/** Returns the session's token, unless the e-mail address or phone number still has to be confirmed. */
+function confirmedTokenOf({ authenticationData }: RestoredRecords): string | null | undefined {
+  const { userLoginStatus: status, realUserLoginStatus, authToken } = authenticationData ?? {};
+  const realStatus = status === userLoginStatus.SIGNUP_TO_PAY_INPROGRESS ? realUserLoginStatus : status;
+  return realStatus === userLoginStatus.LOGGED_IN_VERIFIED ? authToken : undefined;
+}
+
+/**
+ * Browser tabs share one storage. When another tab changes the session, this tab restarts. A restart would interrupt a
+ * pending confirmation, so a session only counts once it is confirmed.
+ */
 function watchOtherTabs({ getState }: AppStore): void {
   storage.watchOtherTabs(AUTH_KEY, () => {
-    const [stored, own] = [readRestored(), getState()].map(
-      ({ authenticationData }) => learnerOf(authenticationData ?? undefined)?.authToken,
-    );
-    if (stored !== own) void updates.restart();
+    if (confirmedTokenOf(readRestored()) !== confirmedTokenOf(getState())) void updates.restart();
   });
 }
 
