@@ -122,42 +122,36 @@ test("a download that was interrupted by closing the app shows an error, and a r
   await retry(app, school, HAS_FAILED);
 });
 
-test("the old version of a changed lesson plays until the new one is downloaded", async ({
+test("changed lessons are downloaded again with all their files, and the open one can still be read", async ({
   app,
   school,
   page,
 }) => {
-  const place = await openCourse(app, school, 10103, 1010009);
-  await button(app, "Download", "Root Names").click();
-  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  const place = await openCourse(app, school, 10101, 1010002);
+  const isStored = async () => {
+    for (const title of ["Leaves Asleep", "Twelve Night Flowers", "Moths and What They Visit"])
+      await expect(button(app, "Delete Downloads", title)).toBeVisible();
+  };
+  await button(app, "Download", "At night").click();
+  await isStored();
   await page.route(/\/courses\/1010\?/, async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replaceAll('"version":1', '"version":2');
     await route.fulfill({ response, body });
   });
-  const outdated = button(app, "Lesson content is updated. Do you want to reDownload?", "Root Names");
+  const outdated = button(app, "Lesson content is updated. Do you want to reDownload?", "Leaves Asleep");
   // The first visit may still show the cached course, in which the download isn't outdated.
   await expect(async () => {
     await visit(app, school, place);
     await expect(outdated).toBeVisible({ timeout: 5_000 });
   }).toPass();
-  const fetchAnew = async () => {
-    await outdated.click();
-    await page.getByRole("alertdialog").getByRole("button", { name: "Download", exact: true }).click();
-  };
-  school.fault({ kind: "status", status: 503, path: sheet });
-  await fetchAnew();
-  await expect.poll(() => school.requests({ path: sheet }).length).toBe(2);
-  await expect(outdated).toBeVisible();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await button(app, "Download", "At night").click();
+  await page.getByRole("button", { name: "Download Remaining Lessons" }).click();
+  await isStored();
+  expect(school.requests({ path: "vHQStream" }).length).toBe(2);
   await page.getByText("OPEN PDF").click();
-  await expect(page.getByText(/^1 of \d+$/)).toBeVisible();
-  expect(school.requests({ path: sheet }).length).toBe(2);
-  await page.keyboard.press("Escape");
-
-  school.clearFaults();
-  await fetchAnew();
-  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
-  expect(school.requests({ path: sheet }).length).toBe(3);
+  await expect(page.getByText("1 of 12")).toBeVisible();
 });
 
 test("a download that fails for lack of space offers to continue later", async ({ app, school, page }) => {

@@ -14,11 +14,7 @@ export { getAllFilesToDownload } from "./lesson-files/downloadRequest";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
 export type * from "./lesson-files/models";
-export {
-  constructSlideDataForLessonPlay,
-  getStoredFiles,
-  type PlayableLesson,
-} from "./lesson-files/playRecords";
+export { constructSlideDataForLessonPlay, type PlayableLesson } from "./lesson-files/playRecords";
 export { requestSignature } from "./lesson-files/signature";
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";

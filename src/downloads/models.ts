@@ -18,11 +18,6 @@ export interface DownloadSlideData {
   isTrial?: boolean;
   isFreeCourse?: boolean;
   userId?: number;
-  /**
-   * Record of the same file in the lesson's previous version. The old file is used until the new one has been
-   * downloaded.
-   */
-  former?: DownloadSlideData;
 }
 
 export interface DownloadLessonData {

@@ -35,8 +35,6 @@ export interface StoredFile {
   downloadState: DownloadState;
   /** Path of the file. For a ZIP file, path of the folder into which it was unpacked. */
   downloadPath: string;
-  /** The file from the lesson's previous version. It is kept while the new version is being downloaded. */
-  former?: StoredFile;
 }
 
 /** The download records of lessons on the device. */

@@ -23,30 +23,14 @@ export interface LessonSource {
   isTrial?: boolean;
 }
 
-/**
- * The downloaded files of a lesson, by their ids. They are used only if all files of the lesson are downloaded.
- * While a new version is being downloaded, the copies of the previous version are used.
- */
-export function getStoredFiles(
-  { id, sectionId }: PlayableLesson,
-  { courseId, isTrial, downloads }: Omit<LessonSource, "contentSignedUrl">,
-): Record<string, StoredFile> {
+/** Finds a slide's files on the device. They are used only if all files of the lesson are downloaded. */
+function openStoredLesson({ id, sectionId }: PlayableLesson, { courseId, isTrial, downloads }: LessonSource) {
   const virtualId = getVirtualCourseId(courseId, Boolean(isTrial));
-  const { downloadState: state, slides = {} } =
-    downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id] ?? {};
-  const files = Object.entries(slides);
-  if (state !== downloadState.SUCCESS && !files.some(([, { former }]) => former)) return {};
-  return Object.fromEntries(files.map(([fileId, file]) => [fileId, file.former ?? file]));
-}
-
-function openStoredLesson(lesson: PlayableLesson, source: LessonSource) {
-  const virtualId = getVirtualCourseId(source.courseId, Boolean(source.isTrial));
-  const files = getStoredFiles(lesson, source);
+  const stored = downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id];
+  const files = stored?.downloadState === downloadState.SUCCESS ? stored.slides : {};
   return ({ fileType, fileName, fileId }: Slide): StoredFile | undefined => {
     for (const set of getAllFileSetsOfSlide(fileType, fileName, fileId)) {
-      const found = set.map(
-        (file) => files[getFileId(virtualId, lesson.sectionId, lesson.id, file.fileName)],
-      );
+      const found = set.map((file) => files[getFileId(virtualId, sectionId, id, file.fileName)]);
       if (found.every((file) => file?.downloadState === downloadState.SUCCESS))
         return found[set.findIndex(({ isMainFile }) => isMainFile)];
     }

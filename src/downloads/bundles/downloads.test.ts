@@ -5,14 +5,7 @@ import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import {
-  type Course,
-  fileType,
-  getAllFilesToDownload,
-  getStoredFiles,
-  makeSlides,
-  type Slide,
-} from "@/courses";
+import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
 import type { TransferHandlers } from "@/platform/downloads";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
@@ -306,7 +299,7 @@ test("deleting a lesson removes its files, old versions and running transfer", a
   expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
 });
 
-test("a lesson that the school has changed is outdated, and each old file stays until the new one has been downloaded", async () => {
+test("a lesson that the school has changed is outdated, also after a restart, until it is downloaded again", async () => {
   const changed = { ...lessons, [SHEETS]: { ...lessons[SHEETS], lessonVersion: 4 } };
   const news = () => fetched({ lessons: { lessonDetails: changed } });
   const stateIn = ({ store }: Awaited<ReturnType<typeof openApp>>) =>
@@ -323,39 +316,12 @@ test("a lesson that the school has changed is outdated, and each old file stays 
   await settle();
   expect(stateIn(later)).toBe(OUTDATED_VERSION);
 
-  const names = () => [...stored.keys()].map((path) => path.split("/").at(-1)).sort();
-  const [one, two] = names();
-  const [newOne, newTwo] = [one, two].map((name) => name?.replace("_3_lenc", "_4_lenc"));
-  const played = () => {
-    const downloads = later.store.selectDownloadData();
-    const files = getStoredFiles({ ...changed[SHEETS] } as never, { courseId: COURSE, downloads });
-    return Object.values(files).map(({ downloadPath }) => downloadPath.split("/").at(-1));
-  };
-  // A cancelled update keeps the previous version, even if the course was fetched again in the meantime.
+  await later.store.doDeleteDownload(target(SHEETS));
   await later.queue(SHEETS, undefined, news());
+  await endAll();
   later.store.dispatch(news());
   await settle();
-  expect([stateIn(later), played()]).toEqual([INPROGRESS, [one, two]]);
-  await later.store.doCancelDownload(target(SHEETS));
-  expect([stateIn(later), names()]).toEqual([OUTDATED_VERSION, [one, two]]);
-  // If an update fails after the first file, or the app is closed during the update, the previous copies of the other
-  // files are kept.
-  await later.queue(SHEETS, undefined, news());
-  await end();
-  expect(played()).toEqual([newOne, two]);
-  await end(downloadError.OTHERS);
-  expect([stateIn(later), names(), played()]).toEqual([OUTDATED_VERSION, [newOne, two], [newOne, two]]);
-  await later.queue(SHEETS, undefined, news());
-  const last = await openApp();
-  last.store.dispatch(news());
-  await settle();
-  expect([stateIn(last), names()]).toEqual([OUTDATED_VERSION, [newOne, two]]);
-
-  await last.queue(SHEETS, undefined, news());
-  await endAll();
-  last.store.dispatch(news());
-  await settle();
-  expect([stateIn(last), names()]).toEqual([SUCCESS, [newOne, newTwo]]);
+  expect(stateIn(later)).toBe(SUCCESS);
 });
 
 test("a damaged record of a course is restored from the stored files", async () => {

@@ -67,7 +67,6 @@ export function getDownloadedFileList(
     return [];
   }
   return filesBelow(course, sectionId, lessonId)
-    .map((file) => file.former ?? file)
     .filter((file) => file.downloadState === downloadState.SUCCESS)
     .map(({ downloadPath }) => downloadPath);
 }

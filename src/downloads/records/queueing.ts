@@ -7,24 +7,14 @@ import type {
   DownloadSectionData,
   DownloadSlideData,
 } from "../models";
-import { versionOf } from "../storage/storedNames";
 import { type CourseRecords, say } from "./lookups";
 import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from "./makeRecords";
 import { modifyLessonDownloadStatus } from "./rollUp";
 
-/**
- * Whether a stored file belongs to a different version of its lesson than `version`. The names of video and
- * audio streams contain no version, so streams never count as outdated.
- */
-function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, version: number): boolean {
-  const stored = state === downloadState.SUCCESS ? versionOf(downloadPath) : 0;
-  return Boolean(stored && version && stored !== version);
-}
-
 type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
 
 /**
- * Adds a file to the records, unless its current version is already stored or queued. If its course, section or lesson
+ * Adds a file to the records, unless it is already stored or queued. If its course, section or lesson
  * has no record yet, a copy of `newCourse`, `newSection` or `newLesson` is added.
  */
 export function addSlideToDownloads(
@@ -46,9 +36,8 @@ export function addSlideToDownloads(
 
   const fileId = getFileId(virtualId, sectionId, lessonId, file.fileName);
   const known = lesson.slides[fileId];
-  const former = known && isOutdated(known, newLesson.version) ? known : undefined;
-  if (known && !former && known.downloadState !== downloadState.FAILED) return false;
-  lesson.slides[fileId] = former ? { ...file, former } : file;
+  if (known && known.downloadState !== downloadState.FAILED) return false;
+  lesson.slides[fileId] = file;
   lesson.downloadState = downloadState.QUEUED;
   lesson.version = newLesson.version;
   return true;

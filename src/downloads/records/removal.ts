@@ -1,7 +1,7 @@
 import { downloadState } from "@/core/enums";
 import type { DownloadData, DownloadLessonData } from "../models";
 import { type CourseRecords, getCourse, isWanted, type MaybeId, say } from "./lookups";
-import { failFile, isPending, stateOfFiles } from "./rollUp";
+import { isPending, stateOfFiles } from "./rollUp";
 
 const { SUCCESS, FAILED } = downloadState;
 const isId = (id: MaybeId): id is number => Boolean(id && id > 0);
@@ -26,7 +26,7 @@ export function removeFromDownloads(
 /** Marks the unfinished files of a lesson as failed. Returns whether any complete file is left. */
 function keepStoredFiles(lesson: DownloadLessonData): boolean {
   const files = Object.values(lesson.slides);
-  for (const file of files) if (file.downloadState !== SUCCESS) failFile(lesson, file);
+  for (const file of files) if (file.downloadState !== SUCCESS) file.downloadState = FAILED;
   lesson.downloadState = stateOfFiles(files);
   return files.some((file) => file.downloadState === SUCCESS);
 }
@@ -57,9 +57,6 @@ export function cleanupHangedDownloads({ courses }: DownloadData): void {
   for (const lesson of sections.flatMap(({ lessons }) => Object.values(lessons))) {
     if (isPending(lesson)) Object.assign(lesson, { downloadState: FAILED, downloadPercentage: 0 });
     for (const file of Object.values(lesson.slides))
-      if (isPending(file)) {
-        Object.assign(file, { downloadPercent: 0, onlineUrl: "" });
-        failFile(lesson, file);
-      }
+      if (isPending(file)) Object.assign(file, { downloadState: FAILED, downloadPercent: 0, onlineUrl: "" });
   }
 }

@@ -4,9 +4,9 @@ import type { DownloadQueueObject } from "../models";
 import { addToScannedFiles, listStoredFile } from "../storage/scannedFiles";
 import { type CourseRecords, getQueuedFile, getQueuedFileId, say } from "./lookups";
 import { removeCurrentDownloadFromQueue } from "./queue";
-import { failFile, isPending, modifyLessonDownloadStatus } from "./rollUp";
+import { isPending, modifyLessonDownloadStatus } from "./rollUp";
 
-const { INPROGRESS, SUCCESS } = downloadState;
+const { INPROGRESS, SUCCESS, FAILED } = downloadState;
 
 /**
  * Returns the first entry of the queue if the report is about its file. Reports about other files are ignored, because
@@ -85,16 +85,15 @@ export function handleDownloadResult(
   if (!head) return;
   const file = getQueuedFile(courses, head);
   if (file) {
+    file.downloadState = result === downloadStatus.SUCCESS ? SUCCESS : FAILED;
     file.downloadPercent = 1;
     file.onlineUrl = "";
     const folder = targetPath?.trim();
     if (folder) file.downloadPath = folder;
-    if (result === downloadStatus.SUCCESS) {
-      file.downloadState = SUCCESS;
-      file.former = undefined;
+    if (file.downloadState === SUCCESS) {
       listStoredFile(file.downloadPath, Boolean(folder));
       void addToScannedFiles(file.downloadPath, Boolean(folder));
-    } else failFile(courses[head.courseId].sections[head.sectionId].lessons[head.lessonId], file);
+    }
   }
   removeCurrentDownloadFromQueue(queue);
   rollUp(courses, head);

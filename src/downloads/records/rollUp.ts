@@ -1,7 +1,6 @@
 import { type DownloadState, downloadState } from "@/core/enums";
 import { fileType as kinds } from "@/courses";
-import type { DownloadLessonData, DownloadSlideData } from "../models";
-import { versionOf } from "../storage/storedNames";
+import type { DownloadSlideData } from "../models";
 import type { CourseRecords } from "./lookups";
 
 const { QUEUED, INPROGRESS, SUCCESS, FAILED, PARTIALLY_SUCCESS } = downloadState;
@@ -29,18 +28,6 @@ export const getSlideWeight = (kind: number): number => weights[kind] ?? OTHER_W
 
 export const isPending = (file: { downloadState: DownloadState }): boolean =>
   file.downloadState === QUEUED || file.downloadState === INPROGRESS;
-
-/**
- * Marks a file's download as failed. If the device still has the file from the lesson's previous version, the record is
- * reset to that file.
- */
-export function failFile(lesson: DownloadLessonData, file: DownloadSlideData): void {
-  const { former } = file;
-  file.downloadState = FAILED;
-  if (!former) return;
-  Object.assign(file, former, { former: undefined });
-  lesson.version = versionOf(former.downloadPath);
-}
 
 /** A video plays without its thumbnail, so a missing thumbnail doesn't make a lesson incomplete. */
 const isNeeded = ({ fileType, downloadState: state }: DownloadSlideData) =>

@@ -46,7 +46,7 @@ function makeSyncedFile(slide: Slide, file: SlideFileSet[number], lesson: Synced
   const known = recordOf(lesson, fileName);
   const isCurrent = idOf(lesson, fileName) === lesson.currentFileId;
   if (isCurrent && known) return { record: { ...known, downloadState: INPROGRESS }, isKnown: true };
-  const path = known?.former ? undefined : findStoredPath(slide, file, lesson);
+  const path = findStoredPath(slide, file, lesson);
   if (!path && known && isPending(known)) return { record: known, isKnown: true };
   const state = path ? SUCCESS : FAILED;
   const record = makeFile({

@@ -14,7 +14,7 @@ import {
 } from "../core";
 import { ContentDripping, LessonLocked, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
-import { useStoredPaths } from "./downloads/useStoredPaths";
+import { useIsLessonStored } from "./downloads/useIsLessonStored";
 import { useLessonBookmarks } from "./useLessonBookmarks";
 import { useLessonData } from "./useLessonData";
 import { useLessonLock } from "./useLessonLock";
@@ -57,11 +57,11 @@ function useSlides() {
   const { currentLessonDetails: lesson, currentCourseId: courseId } = store;
   const contentSignedUrl = store.currentCourseContentSignedUrl;
   const isTrial = store.userEnrollmentState !== EnrollmentState.PURCHASED;
-  const storedPaths = useStoredPaths(lesson);
+  const isStored = useIsLessonStored(lesson);
   return useMemo(() => {
-    const downloads = storedPaths ? app.selectDownloadData() : undefined;
+    const downloads = isStored ? app.selectDownloadData() : undefined;
     return constructSlideDataForLessonPlay(lesson, { courseId, contentSignedUrl, downloads, isTrial });
-  }, [app, lesson, courseId, contentSignedUrl, storedPaths, isTrial]);
+  }, [app, lesson, courseId, contentSignedUrl, isStored, isTrial]);
 }
 
 const changePlayerOrientation = () => void turnFullScreen();

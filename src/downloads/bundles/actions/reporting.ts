@@ -1,38 +1,27 @@
 import { downloadError } from "@/core/enums";
 import type { ActionContext } from "@/core/store";
 import { downloadActions as actions, downloadStatus } from "@/courses";
-import { getQueuedFile } from "../../records/lookups";
-import { deleteFiles } from "../../storage/deleteFiles";
 import type { DownloadReport } from "../../transfer/models";
 
 const { STARTED, INPROGRESS, SUCCESS, FAILED } = downloadStatus;
-
-/** The path of the stored copy that the current download replaces. */
-function findFormer({ getState }: Pick<ActionContext, "getState">): string | undefined {
-  const { downloadQueue, courses } = getState().downloadData;
-  return downloadQueue[0] && getQueuedFile(courses, downloadQueue[0])?.former?.downloadPath;
-}
 
 /**
  * Dispatches the downloader's reports as actions. If a download fails because the phone is offline, the file stays
  * first in the queue and its download is restarted when the phone is online again.
  */
 export const reportTo =
-  ({ dispatch, getState, store }: Pick<ActionContext, "dispatch" | "getState" | "store">): DownloadReport =>
+  ({ dispatch, store }: Pick<ActionContext, "dispatch" | "store">): DownloadReport =>
   (...report) => {
     const [fileId, status, value] = report;
     if (status === STARTED)
       dispatch({ type: actions.DOWNLOAD_STARTED, params: { fileId, expectedBytes: value } });
     if (status === INPROGRESS)
       dispatch({ type: actions.DOWNLOAD_PROGRESS, params: { fileId, percentage: value } });
-    if (status === SUCCESS) {
-      const former = findFormer({ getState });
+    if (status === SUCCESS)
       dispatch({
         type: actions.DOWNLOAD_SUCCESS,
         params: { fileId, downloadResult: SUCCESS, targetPath: value },
       });
-      if (former) void deleteFiles([former]);
-    }
     if (status === FAILED && value === downloadError.NO_INTERNET && !store.selectIsOnline())
       dispatch({ type: actions.RESTART_TOP_DOWNLOAD_IN_Q });
     else if (status === FAILED)

@@ -38,7 +38,11 @@ function ask(
   const effects: Record<Answer, () => void> = {
     cancel_download: () => void app.doCancelDownload(target),
     delete_download: () => void app.doDeleteDownload(target),
-    download: () => download(app, wish),
+    download: () => {
+      // The old files of an outdated lesson are deleted first, and must stay if the new ones can't be downloaded.
+      if (question === questions[OUTDATED_VERSION]) void startDownload(app, wish);
+      else void download(app, wish);
+    },
     download_remaining: () => void startDownload(app, wish),
   };
   const buttons = offered.map((answer) => ({ text: t(`player:${answer}`), onPress: effects[answer] }));

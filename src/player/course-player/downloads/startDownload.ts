@@ -1,11 +1,11 @@
 import { getCustomerConfig } from "@/core/config";
 import { storagePermissionStatus } from "@/core/constants";
-import { EnrollmentState } from "@/core/enums";
+import { downloadState, EnrollmentState } from "@/core/enums";
 import { checkReadWritePermissionsForDirectory } from "@/core/files";
 import { describeError, KvoLogger } from "@/core/log";
 import type { AppStore } from "@/core/store";
 import { type DownloadRequest, getAllFilesToDownload } from "@/courses";
-import { isAnyDownloadInProgress } from "@/downloads";
+import { getLessonDownloadData, isAnyDownloadInProgress } from "@/downloads";
 import { t } from "@/i18n";
 import { permissions } from "@/platform/permissions";
 import { alert } from "@/ui-mobile/overlay";
@@ -27,8 +27,24 @@ export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !==
 
 const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);
 
+/**
+ * Deletes all requested lessons that the school has changed since they were downloaded. Video files keep their names, so
+ * the old ones would be taken for the new ones.
+ */
+async function deleteOutdated(app: AppStore, { sections }: DownloadRequest): Promise<void> {
+  const courseId = app.selectCurrentCourseId();
+  const isTrial = isTrialFor(app);
+  for (const { sectionId, lessons } of sections)
+    for (const { lessonId, lessonVersion } of lessons) {
+      const place = [courseId, sectionId, lessonId, lessonVersion] as const;
+      const summary = getLessonDownloadData(app.selectDownloadData(), ...place, isTrial);
+      if (summary.downloadState === downloadState.OUTDATED_VERSION)
+        await app.doDeleteDownload({ courseId, sectionId, lessonId, isTrial });
+    }
+}
+
 /** Queues all files of the lesson or section, unless the course has expired. */
-export function download(app: AppStore, wish: Wish): void {
+export async function download(app: AppStore, wish: Wish): Promise<void> {
   const { sectionId, lessonId, storageDir } = wish;
   if (app.selectIsCourseExpired()) {
     alert(t("player:downloads"), t("player:courseExpired"));
@@ -50,6 +66,7 @@ export function download(app: AppStore, wish: Wish): void {
     alert(t("player:downloads"), t("player:error_checking_permissions"));
     return;
   }
+  await deleteOutdated(app, request);
   app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
   // Files that are already stored are not queued again, so there may be nothing to download.
   if (!isAnyDownloadInProgress(app.selectDownloadData(), courseId, sectionId, isTrial))
@@ -85,7 +102,7 @@ async function withPermission(app: AppStore, wish: Wish): Promise<void> {
   }
   if (isGrantedNow) app.doHandleStoragePermissionGrant();
   if (isGrantedNow || !isScanCompleted) say("Permissions granted. Waiting for file scan to complete");
-  else download(app, wish);
+  else await download(app, wish);
 }
 
 /** Starts the download, unless the device is offline or the target folder can't be used. */
