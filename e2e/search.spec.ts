@@ -44,6 +44,29 @@ test("found lessons load page by page, stay in the list after opening one, and a
   expect(askedFor()).toHaveLength(5);
 });
 
+test("a failed search shows its error, and not the results of the search before it", async ({
+  app,
+  school,
+  page,
+}) => {
+  const field = await openSearch(app, school, "cell");
+  await field.press("Enter");
+  await page.getByRole("tab", { name: "LESSON" }).click();
+  await expect(page.getByText("The First Ninety Seconds")).toBeVisible();
+  school.fault({ kind: "status", method: "POST", path: "/search", status: 500, times: 1 });
+  await field.fill("cloud");
+  await field.press("Enter");
+  await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
+  await field.press("Enter");
+  // No further results of the first search were requested between the two attempts.
+  const searched = () => {
+    const requests = school.requests({ method: "POST", path: "/learner/v1/search" });
+    const words = requests.map(({ body }) => (body as { search: { keyword: string } }).search.keyword);
+    return words.slice(words.indexOf("cloud"), words.indexOf("cloud") + 2);
+  };
+  await expect.poll(searched).toEqual(["cloud", "cloud"]);
+});
+
 test("a batch in the search results opens on the school's website, and back returns to the search", async ({
   app,
   school,

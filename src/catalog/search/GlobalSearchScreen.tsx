@@ -61,10 +61,12 @@ function Lessons({ searchData, searchCallbacks, ...list }: OfList & GlobalSearch
   const { data, callbacks } = searchData.allCoursesScreenData;
   const { globalSearchFetchStatus: status, error } = searchData;
   const hasFailed = status === fetchStatus.FAILED;
+  // With further pages, the empty list would request the next one.
+  const noHits = { hitsData: [], summary: { ...searchData.summary, totalMatchedPages: 0 } };
   return (
     <GlobalSearchList
       {...list}
-      searchData={hasFailed ? { ...searchData, hitsData: [] } : searchData}
+      searchData={hasFailed ? { ...searchData, ...noHits } : searchData}
       searchCallbacks={searchCallbacks}
       searchType={SearchTypes.LESSONS}
       currentFilter={CourseType.INVALID}
