@@ -73,6 +73,16 @@ test("a draft that may have been stored is looked up before it is sent again, an
   expect(list).toHaveLength(2);
 });
 
+test("after an attempt that stored nothing, the next one is recognized by the entries that exist by then", async () => {
+  const { list, network, write, send } = open({ id: 1, text: "Why?" });
+  write("Why?");
+  Object.assign(network, { post: "down", isListUp: false });
+  expect(await send(null)).toBe(500);
+  Object.assign(network, { post: "lost", isListUp: true });
+  expect(await send(null)).toBe(2);
+  expect(list).toHaveLength(2);
+});
+
 test("the same text written again is a new draft", async () => {
   const { list, network, write, send } = open();
   write("Why?");

@@ -4,7 +4,7 @@ import { assertRecord } from "./attempt";
 
 interface NewEntry<Reply> {
   note: SentNote;
-  /** Collects what `find` needs to recognize the new entry. Runs before the first attempt. */
+  /** Collects what `find` needs to recognize the new entry. Runs before each attempt. */
   describe?: () => Promise<UnconfirmedEntry>;
   post: () => Promise<ApiResult<Reply>>;
   /** Looks for the entry on the server. Without `timeout`, the usual request timeout applies. */
@@ -26,15 +26,15 @@ export const isRefused = (reason: unknown): boolean => {
  */
 export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
   const { note, post, find } = entry;
-  const noted = note.read();
-  const sent = noted ?? (await entry.describe?.()) ?? { newerThan: 0 };
-  const look = async (timeout?: number) => {
+  const look = async (sent: UnconfirmedEntry, timeout?: number) => {
     const found = await find(sent, timeout);
     if (found) note.write();
     return found && { response: found };
   };
-  const earlier = noted && (await look());
+  const noted = note.read();
+  const earlier = noted && (await look(noted));
   if (earlier) return earlier;
+  const sent = (await entry.describe?.()) ?? { newerThan: 0 };
   note.write(sent);
   try {
     const result = await post();
@@ -43,7 +43,7 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
     return result;
   } catch (reason) {
     if (isRefused(reason)) note.write();
-    const stored = !isRefused(reason) && (await look(QUICK_LOOK).catch(() => undefined));
+    const stored = !isRefused(reason) && (await look(sent, QUICK_LOOK).catch(() => undefined));
     if (stored) return stored;
     throw reason;
   }
