@@ -267,25 +267,30 @@ test("a visitor is asked to sign in before seeing the certificate", async ({ app
   await expectInFront(app, "signin");
 });
 
-test("tabs that a bundle can disable appear when the bundle has loaded or failed to load", async ({
+test("a bundle that loads late and disables notes doesn't hide them before the next lesson", async ({
   app,
   school,
   page,
 }) => {
-  const open = () => visit(app, school, "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003001");
+  const text = "Look at the moss again";
+  const note = page.getByPlaceholder("Add a note here...");
   const bookmarks = page.getByRole("tab", { name: "Bookmarks" });
+  await page.route("**/courses/4001*", async (route) => {
+    await expect(note).toHaveValue(text);
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), is_notes_enabled: false } });
+  });
+  const loaded = page.waitForResponse("**/courses/4001*");
   await openSignedIn(app, school);
-  school.fault({ kind: "status", path: "/courses/4001", status: 500 });
-  await open();
-  await expect(bookmarks).toBeVisible();
-  school.clearFaults();
-  const letGo = await holdBack(page, "**/courses/4001*");
-  await open();
-  await expect(page.getByRole("tab", { name: "Chapters" })).toBeVisible();
+  await visit(app, school, "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003001");
+  await bookmarks.click();
+  await note.fill(text);
+  await loaded;
+  await page.waitForTimeout(300); // long enough for the tabs to re-render
+  await expect(note).toHaveValue(text);
+  await page.getByRole("tab", { name: "Lessons" }).click();
+  await page.getByRole("button", { name: "What to Take Along" }).click();
   await expect(bookmarks).toBeHidden();
-  letGo();
-  await expect(bookmarks).toBeVisible();
-  await expect(page.getByRole("tab", { name: "Discussions" })).toBeHidden();
 });
 
 test("one minute of video in a bundle earns the daily streak once", async ({ app, school, page }) => {

@@ -23,14 +23,16 @@ async function open(isEmbedded = false) {
   return { press: result.current, position, doAddNoteBook };
 }
 
-test("sends a second bookmark while the first one is pending, unless both are at the same second", async () => {
-  const { press, position, doAddNoteBook } = await open();
+test.each([
+  ["one bookmark per second from the course player", false, ["2:125:moss.mp4", "2:126:moss.mp4"]],
+  ["one bookmark from the embedded player", true, ["2:125:moss.mp4"]],
+])("while a request is pending, sends %s", async (_, isEmbedded, expected) => {
+  const { press, position, doAddNoteBook } = await open(isEmbedded);
   for (const second of [125.2, 125.9, 126.1]) {
     position.currentVideoTime = second;
-    press(false, 0, true, []);
+    press(false, 0, !isEmbedded, []);
   }
-  const links = doAddNoteBook.mock.calls.map(([entry]) => entry);
-  expect(links).toMatchObject([{ link: "2:125:moss.mp4" }, { link: "2:126:moss.mp4" }]);
+  expect(doAddNoteBook.mock.calls.map(([entry]) => entry)).toMatchObject(expected.map((link) => ({ link })));
 });
 
 test.each([

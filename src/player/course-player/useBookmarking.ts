@@ -50,7 +50,9 @@ export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isE
       quiz_section_id: 0,
       ...(isEmbedded && { content_type: lesson?.lessonType, slide_number: position.currentSlide }),
     };
-    void send(`${entry.lesson_id}:${entry.link}`, () => app.doAddNoteBook(entry, Date.now()));
+    // In the embedded player, a slide has only one bookmark, also while it plays.
+    const place = isEmbedded ? position.currentSlide : entry.link;
+    void send(`${entry.lesson_id}:${place}`, () => app.doAddNoteBook(entry, Date.now()));
   };
   return (isBookmarked, entryId, isAudioVideo, marks) => {
     if (isAudioVideo) add(marks);

@@ -47,7 +47,6 @@ declare global {
     /** The bundle or batch that is open, or the bundle through which the learner has access to the course. */
     selectCurrentBundleId: number;
     selectCurrentBundleDetails: CourseDetails | null;
-    selectIsCurrentBundleAwaited: boolean;
     selectCurrentBundleFetchStatus: FetchStatus;
     selectCurrentBundleError: RequestFailure | null;
     selectCurrentBundleTitle: string | null;

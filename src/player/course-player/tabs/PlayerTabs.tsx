@@ -1,4 +1,4 @@
-import { type ComponentType, memo, Suspense, useCallback, useState } from "react";
+import { type ComponentType, memo, Suspense, useCallback, useRef, useState } from "react";
 import type { ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
@@ -29,19 +29,20 @@ function useRoutes() {
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectCurrentBundleDetails",
-    "selectIsCurrentBundleAwaited",
     "selectCurrentLessonDetails",
     "selectSharedIsUserLoggedIn",
   );
-  return tabsFor({
+  const lesson = store.currentLessonDetails;
+  const shown = useRef<{ lessonId?: number; keys: TabKey[] }>({ keys: [] });
+  const around = {
     course: store.currentCourseDetails,
     bundle: store.currentBundleDetails,
-    isBundleAwaited: store.isCurrentBundleAwaited,
-    lesson: store.currentLessonDetails,
+    lesson,
     isSignedIn: Boolean(store.sharedIsUserLoggedIn),
-  })
-    .filter((key) => scenes[key])
-    .map((key) => ({ key, title: t(tabs[key].title) }));
+  };
+  const keys = tabsFor(around, shown.current.lessonId === lesson?.id ? shown.current.keys : []);
+  shown.current = { lessonId: lesson?.id, keys };
+  return keys.filter((key) => scenes[key]).map((key) => ({ key, title: t(tabs[key].title) }));
 }
 
 /** Wraps the content of a tab. If the course has no lessons, an empty state is shown instead. */

@@ -15,14 +15,11 @@ test.each([
     { bundle: { isDiscussionEnabled: false, isNotesEnabled: true } as CourseDetails },
     without("discussion"),
   ],
-  ["a bundle that hasn't loaded yet", { isBundleAwaited: true }, without("discussion", "Bookmarks")],
   [
     "a course without additional features",
     { course: {} as CourseDetails },
     without("discussion", "Bookmarks", "more"),
   ],
 ])("shows the right tabs for %s", (_name, change, keys) => {
-  expect(
-    tabsFor({ course, bundle: null, isBundleAwaited: false, lesson: film, isSignedIn: true, ...change }),
-  ).toEqual(keys);
+  expect(tabsFor({ course, bundle: null, lesson: film, isSignedIn: true, ...change }, [])).toEqual(keys);
 });

@@ -26,20 +26,19 @@ interface Around {
   course: CourseDetails | null;
   /** The bundle from which the learner opened the course. Null without such a bundle, or until it has loaded. */
   bundle: CourseDetails | null;
-  isBundleAwaited: boolean;
   lesson: Lesson | null;
   isSignedIn: boolean;
 }
 
-/**
- * Whether the course offers a feature. The course's bundle may disable the feature, so the tab appears only after the
- * bundle has loaded. If the tab appeared earlier and then disappeared, the learner could lose unsent text.
- */
-const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", around: Around) =>
-  Boolean(around.course?.[switched]) && !around.isBundleAwaited && around.bundle?.[switched] !== false;
+/** Whether the course offers a feature. The course's bundle may disable it. */
+const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", { course, bundle }: Around) =>
+  Boolean(course?.[switched]) && bundle?.[switched] !== false;
 
-/** The player's tabs for the current lesson, in display order. */
-export function tabsFor(around: Around): TabKey[] {
+/**
+ * The player's tabs for the current lesson, in display order. `shown` are the tabs that the lesson already has. They
+ * stay, because they may contain unsent text.
+ */
+export function tabsFor(around: Around, shown: TabKey[]): TabKey[] {
   const { course, lesson, isSignedIn } = around;
   const isShown: Record<TabKey, boolean> = {
     syllabus: true,
@@ -57,5 +56,5 @@ export function tabsFor(around: Around): TabKey[] {
         course?.isNotesEnabled,
     ),
   };
-  return (Object.keys(isShown) as TabKey[]).filter((key) => isShown[key]);
+  return (Object.keys(isShown) as TabKey[]).filter((key) => isShown[key] || shown.includes(key));
 }

@@ -1,7 +1,7 @@
 import { fetchStatus } from "@/core/constants";
 import { CourseType } from "@/core/enums";
 import { createSelector } from "@/core/store";
-import { bundleTypes, isBundleKind } from "../../../constants";
+import { isBundleKind } from "../../../constants";
 import { sumOf } from "../../../conversion/figures";
 import type { Course, CourseDetails } from "../../../models/product";
 import type { SubscriptionAccessDetails } from "../../../models/productFacts";
@@ -65,17 +65,6 @@ export const productSelectors: SelectorMembers = {
       const details = courses[id]?.courseDetails;
       return details && isBundleKind(details.courseType) ? details : null;
     },
-  ),
-  /** Whether the course's bundle is still loading. For a course in a subscription, the bundle is never fetched. */
-  selectIsCurrentBundleAwaited: createSelector(
-    "selectCurrentBundleId",
-    "selectCurrentBundleDetails",
-    "selectCurrentBundleFetchStatus",
-    "selectCurrentProductBundleType",
-    (id, bundle, status, reachedBy) =>
-      Boolean(id && !bundle) &&
-      (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS) &&
-      (isSoldSingly() || reachedBy !== bundleTypes.SUBSCRIPTION_BUNDLE),
   ),
   selectCurrentProductType: createSelector(
     "selectCurrentCourseDetails",
