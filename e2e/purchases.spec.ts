@@ -30,3 +30,20 @@ test("earlier single purchases can be opened if a link has started the app", asy
   await page.getByRole("button", { name: "OLD PURCHASES" }).click();
   await expect(page.getByRole("link", { name: "Field Biology" })).toBeVisible();
 });
+
+test("a course that was purchased on the website can be opened at the next start", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await Promise.all([page.waitForResponse(/v17\/courses\/\?/), visit(app, school, "field-astronomy")]);
+  await expect(page.getByRole("button", { name: "BUY NOW" }).first()).toBeVisible();
+  school.data().holds.push({ learner: 101, product: 1002, as: "purchased", endsAt: null });
+  await visit(app, school, "field-astronomy");
+  await expect(page.getByRole("button", { name: "Search Syllabus" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "BUY NOW" })).toHaveCount(0);
+  await page.goBack();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await expect(page.getByRole("link", { name: "Field Astronomy" })).toBeVisible();
+});

@@ -8,12 +8,13 @@ import {
   notifications,
   navigatorScreens as screens,
 } from "@/core/constants";
-import { setPersistDataToDirty } from "@/core/http";
+import { type ApiResult, setPersistDataToDirty } from "@/core/http";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 import type { SegmentsData } from "../models/segments";
 import type { CatalogAnswer, EnrolmentAnswer, PricingsAnswer } from "../products/answers";
+import { changedAccess } from "../products/changedAccess";
 import {
   countEnrolled,
   countOffered,
@@ -152,6 +153,16 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
+const joinAnswers = ([products, pricings]: [ApiResult<CatalogAnswer>, ApiResult<PricingsAnswer>]) => ({
+  response: { response: withoutGaps(products.response), productPricings: pricings.response },
+  isStandIn: products.isStandIn || pricings.isStandIn,
+  isOutdated: products.isOutdated || pricings.isOutdated,
+});
+
+/** The newer response if `answer` comes from the cache. If the newer one can't be fetched, resolves to `answer`. */
+const newest = <Reply>(answer: ApiResult<Reply>): Promise<ApiResult<Reply>> =>
+  answer.renewed?.catch(() => answer) ?? Promise.resolve(answer);
+
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
 export const productsBundle = (): Bundle => ({
@@ -188,33 +199,39 @@ export const productsBundle = (): Bundle => ({
     const params = productsQuery(segmentId);
     let session: number | undefined;
     let enrolled: EnrolmentAnswer[] | undefined;
+    let shown: CatalogAnswer | undefined;
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
       key: [segmentId],
       isRepeatedOnline: true,
+      isFollowed: true,
       request: async () => {
         session = getState().learnerSession;
         const list = httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params);
         const prices = httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params);
-        const [products, pricings] = await together(
+        const answers = await together(
           list,
           prices.catch(async (reason) => {
             enrolled = withoutGaps((await list).response).enrolled_courses;
             throw reason;
           }),
         );
-        return {
-          response: { response: withoutGaps(products.response), productPricings: pricings.response },
-          isStandIn: products.isStandIn || pricings.isStandIn,
-          isOutdated: products.isOutdated || pricings.isOutdated,
-        };
+        const isCached = answers.some(({ renewed }) => renewed);
+        const renewed = isCached
+          ? Promise.all([newest(answers[0]), newest(answers[1])]).then(joinAnswers)
+          : undefined;
+        return { ...joinAnswers(answers), renewed };
       },
       succeed: async ({ response, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
         // If the response has no products, or if the learner has signed in or out since the request was sent, the known
         // prices are kept.
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
-          dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
+          const courseIds = shown ? changedAccess(shown, response) : [];
+          // The open page of such a product then fetches the product again.
+          if (courseIds.length) dispatch({ type: notifications.DATA_EXPIRED, courseIds });
+          if (!shown) dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
+          shown = response;
           // The prices are dispatched first, so that no product is shown without its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }

@@ -1,5 +1,7 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications } from "@/core/constants";
+import type { Action, Bundle } from "@/core/store";
+import { segmentActions } from "@/courses";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { pricingBundle } from "../bundles/pricingBundle";
 import { productsBundle } from "../bundles/productsBundle";
@@ -58,6 +60,48 @@ test("the learner's own products are known even if the request for prices has fa
   expect(store.selectProductsFetchStatus()).toBe(fetchStatus.FAILED);
   expect(store.selectProductsList()).toMatchObject({ 4: { enrollmentState: 2 } });
   expect([store.selectAllProductIds(), store.selectPricing()]).toEqual([[], {}]);
+});
+
+test("a cached list is replaced by the newer one, and products with changed access are fetched again", async () => {
+  const own = (...held: [id: number, end?: string][]) => ({
+    ...list(1),
+    enrolled_courses: held.map(([id, exam_date]) => ({
+      course_id: id,
+      activation_type: 2,
+      exam_date,
+      course: list(id).courses[0],
+    })),
+  });
+  const dispatched: Action[] = [];
+  const cache = {
+    name: "cache",
+    getReducer: () => (_state: null, action: Action) => {
+      dispatched.push(action);
+      return null;
+    },
+    getExtraArgs: () => ({
+      httpApi: {
+        get: async (url: string) =>
+          isList(url)
+            ? {
+                response: own([4], [5], [6, "2020-01-01"]),
+                renewed: Promise.resolve({ response: own([4], [6], [7]) }),
+              }
+            : { response: {} },
+      },
+    }),
+  } as unknown as Bundle;
+  const { store } = openCourses([productsBundle(), pricingBundle(), segmentBundle, cache]);
+  const fetched = store.doFetchProducts(true);
+  await fetched;
+  expect(store.selectAllEnrolledIds()).toEqual([4, 5, 6]);
+  await settle();
+  expect(store.selectAllEnrolledIds()).toEqual([4, 6, 7]);
+  const sent = (type: string) => dispatched.filter((action) => action.type === type);
+  expect(sent(notifications.DATA_EXPIRED)).toEqual([
+    { type: notifications.DATA_EXPIRED, courseIds: [5, 6, 7] },
+  ]);
+  expect(sent(segmentActions.FETCH_SEGMENT_PRODUCTS)).toHaveLength(1);
 });
 
 test("a late response for another segment changes neither products nor prices", async () => {
