@@ -23,6 +23,7 @@ export function constructCategoryCoursesData(
 ) {
   const { fetchStatus: status, categoryData: categoriesData } = products;
   const opened = categoryOf(route);
+  const isKnown = products.allProductIds.length > 0;
   const shown = allCategories[categoryContentTypes.PRODUCT]?.data.categoryList?.[opened.categoryId];
   return {
     ...schoolTerms(),
@@ -42,10 +43,10 @@ export function constructCategoryCoursesData(
       enrolledProductTags: products.enrolledCourseTags,
     },
     pricing,
+    isKnown,
     isLoading: status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS,
     /** The error, if the products have failed to load and no products are known from an earlier response. */
-    failure:
-      status === fetchStatus.FAILED && !Object.keys(products.courses).length ? products.error : undefined,
+    failure: status === fetchStatus.FAILED && !isKnown ? products.error : undefined,
   };
 }
 

@@ -30,15 +30,17 @@ interface ProductsBodyProps {
  * again.
  */
 export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScroll }: ProductsBodyProps) {
-  const { status, courses, categoryData, error, callbacks, helpers } = usePlainState((props: HomeProps) => ({
-    status: props.data.productFetchStatus,
-    courses: props.data.coursesData.courses,
-    categoryData: props.data.coursesData.categoryData,
-    error: props.data.coursesData.productsError,
-    callbacks: props.callbacks,
-    helpers: props.helpers,
-  }));
-  const isKnown = Object.keys(courses).length > 0;
+  const { status, isKnown, courses, categoryData, error, callbacks, helpers } = usePlainState(
+    (props: HomeProps) => ({
+      status: props.data.productFetchStatus,
+      isKnown: props.data.coursesData.allProductIds.length > 0,
+      courses: props.data.coursesData.courses,
+      categoryData: props.data.coursesData.categoryData,
+      error: props.data.coursesData.productsError,
+      callbacks: props.callbacks,
+      helpers: props.helpers,
+    }),
+  );
   if (!isKnown && status === fetchStatus.FAILED)
     return (
       <BelowBar>

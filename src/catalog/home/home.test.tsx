@@ -35,7 +35,13 @@ interface Facts extends Partial<HomeData> {
 
 function draw(Screen: ComponentType<HomeProps>, { products, ...more }: Facts = {}) {
   const Template = connectToStore<HomeProps>(Screen, () => true);
-  const coursesData = { courses: {}, enrolledCourses: noIds(), unEnrolledCourses: noIds(), ...products };
+  const coursesData = {
+    courses: {},
+    allProductIds: [],
+    enrolledCourses: noIds(),
+    unEnrolledCourses: noIds(),
+    ...products,
+  };
   const data = {
     isDrawerEnabled: true,
     productFetchStatus: fetchStatus.SUCCESS,
@@ -75,7 +81,9 @@ test("an empty list of courses shows a message, and a failed request shows its e
   draw(Courses);
   await screen.findByText("No Courses are available at the moment!");
   const productsError = { errorMessage: "The server rests" } as never;
-  draw(Courses, { productFetchStatus: fetchStatus.FAILED, products: { productsError } });
+  // Even if only the request for prices has failed, and the learner's own products are therefore known.
+  const courses = { 1: { enrollmentState: 2 } as CourseDetails };
+  draw(Courses, { productFetchStatus: fetchStatus.FAILED, products: { courses, productsError } });
   screen.getByText("The server rests");
   fireEvent.press(screen.getByText("Try Again"));
   expect(callbacks.onReFetchProducts).toHaveBeenCalledTimes(1);
@@ -90,7 +98,7 @@ test.each([
   async (pricing_model, productFetchStatus, isTold) => {
     const courses = { 1: { enrollmentState: 0 } as CourseDetails };
     const customerConfigData = { NAME: "Lakeside", pricing_model } as never;
-    draw(HomeScreen, { productFetchStatus, customerConfigData, products: { courses } });
+    draw(HomeScreen, { productFetchStatus, customerConfigData, products: { courses, allProductIds: [1] } });
     await screen.findByRole("button", { name: "Notifications" });
     await act(() => jest.advanceTimersByTimeAsync(100));
     expect(screen.queryAllByText("You haven't enrolled to any course")).toHaveLength(isTold ? 1 : 0);

@@ -40,6 +40,7 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
   const lists = useStoreLists(selection);
   const store = usePlainState(({ data, callbacks, helpers }: StoreProps) => ({
     status: data.productsFetchStatus,
+    isKnown: data.coursesData.allProductIds.length > 0,
     courses: data.coursesData.courses,
     categoryData: data.categoryData,
     helpers,
@@ -48,8 +49,7 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
     viewCategory: callbacks.navigateToCategoriesProducts,
     clearCache: callbacks.onClearCache,
   }));
-  const { status, courses, helpers } = store;
-  const isKnown = Object.keys(courses).length > 0;
+  const { status, isKnown, courses, helpers } = store;
   if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
   if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading screen="store" />;
   const toggle = (pressed: object) => {

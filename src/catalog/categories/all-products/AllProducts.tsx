@@ -30,7 +30,7 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const filters = useProductFilters(products, content?.length ? entityFilter : undefined);
   const title = useHeaderText(headerText);
   const bar = useRef<TopNavBarHandle>(null);
-  const isKnown = Object.keys(products.courses).length > 0;
+  const isKnown = products.allProductIds.length > 0;
   const hasFailed = data.productsFetchStatus === fetchStatus.FAILED && !isKnown;
   if (!isKnown && waiting.includes(data.productsFetchStatus))
     return (

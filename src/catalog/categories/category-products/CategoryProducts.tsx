@@ -28,7 +28,7 @@ export function CategoryProducts({ data, callbacks, helpers }: CategoryPageProps
   const content = useScreenOf("categoryProducts").content as ScreenContentEntry[] | undefined;
   const lists = useShownLists(data);
   const { category, categoryId, name, failure } = data;
-  if (data.isLoading && !Object.keys(data.coursesData.courses).length)
+  if (data.isLoading && !data.isKnown)
     return (
       <PageFrame title={t("categories")} onBack={callbacks.navigateBack}>
         <Loading size="small" />

@@ -40,7 +40,7 @@ export function MainContent({ data, callbacks, onScroll }: CategoryContentProps)
   const { courses } = coursesData;
   const rows = useMemo(() => categoryRows(categoryData, courses), [categoryData, courses]);
   const news = useNews(callbacks.onClearCache);
-  const isKnown = Object.keys(courses).length > 0;
+  const isKnown = coursesData.allProductIds.length > 0;
   if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
   if (!isKnown && status !== fetchStatus.SUCCESS) return <Waiting />;
   return (
