@@ -257,9 +257,9 @@ async function walk(seed: number): Promise<void> {
     if (lostAnswer) steps.push(`  the answer to ${lostAnswer} gets lost`);
     if (chance(0.2)) {
       const path = pick(REQUESTS);
-      // Only price requests may fail with 422. For an order or a payment check, the app takes 422 as a refusal by the
-      // server, not as a temporary failure.
-      const status = pick(path === REQUESTS[0] ? [403, 422, 500] : [403, 500]);
+      // Only price requests may fail with 403 or 422. For an order or a payment check, the app takes these as a refusal by
+      // the server, not as a temporary failure.
+      const status = pick(path === REQUESTS[0] ? [403, 422, 500] : [429, 500]);
       school.fault({ kind: "status", status, path, times: 1 });
       steps.push(`  ${path} answers ${status}`);
     }

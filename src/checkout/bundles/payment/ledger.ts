@@ -6,6 +6,7 @@ import { timeAtSchool } from "@/core/utils";
 import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
 import { paymentActions as actions } from "../../constants";
+import type { VerificationAnswer } from "../../conversion/answers";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import type { Purchase } from "../../models/paymentModels";
 import { announcePurchase, soldWith } from "./product";
@@ -48,6 +49,12 @@ interface Payment {
   stage: keyof typeof openOrders;
   /** When the gateway reported `stage`, by the server's clock. */
   heardAt: number;
+  /** The id of the buyer's account. */
+  buyerId?: number;
+  /** The server's receipt, if the payment was confirmed while somebody else was using the app. */
+  receipt?: VerificationAnswer;
+  /** Somebody else wanted to buy the same product and was told that it is paid. */
+  isTold?: boolean;
 }
 
 /** Earlier app versions stored `word` instead of `stage`, and left it out until the gateway had reported something. */
@@ -96,6 +103,7 @@ export const noteOrder =
       couponCode: payment.coupon.couponCode,
       stage: "paying",
       heardAt: timeAtSchool(),
+      buyerId: payment.user?.id,
     });
     void persist.setValue(BUYERS + id, buyerPart(payment.user ?? {}), VERSION);
   };
@@ -126,20 +134,26 @@ export function settle(transactionId: string | number): boolean {
 
 type News = "paid" | "denied" | "unanswered";
 
-/**
- * Asks the server whether a payment has arrived. The buyer's details are deleted at the next sign-in or sign-out. After
- * that, the receipt isn't shown, because another learner may be using the app.
- */
+/** The buyer's details are deleted or set aside when the learner changes. A buyer who is back is known by the account. */
+const isBuyerHere = ({ store }: ActionContext, { id, buyerId }: Entry) =>
+  readBuyer(id) !== undefined ||
+  (store.selectSharedIsUserLoggedIn() && store.selectSharedUserId() === buyerId);
+
+/** Asks the server whether a payment has arrived. The receipt is stored until the buyer is using the app. */
 async function ask(context: ActionContext, entry: Entry): Promise<News> {
-  const { id, buyer, courseId, courseIds, order, stage, heardAt } = entry;
-  const { address, body } = entry.question;
+  const { id, buyer, ...payment } = entry;
+  const { courseId, courseIds, order, stage, heardAt } = payment;
+  const { address, body } = payment.question;
   try {
-    const { response } = await askForReceipt(context, { address, body: { ...body, ...buyer } });
-    const isBuyerHere = readBuyer(id) !== undefined;
-    if (!settle(id)) return "paid";
-    const paid = { response, order, couponCode: entry.couponCode ?? "", courseId };
-    if (isBuyerHere)
+    const question = { address, body: { ...body, ...buyer } };
+    const response = payment.receipt ?? (await askForReceipt(context, question)).response;
+    const isHere = isBuyerHere(context, entry);
+    if (!read(id)) return "paid";
+    if (isHere) {
+      forget(id);
+      const paid = { response, order, couponCode: payment.couponCode ?? "", courseId };
       context.dispatch({ type: actions.PAYMENT_VERIFY_SUCCESS, ...paid, isEventNeedToBeProcessed: true });
+    } else write(id, { ...payment, receipt: response });
     announcePurchase(context, courseIds);
     return "paid";
   } catch (reason) {
@@ -167,8 +181,12 @@ export async function assertUnpaid(
   const isSignedIn = context.store.selectSharedIsUserLoggedIn();
   const isOwn = ({ buyer }: Entry) => isSignedIn || !buyer || (buyer.user?.email ?? "") === (email ?? "");
   const all = await readAll();
-  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry));
+  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry) && !entry.isTold);
   const news = await Promise.all(open.map((entry) => Promise.race([ask(context, entry), afterPatience()])));
+  for (const { id } of open) {
+    const payment = read(id);
+    if (payment?.receipt) write(id, { ...payment, isTold: true });
+  }
   if (news.includes("paid"))
     throw notice(
       t("payment:alreadyPurchased"),
@@ -181,7 +199,8 @@ export async function assertUnpaid(
 
 /**
  * Asks the server about all unconfirmed payments, except the one that the checkout is handling. The request identifies
- * the buyer by the stored buyer details or by the signed-in account. A payment is skipped if there is neither.
+ * the buyer by the stored buyer details or by the signed-in account. A payment is skipped if there is neither, or if its
+ * receipt is waiting for the buyer.
  */
 export async function askForAll(context: ActionContext): Promise<void> {
   const all = await readAll();
@@ -189,7 +208,9 @@ export async function askForAll(context: ActionContext): Promise<void> {
   const current = isBusy && context.store.selectOrderSummaryData();
   const isSignedIn = context.store.selectSharedIsUserLoggedIn();
   const due = all.filter(
-    ({ id, buyer }) => !(current && id === String(current.transactionId)) && (buyer || isSignedIn),
+    (entry) =>
+      !(current && entry.id === String(current.transactionId)) &&
+      (isBuyerHere(context, entry) || (isSignedIn && !entry.receipt)),
   );
   await Promise.all(due.map((entry) => ask(context, entry)));
 }

@@ -4,6 +4,7 @@ import { navigated } from "@/core/constants/testing/told";
 import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
+import { links } from "@/platform/links";
 import { setOrderSummaryData } from "../../conversion/order";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
@@ -42,6 +43,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
   const facts = {
     selectNavigationCurrentScreen: "store" as string,
     selectSharedIsUserLoggedIn: isSignedIn,
+    selectSharedUserId: 0,
     selectViewerLocation: 1,
     selectCurrentSubscriptionId: 601,
     selectCurrentBundleId: 0,
@@ -365,7 +367,7 @@ test("a payment is confirmed even if the learner has left the checkout before th
 });
 
 const silence = { errorCode: 600, errorMessage: "No answer" };
-const denial = { errorCode: 422, errorMessage: "No payment" };
+const denial = { errorCode: 409, errorMessage: "No payment" };
 test.each([
   ["has the money", "charged", { "says no": "waits", "says nothing": "waits" }],
   ["was closed", "closed", { "says no": "pays", "says nothing": "pays" }],
@@ -460,21 +462,53 @@ test("a receipt is still shown after signing in, but not at the next visit", asy
   expect(app.selectPurchaseStage()).toBe("priced");
 });
 
-test("an earlier payment of an unknown buyer blocks the next order once, and allows another one after that", async () => {
-  const { app, sent, goTo } = openCheckout((path) =>
+test("a payment whose buyer has left blocks the next order once, and is reported when the buyer is back", async () => {
+  const { app, facts, sent, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
   );
+  const reported = () => actions.filter(({ type }) => type === "PAYMENT_VERIFY_SUCCESS");
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary(visitorsOrder);
   app.dispatch(noteOrder(app.selectOrderSummaryData() as OrderSummaryData));
-  // Removes the visitor's buyer details, as signing in does.
+  // Removes the buyer's details, as somebody else's sign-in does.
   await persist.removeKey("payment:unverifiedBuyer:T1");
+  Object.assign(facts, { selectSharedIsUserLoggedIn: true, selectSharedUserId: 8 });
+  await app.dispatch(askForAll);
   await app.doFetchOrderSummary(visitorsOrder);
   expect(app.selectOrderSummaryError()?.errorHead).toBe("Already Purchased");
-  expect(app.selectPaymentVerifyData()).toBeNull();
   await app.doFetchOrderSummary(visitorsOrder);
   expect(sent.filter(([path]) => path.endsWith("orders"))).toHaveLength(2);
+  expect(reported()).toEqual([]);
+
+  facts.selectSharedUserId = order.user_id;
+  await app.dispatch(askForAll);
+  await app.dispatch(askForAll);
+  expect(reported()).toEqual([expect.objectContaining({ courseId: 1002, isEventNeedToBeProcessed: true })]);
   storage.clearAll();
+});
+
+test.each([
+  ["of a visitor isn't requested", false, 0, 0],
+  ["is requested anew once the first response has arrived", true, 1, 2],
+])("when the school's website sells a product, the access %s", async (_, isSignedIn, atFirst, afterwards) => {
+  jest.spyOn(links, "open").mockResolvedValue();
+  let arrive: (answer: unknown) => void = () => undefined;
+  const first = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const { app, sent, goTo } = openCheckout(
+    (path) => (path.includes("access_data") ? first : details),
+    isSignedIn,
+  );
+  const asked = () => sent.filter(([path]) => path.includes("access_data")).length;
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doRedirectWebPayment({ productId: 1002, bundleCourseIds: [], website: "https://lumen.school" });
+  const looking = app.doLookForPurchase(1002);
+  await settle();
+  expect(asked()).toBe(atFirst);
+  arrive({ is_bought: false });
+  await looking;
+  expect(asked()).toBe(afterwards);
 });
 
 test("earlier payments are checked in parallel and with a short timeout", async () => {

@@ -37,7 +37,7 @@ const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (
   deniedPrice: undefined,
 });
 
-const ENDED: readonly number[] = [apiErrorCodes.NOT_FOUND, 422];
+const ENDED: readonly number[] = [400, apiErrorCodes.NOT_FOUND, apiErrorCodes.INVALID_PARAMS, 422];
 
 /**
  * The chosen plan, or the coupon from a link, may have expired. When the server rejects the same request a second time,

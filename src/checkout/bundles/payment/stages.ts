@@ -93,7 +93,11 @@ export const openOrders = {
   closed: { finalAfter: HOUR / 2, isFreeAfter: ["denied", "unanswered"] },
 } as const satisfies Partial<Record<Stage, { finalAfter: number; isFreeAfter: readonly NoReceipt[] }>>;
 
-const DENIALS: readonly number[] = [400, apiErrorCodes.NOT_FOUND, apiErrorCodes.INVALID_PARAMS, 422];
+/** Client errors that are about the session or the number of requests, not about what was asked. */
+const TEMPORARY: readonly number[] = [apiErrorCodes.UNAUTHORIZED, 408, 429];
 
 /** Whether the server understood the request and refused it. Other errors, such as timeouts, leave the outcome open. */
-export const isDenied = (error?: RequestError | null): boolean => DENIALS.includes(Number(error?.errorCode));
+export function isDenied(error?: RequestError | null): boolean {
+  const code = Number(error?.errorCode);
+  return code >= 400 && code < 500 && !TEMPORARY.includes(code);
+}

@@ -41,12 +41,14 @@ function findAccess(context: ActionContext, productId: number): Promise<Access> 
  * For each product, the learner's access and the number of paid instalments at the time when the app opened the
  * school's website. If they have changed when the learner comes back, the learner has paid there.
  */
-const before = new Map<number, { access: Promise<Access | undefined>; instalments: number }>();
+const before = new Map<number, { access?: Promise<Access | undefined>; instalments: number }>();
 
 const paidInstalments = (store: AppStore) => store.selectCheckoutCourseData().paidInstalmentCount ?? 0;
 
 async function hasNewAccess(context: ActionContext, productId: number): Promise<boolean> {
-  const [access, known] = await Promise.all([findAccess(context, productId), before.get(productId)?.access]);
+  // While the first request is pending, an equal one would be refused.
+  const known = await before.get(productId)?.access;
+  const access = await findAccess(context, productId);
   const isKnown = known?.is_bought && known.end_date === access.end_date;
   return Boolean(access.is_bought) && !checkIsCourseExpired(access.end_date) && !isKnown;
 }
@@ -81,7 +83,8 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
       constructExtraParamsForNativeWebView(productId, website, priceId, couponCode, walletCredits, query);
     announcePurchase(context, soldWith(productId, bundleCourseIds));
     const address = toPage(learner);
-    const access = findAccess(context, productId).catch(() => undefined);
+    const isSignedIn = context.store.selectSharedIsUserLoggedIn();
+    const access = isSignedIn ? findAccess(context, productId).catch(() => undefined) : undefined;
     before.set(productId, { access, instalments: paidInstalments(context.store) });
     if (await openExternal(address)) return onReturn(() => void lookForPurchase(context.store, productId));
     KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
