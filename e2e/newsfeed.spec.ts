@@ -218,15 +218,16 @@ test("a post that was bookmarked on the web appears after the list has already r
   await expect(page.getByText("The first snow").last()).toBeInViewport();
 });
 
-for (const [what, isScrolled] of [
-  ["waits above the one that is about to be liked", true],
-  ["comes below the widgets when the newsfeed stands at its top", false],
+for (const [what, distance, text] of [
+  ["waits above the one in the middle of the window", 300, "How moss drinks"],
+  ["comes below the widgets in the middle of the window", 12, "Hall Of Fame"],
 ] as const)
   test(`a new post ${what}`, async ({ app, school, page }) => {
     await openSignedIn(app, school);
     const feed = page.getByRole("tab", { name: "Feed" });
     const moss = page.getByText("How moss drinks").first();
-    const inView = isScrolled ? moss : page.getByRole("heading", { name: "Hall Of Fame" });
+    const inView = page.getByText(text).first();
+    const readPlace = async () => (await inView.boundingBox())?.y ?? 0;
     await feed.click();
     await expect(moss).toBeVisible();
     await app.open();
@@ -234,12 +235,36 @@ for (const [what, isScrolled] of [
     const letGo = await holdBack(page, /\/post\?/);
     await feed.click();
     await expect(moss).toBeAttached();
-    await inView.scrollIntoViewIfNeeded();
-    const place = (await inView.boundingBox())?.y ?? 0;
+    await expect(page.getByText("Field notes").first()).toBeVisible();
+    const top = await readPlace();
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, distance);
+    await expect.poll(readPlace).toBeLessThan(top);
+    const place = await readPlace();
     letGo();
     await expect(page.getByText("The first snow").first()).toBeAttached();
-    await expect.poll(async () => Math.abs(((await inView.boundingBox())?.y ?? 0) - place)).toBeLessThan(2);
+    await expect.poll(async () => Math.abs((await readPlace()) - place)).toBeLessThan(2);
   });
+
+test("the newsfeed stays at its widgets when a category is selected or cleared", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  const moss = page.getByText("How moss drinks").first();
+  const category = page.getByText("Learners' stories").first();
+  await expect(moss).toBeVisible();
+  await category.click();
+  await expect(moss).toBeHidden();
+  await expect(page.getByText("You're All Caught Up")).toBeAttached();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 12);
+  await category.click();
+  await expect(moss).toBeVisible();
+  await expect(category).toBeInViewport();
+});
 
 test("a new bookmark isn't shown as the only one if the list of bookmarks fails to load", async ({
   app,

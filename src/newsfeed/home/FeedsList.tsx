@@ -1,4 +1,4 @@
-import { type RefObject, useMemo, useState } from "react";
+import { type RefObject, useCallback, useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
 import type { ScreenWidgetHeader } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
@@ -54,9 +54,10 @@ const drawCard = ({ item }: { item: number }) => <FeedsCard postId={item} />;
 
 /** All posts except promos. */
 export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle | null> }) {
-  const { ids, status, kind, current, total, types, posts, callbacks } = usePlainState(
+  const { ids, category, status, kind, current, total, types, posts, callbacks } = usePlainState(
     ({ data: { feedsBundleData: feeds }, callbacks }: FeedsProps) => ({
       ids: feeds.feedsAllPostPostIds,
+      category: feeds.feedsCurrentSelectedCategoryId,
       status: feeds.feedsAllPostFetchStatus,
       kind: feeds.feedsAllPostFetchType,
       current: feeds.feedsAllPostCurrentPage,
@@ -72,6 +73,8 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
     () => callbacks.filterExcludePromoPostFromAllPosts(ids),
     [callbacks, ids, types, posts],
   );
+  // Posts of another category are another list, whose scroll position doesn't depend on the posts shown before.
+  const keyOf = useCallback((id: number) => `${category} ${id}`, [category]);
   const [isPulled, setPulled] = useState(false);
   const isRenewed = isLoading(status) && kind !== fetchType.LOAD_MORE;
   const refresh = async () => {
@@ -84,7 +87,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
       column="none"
       renderData={shown}
       renderItemCallback={drawCard}
-      keyExtractor={String}
+      keyExtractor={keyOf}
       keepsPlace
       showsHorizontalScrollIndicator={false}
       ListHeaderComponent={<Header isPostsLoading={isRenewed} />}

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
-import { type Ref, useDeferredValue, useState } from "react";
+import { type Ref, useDeferredValue, useImperativeHandle, useRef, useState } from "react";
 import {
   FlatList,
   type FlatListProps,
@@ -46,7 +46,10 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
    * have no such limit. If the page around the list scrolls in the same direction as the list, this prop has no effect.
    */
   column?: Column;
-  /** Whether the visible rows stay in place when rows are inserted above them, except at the top of the list. */
+  /**
+   * Whether the visible rows stay in place when rows are inserted above them. This applies while a row is in the middle
+   * of the window.
+   */
   keepsPlace?: boolean;
   /** Called when the first rows have been rendered. */
   onLoad?: FlashListProps<Item>["onLoad"];
@@ -59,20 +62,23 @@ type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: R
 /** How far beyond the visible area rows are rendered, in points. */
 const AHEAD = 250;
 
-const keyOfPlace = (_: unknown, index: number) => `place ${index}`;
-
 /**
  * Keeps the visible rows in place when rows are inserted above them. The list recognises the first visible row by its
- * key. While the list is at its top, the keys are only indexes, so that the list doesn't recognise the row and new rows
- * become visible.
+ * key. Unless a row is in the middle of the window, this is the first row. It then has a fixed key, so that the scroll
+ * offset stays the same and new rows appear below the header.
  */
 function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Shared["onScroll"]) {
-  const [isScrolled, setScrolled] = useState(false);
-  if (!keepsPlace) return { maintainVisibleContentPosition: { disabled: true } };
+  const list = useRef<FlashListRef<unknown>>(null);
+  const [isAmongRows, setAmongRows] = useState(false);
+  if (!keepsPlace) return { list, maintainVisibleContentPosition: { disabled: true } };
   return {
-    keyExtractor: isScrolled ? keyExtractor : keyOfPlace,
+    list,
+    keyExtractor: (row: unknown, index: number) =>
+      isAmongRows || index > 0 ? keyExtractor(row, index) : "first",
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      setScrolled(event.nativeEvent.contentOffset.y > 0);
+      const { contentOffset, layoutMeasurement } = event.nativeEvent;
+      const middle = contentOffset.y + layoutMeasurement.height / 2;
+      setAmongRows(contentOffset.y > 0 && middle > (list.current?.getFirstItemOffset() ?? 0));
       onScroll?.(event);
     },
   };
@@ -82,6 +88,8 @@ function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Sha
 function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, ...more }: Shared) {
   const { onRefresh, refreshing, refreshControl, ...rest } = more;
   const { progressViewOffset } = rest;
+  const { list, ...keptPlace } = useKeptPlace(rows, keepsPlace, rest.onScroll);
+  useImperativeHandle(ref, () => list.current as ListHandle);
   const ownControl = onRefresh && (
     <RefreshControl {...{ progressViewOffset, onRefresh }} refreshing={Boolean(refreshing)} />
   );
@@ -90,9 +98,9 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
       <FlashList
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
-        {...useKeptPlace(rows, keepsPlace, rest.onScroll)}
+        {...keptPlace}
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
-        ref={ref as Ref<FlashListRef<unknown>>}
+        ref={list}
         renderScrollComponent={CalmScroll}
         // Visible rows are rendered first, and rows beyond the visible area afterwards.
         drawDistance={useDeferredValue(rows.data?.length ? AHEAD : 0, 0)}
