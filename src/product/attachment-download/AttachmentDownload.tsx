@@ -40,24 +40,28 @@ function Attachments({ data, callbacks }: AttachmentDownloadProps) {
   // Visitors get no signed URL, so a loading state would never end for them.
   if (data.sharedIsUserLoggedIn && waiting.includes(status))
     return <Loading useThemeBackground size="medium" status="primary" />;
-  if (!data.sharedIsUserLoggedIn || status === fetchStatus.FAILED || !lesson)
-    return <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onErrorRefresh} />;
+  const isFailed = status === fetchStatus.FAILED;
+  const failure = <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onErrorRefresh} />;
+  if (!data.sharedIsUserLoggedIn || !lesson) return failure;
   return (
-    <PageScroll contentContainerStyle={styles.column}>
-      <Text category="h6" role="heading" style={styles.title}>
-        {lesson.lessonTitle}
-      </Text>
-      {(lesson.attachmentUrls as Attachment[]).map((one, index) => (
-        <AttachmentDownloadRow
-          key={String(one.src_id ?? index)}
-          ref={(handle) => callbacks.onLoadListItemSetRef(handle, one.src_id)}
-          attachment={one}
-          contentSignedUrl={contentSignedUrl}
-          lessonId={data.lessonId}
-          userSelectedDownloadDir={data.userSelectedDownloadDir}
-        />
-      ))}
-    </PageScroll>
+    <>
+      <PageScroll style={isFailed && styles.stored} contentContainerStyle={styles.column}>
+        <Text category="h6" role="heading" style={styles.title}>
+          {lesson.lessonTitle}
+        </Text>
+        {(lesson.attachmentUrls as Attachment[]).map((one, index) => (
+          <AttachmentDownloadRow
+            key={String(one.src_id ?? index)}
+            ref={(handle) => callbacks.onLoadListItemSetRef(handle, one.src_id)}
+            attachment={one}
+            contentSignedUrl={contentSignedUrl}
+            lessonId={data.lessonId}
+            userSelectedDownloadDir={data.userSelectedDownloadDir}
+          />
+        ))}
+      </PageScroll>
+      {isFailed && failure}
+    </>
   );
 }
 
@@ -84,6 +88,7 @@ export function AttachmentDownload(props: AttachmentDownloadProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  stored: { flexGrow: 0, maxHeight: "50%" },
   column: { padding: 16 },
   title: { marginBottom: 8 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { type IconName, iconConstants } from "@/assets";
 import { storageType } from "@/core/constants";
 import { ContentType, attachmentDownloadingState as states } from "@/core/enums";
-import { openExternal } from "@/core/links";
+import { isOpenable, openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { useSingleTap } from "@/ui-mobile/calls";
 import { EndIconButton } from "@/ui-mobile/icons";
@@ -28,7 +28,10 @@ export interface RowHandle {
 
 interface RowProps {
   attachment: Attachment;
-  /** Signed URL of the lesson's files, with "*" in place of the file name. */
+  /**
+   * Signed URL of the lesson's files, with "*" in place of the file name. If it is empty, only links and stored files
+   * are shown.
+   */
   contentSignedUrl: string;
   lessonId: number;
   userSelectedDownloadDir: string | null;
@@ -65,7 +68,7 @@ const NamedRow = ({ name, icon, onPress, onPressIcon, children }: NamedRowProps)
 );
 
 async function openLink(url: string) {
-  const isOpen = await openExternal(url.includes("https://") ? url : `https://${url}`);
+  const isOpen = await openExternal(isOpenable(url) ? url : `https://${url}`);
   if (!isOpen) KvoLogger.info("AttachmentDownloadRow", "openLink()", "Url not supported to open");
 }
 
@@ -82,6 +85,7 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
   const name = attachment.src ?? "";
   const file = useStoredFile({
     address: addressOf(contentSignedUrl, attachment.content_path, name),
+    fileName: name,
     kind: storageType.STORAGE_TYPE_LESSON_ATTACHMENTS,
     folder: lessonId,
     baseDir: userSelectedDownloadDir,
@@ -91,6 +95,7 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
     if (file.state === states.IN_QUEUE || file.state === states.IN_PROGRESS) file.cancel();
     else if (file.state !== states.DOWNLOADED) file.use();
   });
+  if (!contentSignedUrl && file.state !== states.DOWNLOADED) return null;
   return (
     <NamedRow name={name} icon={icons[file.state]} onPress={file.use} onPressIcon={onPressIcon}>
       {file.state === states.IN_PROGRESS ? (

@@ -3,6 +3,7 @@ import { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocum
 import type { CourseCertificateDetails, Lesson, Section } from "@/courses";
 import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
+import { links } from "@/platform/links";
 import { AttachmentDownloadRow } from "../attachment-download/AttachmentDownloadRow";
 import { addressOf } from "../attachment-download/addressOf";
 import { CourseAttachment } from "../attachments/CourseAttachment";
@@ -88,6 +89,30 @@ test("a double tap starts the download of an attachment, and a later tap cancels
   await tapIcon();
   expect(cancelDownloads).toHaveBeenCalledWith(4);
   now.mockRestore();
+});
+
+test("without a signed URL, only stored files are shown, and they open", async () => {
+  jest.mocked(isAttachmentDownloaded).mockImplementation(async (_, name) => {
+    if (name !== "50% Moss.pdf") throw new Error("file is not downloaded");
+    return "/files/50% Moss.pdf";
+  });
+  const row = { contentSignedUrl: "", lessonId: 7, userSelectedDownloadDir: null };
+  const rowOf = (src: string) => <AttachmentDownloadRow key={src} {...row} attachment={{ src }} />;
+  render(<>{["Fern.pdf", "50% Moss.pdf"].map(rowOf)}</>);
+  fireEvent.press(await screen.findByText("50% Moss.pdf"));
+  expect(openDocuments).toHaveBeenCalledWith("/files/50% Moss.pdf");
+  expect(screen.queryByText("Fern.pdf")).toBeNull();
+});
+
+test.each([
+  ["http://moss.test/a", "http://moss.test/a"],
+  ["moss.test/?from=https://fern.test", "https://moss.test/?from=https://fern.test"],
+])("the attached link %s opens %s", (url, address) => {
+  const open = jest.spyOn(links, "open").mockResolvedValue();
+  const row = { contentSignedUrl: "", lessonId: 7, userSelectedDownloadDir: null };
+  render(<AttachmentDownloadRow {...row} attachment={{ src_type: 51, url }} />);
+  fireEvent.press(screen.getByText(url));
+  expect(open).toHaveBeenCalledWith(address);
 });
 
 const plain = "https://f.test/7/512/*?sig=a";

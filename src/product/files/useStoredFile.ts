@@ -6,6 +6,8 @@ import { getFileNameFromUrl } from "@/core/utils";
 
 interface StoredFile {
   address: string | null | undefined;
+  /** Finds the stored file if there is no address. */
+  fileName?: string;
   kind: StorageType;
   /** Id of the lesson, course or post to which the file belongs. It is the name of the file's folder. */
   folder: number;
@@ -16,12 +18,12 @@ interface StoredFile {
 const atStart = { state: states.UNKNOWN as number, progress: 0, path: "" };
 
 /** A file that is downloaded once, and then opened from the device's storage. */
-export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
+export function useStoredFile({ address, fileName, kind, folder, baseDir }: StoredFile) {
   const [file, setFile] = useState(atStart);
   const running = useRef(0);
   const isCancelled = useRef(false);
   const change = (changes: Partial<typeof atStart>) => setFile((last) => ({ ...last, ...changes }));
-  const name = getFileNameFromUrl(address);
+  const name = getFileNameFromUrl(address) ?? fileName;
 
   useEffect(() => {
     let isAsking = true;
