@@ -119,3 +119,15 @@ test("a ticket can be sent without its report from a phone without free space, a
   await page.getByText("Sign-in issue").click();
   await expect(field).toHaveValue("");
 });
+
+test("a technical issue can be reported after a failed diagnosis", async ({ app, school, page }) => {
+  school.scene("no-legacy-support");
+  school.fault({ kind: "status", status: 500, path: "check_internet" });
+  await openSignedIn(app, school);
+  await visit(app, school, "support");
+  await page.getByText("Technical Issue").click();
+  await page.getByRole("button", { name: "NEXT" }).click();
+  await expect(page.getByRole("button", { name: "RETRY" })).toBeVisible();
+  await page.getByRole("button", { name: "NEXT" }).click();
+  await expect(page.getByRole("heading", { name: "Raise Ticket" })).toBeVisible();
+});

@@ -102,9 +102,10 @@ export function TroubleShoot() {
       </PageScroll>
       {(end === "failed" || end === "uploaded") && (
         <BottomScreenActionBar>
-          {end === "failed" ? (
+          {end === "failed" && (
             <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
-          ) : (
+          )}
+          {diagnosis.isTechnicalIssue && (
             <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
           )}
         </BottomScreenActionBar>
