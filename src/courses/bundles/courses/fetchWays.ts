@@ -1,6 +1,6 @@
 import { getCustomerConfig } from "@/core/config";
 import { OS } from "@/core/constants";
-import type { ApiResult } from "@/core/http";
+import { type ApiError, type ApiResult, isOutage, waitForRoom } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { API_URLS } from "../../constants";
 import { getEnrollmentState } from "../../conversion/access";
@@ -9,10 +9,10 @@ import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 
 /**
- * Asks the school's server about the learner's access to a product: once for each bundle that contains the product, and
- * once without a bundle. The response without a bundle covers all bundles but doesn't tell which bundle gives access.
- * The response without a bundle is the last entry of the result, because `bestWay` prefers earlier entries. If one
- * response reports full access, failures of the other requests are ignored.
+ * Asks the school's server about the learner's access to a product. The request without a bundle covers all bundles but
+ * doesn't tell which bundle gives access. Without full access, each bundle that isn't in the product list is then asked
+ * about, until one gives full access. The response without a bundle is the last entry of the result, because `bestWay`
+ * prefers earlier entries.
  */
 export async function fetchWays(
   { httpApi, store }: ActionContext,
@@ -20,6 +20,8 @@ export async function fetchWays(
   isContentPreview?: boolean,
 ): Promise<ApiResult<AccessWay[]>> {
   const { bundles = [] } = store.selectAllCoursesDetails()[courseId]?.courseDetails ?? {};
+  const told: ApiResult<AccessWay>[] = [];
+  let refusal: ApiError | undefined;
   const ask = async (bundleId: number) => {
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`;
     const { response, ...result } = await httpApi.get<AccessAnswer>(url, {
@@ -32,13 +34,20 @@ export async function fetchWays(
       enrollmentState: getEnrollmentState(response),
       studentCourseExpiryDate: response.end_date ?? null,
     };
-    return { ...result, way: { bundleId, standing } };
+    told.unshift({ ...result, response: { bundleId, standing } });
   };
-  const ended = await Promise.allSettled([...bundles.map(({ id }) => id), 0].map(ask));
-  const told = ended.flatMap((one) => (one.status === "fulfilled" ? one.value : []));
-  const ways = told.map(({ way }) => way);
-  const refused = ended.find((one) => one.status === "rejected");
-  if (refused && !ways.some(isHeld)) throw refused.reason;
+  for (const bundleId of [0, ...bundles.map(({ id }) => id)]) {
+    if (bundleId) await waitForRoom();
+    // The product list may have arrived while other requests were pending.
+    if (store.selectProductsList()[bundleId]) continue;
+    await ask(bundleId).catch((reason: ApiError) => {
+      if (isOutage(reason.error)) throw reason;
+      refusal = reason;
+    });
+    if (told[0] && isHeld(told[0].response)) break;
+  }
+  const ways = told.map(({ response }) => response);
+  if (refusal && !ways.some(isHeld)) throw refusal;
   return {
     response: ways,
     isStandIn: told.some(({ isStandIn }) => isStandIn),

@@ -169,3 +169,28 @@ test("a product list with all bundles of a course is enough to know that the lea
   await settle();
   expect(store.selectOwnership()).toBe("no");
 });
+
+test.each([
+  ["the course itself gives full access", 0, [0]],
+  ["a bundle gives full access", 8002, [0, 8001, 8002]],
+  ["no bundle gives access", 1, [0, 8001, 8002, 8003]],
+  ["a request gets no response", "Busy", [0, 8001]],
+])(
+  "if %s, access is requested until this is known, and never for listed bundles",
+  async (_name, end, expected) => {
+    const bundles = [BUNDLE, 8001, 8002, 8003].map((id) => ({ id }));
+    const asked: number[] = [];
+    const { store, facts } = openCourses([coursesBundle(), listOf({})], (url, _body, query) => {
+      if (!url.includes(String(COURSE))) return courseAnswer({ id: 8002, course_type: CourseType.BUNDLE });
+      if (!url.includes("access_data")) return courseAnswer({ is_bought: false, bundles });
+      const { bundle_id: id = 0 } = query as { bundle_id?: number };
+      asked.push(id);
+      if (end === "Busy" && id) throw end;
+      return { is_bought: id === end };
+    });
+    facts.selectNavigationCurrentScreen = "courseDetails";
+    store.dispatch(navigated("courseDetails", { params: { courseId: COURSE }, isForwardNavigation: true }));
+    for (let turn = 0; turn < 4; turn++) await settle();
+    expect(asked).toEqual(expected);
+  },
+);

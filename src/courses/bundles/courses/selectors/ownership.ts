@@ -24,7 +24,7 @@ export function withBestWay(
   listed: List["courses"],
 ) {
   const own: AccessWay = { bundleId: details.accessBundleId, standing: details };
-  const way = bestWay([own, ...ways, ...listedWays(details, listed)]);
+  const way = bestWay([own, ...listedWays(details, listed), ...ways]);
   if (way === own || !way.standing) return details;
   const { enrollmentState, studentCourseExpiryDate = null } = way.standing;
   return { ...details, enrollmentState, studentCourseExpiryDate, accessBundleId: way.bundleId };
