@@ -2,6 +2,7 @@ import { cacheVersions, network_actions } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
+import { navigationBundle } from "@/navigation";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
 import { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
@@ -279,6 +280,21 @@ describe("playback positions", () => {
     const keys = Object.keys(store.selectResumeMediaPositionData());
     expect([keys.length, keys[0], keys.at(-1)]).toEqual([2000, "512.3", "512.2001"]);
     expect(store.selectResumeMediaLastLessonForCourse()).toBe(2001);
+  });
+
+  test("are read again when the player is opened again, and not during playback", async () => {
+    const { store } = openCourses([resumeMediaBundle(), navigationBundle()]);
+    await settle();
+    const visit = (navigationId: number) => store.dispatch(navigated("lessonPlayer", { navigationId }));
+    const position = () => store.selectResumeMediaCurrentLessonPosition()?.link;
+    store.dispatch(report(88));
+    visit(1);
+    expect(position()).toBe("?link:0:12.5:moss");
+    store.dispatch(report(88, 1, 400));
+    store.doSendSubNavChangeEvent(1, {});
+    expect(position()).toBe("?link:0:12.5:moss");
+    visit(2);
+    expect(position()).toBe("?link:0:400:moss");
   });
 });
 

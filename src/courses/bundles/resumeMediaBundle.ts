@@ -112,13 +112,13 @@ export const resumeMediaBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectCurrentLessonId",
     "selectResumeMediaPositionData",
-    "selectNavigationCurrentScreen",
+    "selectNavigationCurrentNavId",
     (courseId, lessonId, positions) => positions[keyOf(courseId, lessonId)],
   ),
   selectResumeMediaLastLessonForCourse: createSelector(
     "selectCurrentCourseId",
     "selectResumeMediaPositionData",
-    "selectNavigationCurrentScreen",
+    "selectNavigationCurrentNavId",
     (courseId, positions) => {
       const last = Object.keys(positions).findLast((key) => key.startsWith(`${courseId}.`));
       return last ? Number(last.split(".")[1]) : null;
@@ -129,7 +129,7 @@ export const resumeMediaBundle = (): Bundle => ({
     "selectCurrentLessonId",
     "selectCurrentLessonDetails",
     "selectResumeMediaPositionData",
-    "selectNavigationCurrentScreen",
+    "selectNavigationCurrentNavId",
     (courseId, lessonId, lesson, positions) => {
       if (!lesson?.slides.slideIds.length) return noPositions;
       const files = positions[keyOf(courseId, lessonId)]?.filePositions;

@@ -10,6 +10,7 @@ const atStart = {
   selectCurrentCourseDetails: null as unknown,
   selectCurrentBundleDetails: null as unknown,
   selectNavigationCurrentScreen: "store" as string,
+  selectNavigationCurrentNavId: 1,
   selectCanInternetFetchApiData: true,
   selectIsOnline: true,
   selectSharedIsUserLoggedIn: true,
