@@ -1,6 +1,6 @@
 import { follow, passTime, visit } from "./device";
-import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { openSignedIn, signInFirst } from "./learner";
+import { type App, expect, test, testInHand } from "./support";
 
 const lesson = {
   withLimit: "home/kitchen-chemistry/section/10071/lesson/1007001",
@@ -59,6 +59,25 @@ test("a press just below the back arrow of a video doesn't close the lesson", as
   if (!arrow) throw new Error("The back arrow is not visible");
   await page.mouse.click(arrow.x + arrow.width / 2, arrow.y + arrow.height + 20);
   await play(app);
+});
+
+testInHand("the back arrow works while the school's notice covers it", async ({ app, school, page }) => {
+  await signInFirst(app, school, "learner@lumen.school");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await visit(app, school, lesson.long);
+  await expect(page.getByRole("status")).toContainText("Lumen Academy");
+  // With "force", the tap doesn't wait until the notice has disappeared.
+  await page.getByRole("button", { name: "Go Back" }).tap({ force: true });
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+testInHand("a tap on a playing video shows the controls and presses none", async ({ app, school, page }) => {
+  await startIn(app, school, lesson.long);
+  await play(app);
+  await expect(page.getByRole("button", { name: "Show controls" })).toBeVisible();
+  await page.locator("video").tap({ force: true });
+  await expect(page.getByRole("button", { name: "Hide controls" })).toBeVisible();
+  expect(await isPaused(app)).toBe(false);
 });
 
 test("a video pauses while a page of its course covers it, and that time doesn't count as watch time", async ({

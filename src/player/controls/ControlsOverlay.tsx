@@ -61,6 +61,9 @@ function useFocusNotes() {
   return notes;
 }
 
+/** In browsers, nested "box-none" views would still take presses, so hidden controls also have no size. */
+const hidden = { opacity: 0, transform: [{ scale: 0 }] };
+
 interface BarProps {
   children: ReactNode;
   isForced?: boolean;
@@ -77,7 +80,7 @@ export function ControlsOverlay({ children, isForced, style }: BarProps) {
     <View
       {...useFocusNotes()}
       pointerEvents={isVisible ? "box-none" : "none"}
-      style={[style, { opacity: isVisible ? 1 : 0 }]}
+      style={[style, !isVisible && hidden]}
     >
       {isReachable ? children : null}
     </View>

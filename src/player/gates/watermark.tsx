@@ -66,7 +66,8 @@ export function connectWatermark<Props extends SlideProps>(Player: ComponentType
     const mark = useMark(props);
     useEffect(() => {
       if (!isWatermarkEnabled || !wmarkMessage) return;
-      const message = toast.show(String(wmarkMessage), { duration: MESSAGE_MS, position: positions.TOP });
+      const options = { duration: MESSAGE_MS, position: positions.TOP, hideOnPress: false };
+      const message = toast.show(String(wmarkMessage), options);
       return () => toast.hide(message);
     }, [isWatermarkEnabled, wmarkMessage]);
     if (!showWaterMark(props.data.type)) return <Player {...props} />;

@@ -34,8 +34,14 @@ export function MessageBox({ message: { text, options, button }, onHide }: Messa
     button.buttonAction?.();
   };
   const Frame = options.animation === false ? View : FadeIn;
+  const takesPresses = options.hideOnPress !== false || Boolean(button.buttonText);
   return (
-    <Frame role="status" aria-live="polite" style={layout.frame}>
+    <Frame
+      role="status"
+      aria-live="polite"
+      pointerEvents={takesPresses ? "auto" : "none"}
+      style={layout.frame}
+    >
       <Pressable
         accessible={false}
         tabIndex={-1}

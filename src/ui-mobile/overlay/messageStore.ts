@@ -7,6 +7,7 @@ export interface MessageOptions {
   position?: number;
   shadow?: boolean;
   animation?: boolean;
+  /** If this is false and the message has no button, presses reach what is behind the message. */
   hideOnPress?: boolean;
   delay?: number;
   onShow?: () => void;
