@@ -1,7 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
 import { expectInFront, follow, holdBack, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
 
 const like = { name: "Like" };
 
@@ -193,11 +193,9 @@ test("new posts and bookmarks from other devices appear when the lists are opene
   await expect(page.getByText("The first snow").first()).toBeVisible();
 });
 
-test("a post that was bookmarked on the web appears after the list has already requested its second page", async ({
-  app,
-  school,
-  page,
-}) => {
+/** Opens a long list of bookmarks that lacks the newest one. Returns a function that lets the newer list arrive. */
+async function openOldBookmarks(app: App, school: SampleSchool) {
+  const { page } = app;
   school.scene("many-bookmarks");
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
@@ -210,12 +208,44 @@ test("a post that was bookmarked on the web appears after the list has already r
   const kept = notebooks.entries.find(({ user_id, product_type }) => user_id === 101 && product_type === 2);
   if (!kept) throw new Error("There is no bookmark");
   notebooks.entries.unshift({ ...kept, id: 53_999, post_id: 9199 });
-  const letGo = await holdBack(page, /notebooks\?product_type=2&school_id/);
+  const first = /notebooks\?product_type=2&school_id/;
+  const letGo = await holdBack(page, first);
   const further = page.waitForResponse(/notebooks\?product_type=2&page=2/);
   await open("/bookmarks");
   await further;
-  letGo();
+  return async () => {
+    const renewed = page.waitForResponse(first);
+    letGo();
+    await renewed;
+  };
+}
+
+test("a post that was bookmarked on the web appears after the list has already requested its second page", async ({
+  app,
+  school,
+  page,
+}) => {
+  const renew = await openOldBookmarks(app, school);
+  await renew();
   await expect(page.getByText("The first snow").last()).toBeInViewport();
+});
+
+test("a post that was bookmarked on the web doesn't move the rows of the second page", async ({
+  app,
+  school,
+  page,
+}) => {
+  const renew = await openOldBookmarks(app, school);
+  const letter = page.getByText("A letter from the field station").last();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(letter).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  const place = await letter.boundingBox();
+  await renew();
+  await page.waitForTimeout(300); // long enough for the list to re-render
+  expect(await letter.boundingBox()).toEqual(place);
 });
 
 for (const [what, distance, text] of [

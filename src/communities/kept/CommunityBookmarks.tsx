@@ -57,6 +57,7 @@ function KeptPosts() {
     <ListView
       data={posts}
       keyExtractor={({ id }) => String(id)}
+      keepsPlace
       pages={{ current: pageNumber, total: totalMatchedPages, ask }}
       renderItem={({ item }) => (
         <KeptPostRow

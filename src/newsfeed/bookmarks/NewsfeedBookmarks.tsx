@@ -43,6 +43,7 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
     <ListView
       data={posts}
       keyExtractor={({ id }) => String(id)}
+      keepsPlace
       pages={{
         current: pageNumber,
         total: totalMatchedPages,

@@ -88,21 +88,33 @@ export const addBookmarks = (
   },
 });
 
+/**
+ * Stores a page of bookmarks. The first page replaces the list. If further pages are already loaded when the newer
+ * response for the first page arrives, it only adds its new bookmarks at the top.
+ */
 export function setFeedsBookmarks(
   state: FeedsState,
   page: BookmarksAnswer,
   isFurther: boolean,
+  isNewer = false,
 ): Partial<FeedsState> {
   const whole = withPosts(page);
-  const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
-  const before = isFurther ? bookMarkIds : [];
+  const { bookMarkedPosts, bookMarkIds, bookMarksSummary } = state.feedBookMarksData;
+  const { pageNumber } = bookMarksSummary;
+  const isAddition = isNewer && pageNumber > 1;
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,
     feedBookMarksData: {
       bookMarkedPosts: { ...bookMarkedPosts, ...bookmarksByPost(whole) },
-      bookMarkIds: [...new Set([...before, ...whole.map(({ post_id }) => post_id)])],
-      bookMarksSummary: toSummary(page.summary),
+      bookMarkIds: [
+        ...new Set([
+          ...(isFurther ? bookMarkIds : []),
+          ...whole.map(({ post_id }) => post_id),
+          ...(isAddition ? bookMarkIds : []),
+        ]),
+      ],
+      bookMarksSummary: { ...toSummary(page.summary), ...(isAddition && { pageNumber }) },
     },
     feedsBookMarkedPostDetails: {
       ...state.feedsBookMarkedPostDetails,

@@ -45,8 +45,8 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
   [actions.FEEDS_DETAIL_FETCH_FAILURE]: (state, { slug, error }) =>
     details.setCurrentPostDetailsFetchFailure(state, slug, error),
   [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: () => ({ feedsBookmarksFetchStatus: IN_PROGRESS }),
-  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data, types, isFurther }) => ({
-    ...details.setFeedsBookmarks(state, data, isFurther),
+  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data, types, isFurther, isNewer }) => ({
+    ...details.setFeedsBookmarks(state, data, isFurther, isNewer),
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
   // The response for a single post doesn't contain its bookmark. When a post is opened, the `newsfeedData`

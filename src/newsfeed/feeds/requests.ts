@@ -84,10 +84,11 @@ export const requests = {
       ...reads.bookmarks(context, BOOKMARK_TYPE_POST, page),
       start,
       isFollowed: !page,
-      succeed: async (data) => ({
+      succeed: async (data, isNewer) => ({
         type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
         data,
         isFurther: Boolean(page),
+        isNewer,
         types: (await types)?.response,
       }),
       fail: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_FAILURE, data }),

@@ -66,10 +66,10 @@ const answers: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   }),
   [actions.POST_TYPES_FETCH_FAILURE]: fail,
   [actions.BOOKMARKS_FETCH_REQUEST]: start(),
-  [actions.BOOKMARKS_FETCH_SUCCESS]: (state, { data, isFurther }) => ({
+  [actions.BOOKMARKS_FETCH_SUCCESS]: (state, { data, isFurther, isNewer }) => ({
     fetchStatus: IDLE,
     newsfeedState: steps.FETCH_POST_TYPES,
-    newsfeedBookmarks: marks.setNewsfeedBookmarks(data, state.newsfeedBookmarks, isFurther),
+    newsfeedBookmarks: marks.setNewsfeedBookmarks(data, state.newsfeedBookmarks, isFurther, isNewer),
     newsfeedBookmarkPosts: marks.setNewsfeedBookmarkPosts(data, state.newsfeedBookmarkPosts),
   }),
   [actions.BOOKMARKS_FETCH_SKIP]: () => ({ fetchStatus: IDLE, newsfeedState: steps.FETCH_POST_TYPES }),

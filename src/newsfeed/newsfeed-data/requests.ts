@@ -113,7 +113,12 @@ export const requests = {
         ...reads.bookmarks(context, productType, page, post_id),
         start,
         isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
-        succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data, isFurther: Boolean(page) }),
+        succeed: (data, isNewer) => ({
+          type: actions.BOOKMARKS_FETCH_SUCCESS,
+          data,
+          isFurther: Boolean(page),
+          isNewer,
+        }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),
       });
     },

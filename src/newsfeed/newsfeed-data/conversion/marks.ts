@@ -17,17 +17,26 @@ const withBookmarks = (
   summary,
 });
 
-/** Stores a page of bookmarks. With `isFurther`, the page is appended to the list instead of replacing it. */
-export const setNewsfeedBookmarks = (
+/**
+ * Stores a page of bookmarks. The first page replaces the list. If further pages are already loaded when the newer
+ * response for the first page arrives, it only adds its new bookmarks at the top.
+ */
+export function setNewsfeedBookmarks(
   page: BookmarksAnswer,
   held: NewsfeedBookmarks,
   isFurther: boolean,
-): NewsfeedBookmarks =>
-  withBookmarks(
+  isNewer = false,
+): NewsfeedBookmarks {
+  const { pageNumber = 0 } = held.summary;
+  const next = withBookmarks(
     isFurther ? held : { ...held, bookmarkIds: [] },
     withPosts(page).map(({ id, post_id, notes }) => ({ postId: post_id, bookmarkId: id, notes })),
     page.summary ? toSummary(page.summary) : {},
   );
+  if (!isNewer || pageNumber <= 1) return next;
+  const bookmarkIds = appendNew(next.bookmarkIds, held.bookmarkIds);
+  return { ...next, bookmarkIds, summary: { ...next.summary, pageNumber } };
+}
 
 export const setNewsfeedBookmarkPosts = (
   page: BookmarksAnswer,
