@@ -10,7 +10,13 @@ test("tabs and the pages of the drawer open, and back returns from them", async 
   await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
   expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
 
-  await page.getByRole("button", { name: "Menu" }).click();
+  const menu = page.getByRole("button", { name: "Menu" });
+  await menu.click();
+  await expect(menu).toBeHidden();
+  await page.goBack();
+  await expect(menu).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
+  await menu.click();
   await page.getByRole("button", { name: "Notifications" }).click();
   await expect(page.getByRole("tab", { name: "Tests" })).toBeHidden();
   await page.keyboard.press("Escape");

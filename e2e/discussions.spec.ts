@@ -21,13 +21,13 @@ test("a learner asks a question about a video, replies to another one, and retur
   await expect(question).toBeInViewport();
 
   await page.getByText("Tomas Lindqvist").first().click();
-  const thread = page.frameLocator("iframe");
+  const thread = page.frameLocator("iframe").last();
   await expect(thread.getByText("It has found food there before.")).toBeVisible();
   await page.getByPlaceholder("Add your reply here...").fill("Mine likes the wet one.");
   await page.getByRole("button", sendReply).click();
   await expect(thread.getByText("Mine likes the wet one.")).toBeVisible();
 
-  await page.getByRole("button", { name: "Back" }).last().click();
+  await page.goBack();
   await expect(question).toBeInViewport();
 });
 
@@ -174,7 +174,7 @@ test("deleting a reply removes only this reply, even if it has the same id as it
   const { discussions } = school.data();
   discussions.nextReply = discussions.next - 1;
   await page.getByText("Is it wet?").click();
-  const thread = page.frameLocator("iframe");
+  const thread = page.frameLocator("iframe").last();
   await expect(thread.getByText("Is it wet?")).toBeVisible();
   await page.getByPlaceholder("Add your reply here...").fill("Very.");
   await page.getByRole("button", sendReply).click();
@@ -232,7 +232,7 @@ test("text in angle brackets is shown and edited as it was typed", async ({ app,
   await question.fill(typed);
   await page.getByRole("button", sendQuestion).click();
   await page.getByRole("link").getByText(typed).click();
-  const thread = page.frameLocator("iframe");
+  const thread = page.frameLocator("iframe").last();
   await expect(thread.getByText(typed)).toBeVisible();
   await thread
     .getByRole("button", { name: /option|more/i })

@@ -103,18 +103,21 @@ test.each<[reply: Reply, source: WebSource, fault: string]>([
   },
 );
 
-test("HTML text that changes while the iframe is still loading gets a new iframe", () => {
-  const draw = (text: string) => <WebFrame source={{ html: `<p>${text}</p>` }} />;
+test("a new HTML text gets a new iframe, and the former one stays until the new one is ready", () => {
+  const draw = (text: string) => <WebFrame source={{ html: text }} />;
   const { container, rerender } = render(draw("first"));
-  const frames = ["second", "third", "third"].map((text) => {
-    const former = container.querySelector("iframe");
-    rerender(draw(text));
-    const frame = container.querySelector("iframe");
-    expect(frame?.getAttribute("srcdoc")).toContain(text);
-    if (frame) fireEvent.load(frame);
-    return frame === former ? "kept" : "new";
-  });
-  expect(frames).toEqual(["new", "kept", "kept"]);
+  const frames = () => [...container.querySelectorAll("iframe")];
+  const texts = () => frames().map(({ srcdoc }) => srcdoc.replace(/<script>.*<\/script>/s, ""));
+  const [first] = frames();
+  rerender(draw("second"));
+  rerender(draw("third"));
+  expect([texts(), frames()[0] === first]).toEqual([["first", "third"], true]);
+  const source = frames()[1].contentWindow;
+  act(() => void window.dispatchEvent(new MessageEvent("message", { data: "its height", source })));
+  expect(texts()).toEqual(["third"]);
+  rerender(draw("fourth"));
+  fireEvent.load(frames()[1]);
+  expect(texts()).toEqual(["fourth"]);
 });
 
 test("fonts are embedded in a page, and a font that can't be loaded keeps its URL", async () => {

@@ -1,8 +1,17 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type RefObject, useContext, useEffect, useImperativeHandle, useMemo, useRef } from "react";
+import {
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
-import type { WebFrameProps } from "./contract";
+import type { WebFrameProps, WebSource } from "./contract";
 import { isEscapeReport, repeatEscape } from "./escape.web";
 import { useSourceWithFonts } from "./fonts.web";
 import { isReadyReport, readyReport } from "./readiness";
@@ -10,6 +19,7 @@ import { isTouchReport, repeatTouch } from "./touches.web";
 
 const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
 const fill = { border: 0, width: "100%", height: "100%" } as const;
+const waiting = { ...fill, position: "absolute", opacity: 0, pointerEvents: "none" } as const;
 
 const toAttribute = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -64,15 +74,20 @@ const isHistoryReport = (data: unknown): data is { canGoBack: boolean } =>
 const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
+const textOf = (page?: WebSource) => (page && "html" in page ? page.html : "");
+
 /**
- * If the HTML text changes while the iframe is still loading, browsers may ignore the change and keep the old text. In
- * this case the new text gets a new iframe. If the iframe has finished loading, it is reused, which avoids a flicker.
+ * Changing the text of an iframe would add an entry to the browser's history, so a new text gets a new iframe. To avoid
+ * a flicker, the iframe with the former page stays visible until `show` is called.
  */
-function useFrameOf(text: string) {
-  const state = useRef({ number: 0, text, isLoaded: false });
-  const { number, isLoaded, text: former } = state.current;
-  if (former !== text) state.current = { number: isLoaded ? number : number + 1, text, isLoaded: false };
-  return state.current;
+function useFormerPage(page: WebSource | undefined, frame: RefObject<HTMLIFrameElement | null>) {
+  const [shown, setShown] = useState(page);
+  const show = useCallback(() => {
+    const former = frame.current?.previousElementSibling;
+    if (former && former === document.activeElement) frame.current?.focus({ preventScroll: true });
+    setShown((old) => (textOf(old) === textOf(page) ? old : page));
+  }, [page, frame]);
+  return { former: textOf(shown) === textOf(page) ? undefined : shown, show };
 }
 
 /**
@@ -103,7 +118,7 @@ export function WebFrame(props: WebFrameProps) {
   const canGoBack = useRef(false);
   const form = useMemo(() => ("body" in source ? sendForm(source) : undefined), [source]);
   const page = useSourceWithFonts(form ?? source);
-  const shown = useFrameOf(page && "html" in page ? page.html : "");
+  const { former, show } = useFormerPage(page, frame);
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
     send: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
@@ -115,6 +130,8 @@ export function WebFrame(props: WebFrameProps) {
     const receive = ({ source: sender, origin, data }: MessageEvent) => {
       const own = frame.current;
       if (!own || sender !== own.contentWindow) return;
+      // The page has run its scripts, though its images may still be loading.
+      show();
       if (isTouchReport(data)) repeatTouch(own, data);
       if (isEscapeReport(data)) repeatEscape(own);
       if (isHistoryReport(data)) {
@@ -131,7 +148,7 @@ export function WebFrame(props: WebFrameProps) {
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
-  }, [onMessage, onReady]);
+  }, [onMessage, onReady, show]);
 
   // Only pages from the network are checked for errors, not pages that are stored on the device.
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
@@ -145,7 +162,7 @@ export function WebFrame(props: WebFrameProps) {
   const finishLoading = () => {
     const own = frame.current;
     if (!own) return;
-    shown.isLoaded = true;
+    show();
     // Browsers don't report that a page failed to load, but they know when they are offline.
     if (address && !navigator.onLine) onError?.("No network");
     if ("uri" in source) openChannel(own);
@@ -156,17 +173,21 @@ export function WebFrame(props: WebFrameProps) {
   };
   return (
     <View style={[styles.frame, style]} testID={testID}>
-      {page && (
-        <iframe
-          key={shown.number}
-          ref={frame}
-          title="page"
-          allow="autoplay; encrypted-media; fullscreen"
-          {...sourceOf(page)}
-          style={fill}
-          onLoad={finishLoading}
-        />
-      )}
+      {page &&
+        [former, page].map(
+          (one) =>
+            one && (
+              <iframe
+                key={textOf(one)}
+                ref={one === page ? frame : undefined}
+                title="page"
+                allow="autoplay; encrypted-media; fullscreen"
+                {...sourceOf(one)}
+                style={one === page && former ? waiting : fill}
+                onLoad={one === page ? finishLoading : undefined}
+              />
+            ),
+        )}
     </View>
   );
 }

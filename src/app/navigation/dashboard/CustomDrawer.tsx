@@ -3,12 +3,13 @@ import {
   DrawerContentScrollView,
   useDrawerStatus,
 } from "@react-navigation/drawer";
-import { useDeferredValue } from "react";
+import { useDeferredValue, useEffect } from "react";
 import { isReferralCodeRequired } from "@/account";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
 import { getNavigationConfigs, heldPage, navigate } from "@/navigation";
+import { back } from "@/platform/back";
 import { Reach } from "@/platform/reach";
 import {
   type DrawerCallbacks,
@@ -87,7 +88,17 @@ const HeldDrawer = heldPage(DrawerPage);
  * sooner.
  */
 export function CustomDrawerPage(props: DrawerContentComponentProps) {
+  const { navigation } = props;
   const isTurn = useDeferredValue(true, false);
   const isOpen = useDrawerStatus() === "open";
+  // The drawer itself handles only the back key of phones, and not the browser's back button.
+  useEffect(() => {
+    const close = () => {
+      const isInFront = navigation.isFocused();
+      if (isInFront) navigation.closeDrawer();
+      return isInFront;
+    };
+    return isOpen ? back.subscribe(close) : undefined;
+  }, [isOpen, navigation]);
   return <Reach isOpen={isOpen}>{isTurn && <HeldDrawer isHeld={!isOpen} page={props} />}</Reach>;
 }
