@@ -1,5 +1,10 @@
 import { getCustomerConfig } from "@/core/config";
-import { appConfigApiActions, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import {
+  appConfigApiActions,
+  notifications,
+  PAYMENT_VERIFY_SUCCESS,
+  VALIDITY_UPDATE_SUCCESS,
+} from "@/core/constants";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
@@ -9,6 +14,8 @@ import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
 
 interface Pricing {
   coursePricing: Prices;
+  /** The ids of the plans that the learner has picked, by product id. */
+  picks: Record<number, number>;
 }
 
 declare global {
@@ -44,36 +51,45 @@ declare global {
   }
 }
 
-const initial: Pricing = { coursePricing: {} };
+const initial: Pricing = { coursePricing: {}, picks: {} };
 
 function reducer(state: Pricing = initial, action: Action): Pricing {
   switch (action.type) {
     case actions.SET_PRICING_MODEL: {
       const { response, InAppPurchaseData, productPricings } = action;
       return {
+        ...state,
         coursePricing: setPricingModel(response, state.coursePricing, InAppPurchaseData, productPricings),
       };
     }
     case actions.UPDATE_PRICING_MODEL: {
       const { response, InAppPurchaseData, AllInAppCourseData } = action;
       return {
+        ...state,
         coursePricing: updatePricingModel(
           response,
           state.coursePricing,
           InAppPurchaseData,
           AllInAppCourseData,
+          state.picks[response.id],
         ),
       };
     }
     case variablePricingActions.SET_VARIABLE_PRICING: {
       const { data, id } = action.payload;
-      return { coursePricing: setSelectedVariablePricing(data, id, state.coursePricing) };
+      return {
+        coursePricing: setSelectedVariablePricing(data, id, state.coursePricing),
+        picks: { ...state.picks, [id]: data.priceId ?? 0 },
+      };
     }
+    case PAYMENT_VERIFY_SUCCESS:
+    case notifications.USER_SIGNEDOUT:
+      return { ...state, picks: {} };
     case notifications.CLEAR_CACHE:
-      return action.isRefresh ? { coursePricing: asListed(state.coursePricing) } : initial;
+      return action.isRefresh ? { ...state, coursePricing: asListed(state.coursePricing) } : initial;
     // Prices depend on the viewer's location. Stale prices stay visible until new ones have been fetched.
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
-      return action.arePricesStale ? { coursePricing: asListed(state.coursePricing) } : state;
+      return action.arePricesStale ? { ...state, coursePricing: asListed(state.coursePricing) } : state;
     default:
       return state;
   }

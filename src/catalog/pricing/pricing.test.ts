@@ -56,6 +56,24 @@ test("a renewal plan is the last plan, and is selected", () => {
   expect([price.selctedVariablePrice.priceId, price.renewPricingPlan?.priceId]).toEqual([9, 9]);
 });
 
+test.each([
+  ["a plan", 6, 6],
+  ["the default plan", 5, 5],
+  ["the usual price", 0, undefined],
+  ["a plan that no longer exists", 7, 9],
+  ["nothing", undefined, 9],
+])("after %s was picked, new prices select the right plan, with its new price", (_, pick, selected) => {
+  const product = {
+    id: 7,
+    variable_prices: [plan, { ...plan, id: 6 }],
+    default_pricing_id: 5,
+    renew_pricing_plan: { id: 9, price: 750 },
+  };
+  const { 7: price } = updatePricingModel(product, {}, {}, {}, pick);
+  const { priceId, payableAmount } = price.selctedVariablePrice;
+  expect([priceId, payableAmount]).toEqual([selected, selected && 750]);
+});
+
 test("a product that is sold in the phone's app store has the store's price and no plans", () => {
   const product = {
     id: 7,

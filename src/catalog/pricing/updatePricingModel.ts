@@ -10,12 +10,22 @@ function plansOf({ variable_prices, renew_pricing_plan: renewal }: PricedProduct
   return renewal?.id && !plans.some(({ id }) => id === renewal.id) ? [...plans, renewal] : plans;
 }
 
-/** Replaces the price of one product, including all its plans. */
+/**
+ * Returns the plan that the learner has picked, if the product still has it. The product's usual price has the id 0. It
+ * is either the default plan or belongs to no plan.
+ */
+const pickedPlan = (plans: SetVariablePriceSummary[], pick?: number) =>
+  pick === 0
+    ? (plans.find(({ isDefaultPlan }) => isDefaultPlan) ?? {})
+    : plans.find(({ priceId }) => pick && priceId === pick);
+
+/** Replaces the price of one product, including all its plans. `pick` is the id of the plan that the learner has picked. */
 export function updatePricingModel(
   product: PricedProduct,
   held: Prices,
   storeDetails: StoreDetails = {},
   entries: Record<number, InAppEntry> = {},
+  pick?: number,
 ): Prices {
   const { id, renew_pricing_plan: renewal, default_pricing_id } = product;
   const entry = product.in_app_purchases ?? entries[id];
@@ -26,7 +36,7 @@ export function updatePricingModel(
   const renewPricingPlan: SetVariablePriceSummary = renewal?.id ? toPlan(renewal) : {};
   const wanted = renewal?.id || default_pricing_id;
   const listed = wanted ? variablePrices.find(({ priceId }) => priceId === wanted) : undefined;
-  const selected = renewal?.id && product.allow_renew_plan ? renewPricingPlan : listed;
+  const offered = renewal?.id && product.allow_renew_plan ? renewPricingPlan : listed;
   const ofStore = entry && setVariablePriceData(entry, product.validity, { productId, storeDetails });
   const record: PricingSummary = {
     ...held[id],
@@ -35,7 +45,7 @@ export function updatePricingModel(
     courseEndDate: product.end_date ?? null,
     courseValidityDays: product.validity ?? 0,
     variablePrices,
-    selctedVariablePrice: { ...selected, ...ofStore },
+    selctedVariablePrice: { ...(pickedPlan(variablePrices, pick) ?? offered), ...ofStore },
     renewPricingPlan,
     isFromPage: true,
   };
