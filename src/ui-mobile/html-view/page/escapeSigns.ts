@@ -5,8 +5,8 @@ const formulas = [
   { end: "$$", whole: /\$\$[\s\S]*?\$\$/g },
 ];
 
-/** MathJax accepts `<br>` as a line break within a formula, so these tags are kept. */
-const escapeFormula = (formula: string) => formula.replace(/<(?!br\s*\/?>)/gi, "&lt;");
+/** A line break within a formula is written as `<br>`, or as `<div>` by the Enter key, so these tags are kept. */
+const escapeFormula = (formula: string) => formula.replace(/<(?!(?:br\s*\/?|div)>)/gi, "&lt;");
 
 /**
  * Escapes each "<" in the formulas of a text. There can't be a formula after the last end marker, so the rest

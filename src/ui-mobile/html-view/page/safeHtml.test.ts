@@ -36,6 +36,11 @@ test.each([
   ],
   ["a formula of two lines", String.raw`\[a<b \\[2pt]<br>c<d\]`, String.raw`\[a&lt;b \\[2pt]<br>c&lt;d\]`],
   [
+    "a formula with a line that begins with the Enter key",
+    String.raw`\[a<b<div>=c<d\]</div>`,
+    String.raw`\[a&lt;b<div>=c&lt;d\]</div>`,
+  ],
+  [
     "a picture in a formula",
     String.raw`\(<img src=x onerror=y>\)`,
     String.raw`\(&lt;img src=x onerror=y&gt;\)`,
