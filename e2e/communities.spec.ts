@@ -172,6 +172,7 @@ test("a post stays visible and keeps its text while it is reloaded for editing",
   await page.getByText("Edit", { exact: true }).click();
   await asked;
   await expect(page.getByText("Edit", { exact: true })).toBeHidden();
+  await expect(page.getByRole("progressbar")).toBeVisible();
   await expect(text).toBeVisible();
   letGo();
   await page.frameLocator("iframe").getByRole("textbox").click();

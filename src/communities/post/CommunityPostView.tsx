@@ -240,6 +240,8 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
   const isStepping =
     data.communityState === communityStates.FETCH_ADJACENT_POST &&
     data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
+  // The learner is about to edit the post, which is reloaded first.
+  const isReloading = !isStepping && data.communityLoads.post?.status === fetchStatus.IN_PROGRESS;
   const hasActions = data.isManager || isOwn || data.currentCommunityDetails?.isMember;
   return (
     <Layout level="4" style={styles.page}>
@@ -262,6 +264,11 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
         }
       />
       {isStepping && <LoadingLine />}
+      {isReloading && (
+        <View style={styles.reloading}>
+          <LoadingLine />
+        </View>
+      )}
       {/* While the next post loads, this post is hidden but stays mounted. If there is no next post, it reappears at
           the same offset. */}
       <PageScroll
@@ -319,6 +326,7 @@ export function CommunityPostView(props: CommunityPostViewProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hidden: { display: "none" },
+  reloading: { height: 56 },
   // Fills the page, so that swipes below a short post work, too.
   whole: { flexGrow: 1 },
   grow: { flex: 1 },
