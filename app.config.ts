@@ -84,6 +84,7 @@ const config: ExpoConfig = {
   plugins: [
     "./scripts/native/pageAssets.js",
     "./scripts/native/ownSchool.js",
+    "./scripts/native/optionalHardware.js",
     "./scripts/native/openedBy.js",
     "./scripts/native/openedFiles.js",
     "./scripts/native/noBackups.js",

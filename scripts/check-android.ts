@@ -38,6 +38,7 @@ const needed: [file: string, ...texts: string[]][] = [
     `${main}/AndroidManifest.xml`,
     'android:allowBackup="false"',
     'android:stopWithTask="true"',
+    '<uses-feature android:name="android.hardware.camera" android:required="false"/>',
     '<receiver android:name="androidx.media.session.MediaButtonReceiver" tools:node="remove"/>',
     `<data android:scheme="${values.APP_PACKAGE_NAME}"/>`,
     `android:host="${values.DEEPLINK_DOMAIN}"`,
