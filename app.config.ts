@@ -26,10 +26,10 @@ const facebook: ExpoConfig["plugins"] =
     ? [["react-native-fbsdk-next", { appID, clientToken, displayName: build.NAME, scheme: `fb${appID}` }]]
     : [];
 
-// Push messages, the chat of live classes and crash reports need the school's own Firebase project.
+// Push messages, live classes that are held in the app and crash reports need the school's own Firebase project.
 const firebase: ExpoConfig["plugins"] = files.googleServices
   ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
-  : ["./scripts/native/noGoogleServices.js"];
+  : [];
 
 /** Whether the school's default colour mode is dark. On a first start in a browser, the page uses this mode. */
 const isDark =
@@ -84,6 +84,7 @@ const config: ExpoConfig = {
   plugins: [
     "./scripts/native/pageAssets.js",
     "./scripts/native/ownSchool.js",
+    "./scripts/native/missingParts.js",
     "./scripts/native/optionalHardware.js",
     "./scripts/native/openedBy.js",
     "./scripts/native/openedFiles.js",

@@ -28,7 +28,7 @@ const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const { importDirectly } = require("./scripts/lib/directImports");
 const { providePdfFiles } = require("./scripts/lib/pdfFiles");
-const { readSchoolBuild, warnOfLocalAddresses } = require("./scripts/lib/schoolBuild");
+const { readSchoolBuild, warnOfLocalAddresses, warnOfMissingValues } = require("./scripts/lib/schoolBuild");
 const { keepSharedCode } = require("./scripts/lib/sharedCode");
 
 // Tree shaking for release builds. The flags are set here because every build command reads this file.
@@ -75,6 +75,7 @@ keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts")
 // to the build's own JSON file. If the build doesn't name a file, the import resolves to an empty module.
 const build = readSchoolBuild();
 const { files } = build;
+warnOfMissingValues(build);
 // Only release builds warn of local URLs. They run "export", or "export:embed" for Android.
 if (process.argv.some((word) => word.startsWith("export"))) warnOfLocalAddresses(build);
 // In browsers, every `Pressable` that is imported from React Native comes from this file, which supports `hitSlop`.

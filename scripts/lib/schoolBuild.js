@@ -1,7 +1,7 @@
 // Reads the build of a school: a JSON file in `schools` holds its values and the paths of its other files.
 const { readFileSync } = require("node:fs");
 const { dirname, relative, resolve } = require("node:path");
-const { faultsOf, LOCAL_HOST } = require("./schoolFaults");
+const { faultsOf, LOCAL_HOST, missingAdvised } = require("./schoolFaults");
 const { isFile, readTable } = require("./tableFiles");
 
 const ROOT = resolve(__dirname, "../..");
@@ -43,6 +43,15 @@ exports.warnOfLocalAddresses = ({ values, files }) => {
   if (local.length)
     console.warn(
       `${relative(ROOT, files.values)}: these lead to this machine, which learners can't reach: ${local.join(", ")}.`,
+    );
+};
+
+/** Warns of missing values that most schools need. An empty value means that the school doesn't need it. */
+exports.warnOfMissingValues = ({ values, files }) => {
+  const missing = missingAdvised(values);
+  if (missing.length)
+    console.warn(
+      `${relative(ROOT, files.values)}: these values are missing. Enter "" for those that the school doesn't need.\n${missing.join("\n")}`,
     );
 };
 

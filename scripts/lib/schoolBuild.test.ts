@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { currencyCodes } from "../../src/core/constants/currencies";
-import { readSchoolBuild, warnOfLocalAddresses } from "./schoolBuild";
+import { readSchoolBuild, warnOfLocalAddresses, warnOfMissingValues } from "./schoolBuild";
 import { kinds } from "./schoolFaults";
 
 type Build = Record<string, unknown> & { files: Record<string, string> };
@@ -64,13 +64,18 @@ test.each<[Partial<Build>, RegExp]>([
   [{ DEEPLINK_DOMAIN: undefined }, /DEEPLINK_DOMAIN is missing/],
   [{ DEEPLINK_DOMAIN: "https://learn.test" }, /DEEPLINK_DOMAIN is "https:.*a domain without "https:/],
   [{ API_BASE_URL: "api.test" }, /API_BASE_URL is "api\.test"\. It must be an address/],
-  [{ API_BASE_URL: "http://api.test" }, /API_BASE_URL is "http:/],
+  [{ API_BASE_URL: "http://api.test" }, /API_BASE_URL is "http:.* must begin with "https:/],
+  [{ API_BASE_URL: "http://localhost:80/" }, /without "\/" at its end/],
   [{ API_BASE_URL: "https://api.test/" }, /without "\/" at its end/],
   [{ SCHOOL_ID: 42 }, /SCHOOL_ID is 42\. It must be a whole number.*, in quotes: "42"\./],
   [{ PRIVACY_POLICIY: "https://a.test" }, /PRIVACY_POLICIY is no value of a build; PRIVACY_POLICY is one\./],
   [
     { IS_FB_LOGIN_ENABLED: "true", FB_APP_ID: "1" },
     /IS_FB_LOGIN_ENABLED needs FB_CLIENT_TOKEN, which is missing/,
+  ],
+  [
+    { UPDATES_URL: "https://a.test", UPDATES_CERTIFICATE: "keys/lost.pem" },
+    /UPDATES_CERTIFICATE is "keys\/lost\.pem"\. It must be the path of an existing file, from the project's root/,
   ],
   [{ APP_VERSION: "1.10.0" }, /APP_VERSION is "1\.10\.0".* The next version that works is "2\.0\.0"\.$/m],
   [{ APP_VERSION: 1.1 }, /APP_VERSION is 1\.1\. It must be a version.*, in quotes: "1\.1"/],
@@ -131,6 +136,17 @@ test("URLs of this machine cause a warning, but don't stop the build", () => {
   warn.mockRestore();
   expect(message).toMatch(/\bWEB_URL\b.*\bfiles\.configuration\b/);
   expect(message).not.toContain("API_BASE_URL");
+});
+
+test("missing values that most schools need cause a warning, and empty values don't", () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  for (const name of ["harbour", "sample"]) warnOfMissingValues(readSchoolBuild(`schools/${name}.json`));
+  expect(warn).not.toHaveBeenCalled();
+  warnOfMissingValues(readChanged({ CCAVENUE_URL: undefined, ASSETS_BUCKET_URL: "" })());
+  const [[message]] = warn.mock.calls;
+  warn.mockRestore();
+  expect(message).toMatch(/CCAVENUE_URL: .*can't be paid/);
+  expect(message).not.toContain("ASSETS_BUCKET_URL");
 });
 
 test("all errors are reported at once", () => {

@@ -66,6 +66,10 @@ const kinds = {
     /^([1-589]|1[3-9]|[234]\d|5[0-2])$/,
     'the platform\'s number of a currency, such as "32" for euros',
   ],
+  file: [
+    { test: (path) => isFile(resolve(ROOT, path)) },
+    "the path of an existing file, from the project's root",
+  ],
   json: [{ test: isJson }, "JSON"],
   texts: [{ test: isTable }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
 };
@@ -93,6 +97,8 @@ function faultOf(name, value) {
   }
   const [pattern, wanted] = kinds[entry.kind];
   if (value === "" || (typeof value === "string" && pattern.test(value))) return undefined;
+  if (["address", "base"].includes(entry.kind) && /^http:/.test(value) && !LOCAL_HOST.test(value))
+    return `${name} is ${quote(value)}. It must begin with "https://".`;
   const asText = typeof value === "number" || typeof value === "boolean" ? `, in quotes: "${value}"` : "";
   return `${name} is ${quote(value)}. It must be ${wanted}${asText}.`;
 }
@@ -124,6 +130,11 @@ function missingValues(given, isForOne) {
     ...lonely,
   ];
 }
+
+exports.missingAdvised = (given) =>
+  Object.entries(values)
+    .filter(([name, { needed }]) => needed === "mostly" && given[name] === undefined)
+    .map(([name, { about }]) => `${name}: ${about}`);
 
 /** The app's built-in texts. The school's own texts must be grouped under keys in the same way. */
 function builtInTexts() {

@@ -40,6 +40,6 @@ module.exports = {
   googleServices: {
     isOptional: true,
     about:
-      "`google-services.json` of the school's Firebase project, for push messages, the chat of live classes and crash reports.",
+      "`google-services.json` of the school's Firebase project, for push messages, live classes that are held in the app, and crash reports.",
   },
 };

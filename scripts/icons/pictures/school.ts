@@ -1,9 +1,11 @@
 import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes";
-import { inProject, readSchoolBuild } from "../../lib/schoolBuild";
+import { inProject, readSchoolBuild, warnOfMissingValues } from "../../lib/schoolBuild";
 import { picture } from "./picture";
 
 // Throws if the school's colours are invalid. Existing pictures are not redrawn, so wrong colours would stay.
-const { values: build, files } = readSchoolBuild(undefined, { isDrawn: true });
+const school = readSchoolBuild(undefined, { isDrawn: true });
+warnOfMissingValues(school);
+const { values: build, files } = school;
 const main: string = build.primaryColor;
 const light = "#ffffff";
 
