@@ -93,6 +93,30 @@ describe("the current product", () => {
   });
 });
 
+test("a bundle's page has no course in view, and the subscription plans keep the course", async () => {
+  const { store, go } = open((path) =>
+    path.endsWith("/604") ? courseAnswer({ id: 604, course_type: 3 }) : undefined,
+  );
+  const inView = () => [
+    store.selectCurrentCourseId(),
+    store.selectCurrentBundleId(),
+    store.selectUnknownTitles(),
+  ];
+  const course = { courseId: 512, bundleId: 604, productSeo: "shelf", subProductSeo: "mosses" };
+  for (const bundle of [{ bundleId: 604 }, { courseId: 0, bundleId: 604, productSeo: "shelf" }])
+    for (const [screen, params] of [
+      ["courseDetails", course],
+      ["fastCheckout", { courseId: 604 }],
+    ] as const) {
+      await go(screen, params);
+      await go("courseDetails", bundle, false);
+      expect(inView()).toEqual([0, 604, []]);
+    }
+  await go("courseDetails", course);
+  await go("subscriptionPlans", { subscriptionId: 605 });
+  expect(store.selectCurrentCourseId()).toBe(512);
+});
+
 describe("a product request", () => {
   const details = (path: string) => path === "v17/courses/512";
 

@@ -52,6 +52,8 @@ function readRoute({ params }: NavigationChange) {
     /** The placeholder id if the route has only the product's name. */
     courseId: isByTitle ? placeHolderCourseId : courseId,
     isFromBundle: Boolean(courseId && bundleId),
+    /** The route is about a bundle, and not about a course in it. */
+    isBundleAlone: Boolean(bundleId && !courseId && !titles[1]),
     isByTitle,
     productSeo: titles[0] || null,
     subProductSeo: titles[1] || null,
@@ -84,10 +86,13 @@ const leaveProduct = (state: CoursesData): CoursesData => ({
 });
 
 /** Returns the names of the open course and the open bundle, according to the route parameters. */
-function titlesInView({ courseType, productSeo, subProductSeo }: Route, { currentCourseSeo }: CoursesData) {
+function titlesInView(
+  { courseType, isBundleAlone, productSeo, subProductSeo }: Route,
+  { currentCourseSeo }: CoursesData,
+) {
   const isBundle = courseType === CourseType.BUNDLE || courseType === CourseType.BATCH;
   return {
-    currentCourseSeo: isBundle ? null : (subProductSeo ?? productSeo ?? currentCourseSeo),
+    currentCourseSeo: isBundle || isBundleAlone ? null : (subProductSeo ?? productSeo ?? currentCourseSeo),
     currentBundleSeo: courseType && !isBundle ? null : productSeo,
   };
 }
@@ -136,7 +141,7 @@ function enterProduct(state: CoursesData, route: Route, isForward: boolean): Cou
     currentCourseType: courseType || state.currentCourseType || undefined,
     currentProductType: courseType || state.currentProductType,
     isCurrentCourseFromBundle: route.isFromBundle,
-    currentCourseId: courseId || state.currentCourseId,
+    currentCourseId: courseId || (route.isBundleAlone ? 0 : state.currentCourseId),
     currentBundleId: route.bundleId,
     currentAccesingLessons:
       isLessonNamed && courseId && lesson.sectionId ? { ...opened, [courseId]: lesson } : opened,
