@@ -70,3 +70,20 @@ test("a note stays open for editing while newer notes are inserted above it", as
   await expect(field).toHaveValue("It came back twice");
   await expect(last).toBeAttached();
 });
+
+test("a lesson that is new since the last visit opens from its link", async ({ app, school, page }) => {
+  const added = 1003004;
+  const course = /\/courses\/1003\?/;
+  await openSignedIn(app, school);
+  await page.route(course, async (route) => {
+    const response = await route.fetch();
+    const { lessons, ...others } = await response.json();
+    const known = lessons.filter(({ id }: { id: number }) => id !== added);
+    await route.fulfill({ response, json: { ...others, lessons: known } });
+  });
+  await visit(app, school, lesson);
+  await expect(page.getByText("9 Lessons")).toBeVisible();
+  await page.unroute(course);
+  await visit(app, school, lesson.replace("1003001", String(added)));
+  await expect(page.getByText("Ten Minutes by the Pond").first()).toBeInViewport();
+});

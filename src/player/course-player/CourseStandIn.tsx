@@ -67,6 +67,7 @@ function FailedEnrolment() {
 export function useCourseStandIn() {
   const store = useStore(
     "selectCurrentCourseDetails",
+    "selectIsCurrentCourseAwaited",
     "selectCurrentCourseFetchStatus",
     "selectCurrentCourseAccessDataFetchStatus",
     "selectAutoEnrollmentData",
@@ -74,7 +75,7 @@ export function useCourseStandIn() {
   );
   if (store.autoEnrollmentData.fetchStatus === FAILED) return FailedEnrolment;
   // A loaded course stays visible, even if refreshing it fails.
-  if (store.currentCourseDetails) return undefined;
+  if (store.currentCourseDetails) return store.isCurrentCourseAwaited ? ComingCourse : undefined;
   if (store.seoToIdFetchStatus === FAILED) return UnknownCourse;
   const statuses = [store.currentCourseFetchStatus, store.currentCourseAccessDataFetchStatus];
   return statuses.includes(FAILED) ? MissingCourse : ComingCourse;

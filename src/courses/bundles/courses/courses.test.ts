@@ -4,6 +4,7 @@ import { navigated } from "@/core/constants/testing/told";
 import { httpBundle } from "@/core/http";
 import { fakeFetch } from "@/core/http/testing/fakeFetch";
 import { persistBundle } from "@/core/persist";
+import type { Bundle } from "@/core/store";
 import type { ProductAnswer } from "../../conversion/answers";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
@@ -115,6 +116,81 @@ test("a bundle's page has no course in view, and the subscription plans keep the
   await go("courseDetails", course);
   await go("subscriptionPlans", { subscriptionId: 605 });
   expect(store.selectCurrentCourseId()).toBe(512);
+});
+
+describe("a cached product", () => {
+  const lessons = courseAnswer().lessons ?? [];
+  const ended = { end_date: "2020-01-01T00:00:00Z" };
+
+  /** Opens lesson 91 with a cached response. The test decides when the newer one arrives or fails. */
+  async function openCached(cached: Partial<ProductAnswer>, access: object = { response: {} }) {
+    let arrive = (_newer: Partial<ProductAnswer>) => {};
+    let fail = () => {};
+    const renewed = new Promise((resolve, reject) => {
+      arrive = (newer) => resolve({ response: courseAnswer(newer) });
+      fail = () => reject({ error: { errorCode: 600, errorMessage: "No network" } });
+    });
+    const get = async (url: string) =>
+      url.endsWith("courses/512") ? { response: courseAnswer(cached), renewed } : access;
+    const requests = { name: "httpBundle", getExtraArgs: () => ({ httpApi: { get } }) } as unknown as Bundle;
+    const { store, facts } = openCourses([coursesBundle(), requests, persistBundle]);
+    facts.selectNavigationCurrentScreen = "lessonPlayer";
+    const params = { courseId: 512, sectionId: 4, lessonId: 91 };
+    store.dispatch(navigated("lessonPlayer", { params, isForwardNavigation: true }));
+    const read = async () => {
+      for (let turn = 0; turn < 4; turn++) await settle();
+      return [store.selectCurrentLessonId(), store.selectIsCourseExpired()];
+    };
+    return { arrive, fail, read };
+  }
+
+  test.each<[string, Partial<ProductAnswer>, whatStands: unknown[]]>([
+    ["lacks the lesson to open", { lessons: lessons.slice(0, 2) }, [87, false]],
+    ["says that access has ended", ended, [91, true]],
+  ])("that %s is used only if the newer one doesn't arrive", async (_, cached, whatStands) => {
+    const online = await openCached(cached);
+    expect(await online.read()).toEqual([0, false]);
+    online.arrive({});
+    expect(await online.read()).toEqual([91, false]);
+    const offline = await openCached(cached);
+    await offline.read();
+    offline.fail();
+    expect(await offline.read()).toEqual(whatStands);
+  });
+
+  test("that has expired can be opened if the newer access data allows it", async () => {
+    const expired = { ...ended, bundles: [{ id: 8 }] };
+    const renewed = Promise.resolve({ response: { is_bought: true } });
+    const { arrive, read } = await openCached(expired, { response: ended, renewed });
+    arrive(expired);
+    expect(await read()).toEqual([91, false]);
+  });
+
+  test("that can serve is shown at once, and not replaced", async () => {
+    const { arrive, read } = await openCached({});
+    expect(await read()).toEqual([91, false]);
+    arrive({ lessons: lessons.slice(0, 2) });
+    expect(await read()).toEqual([91, false]);
+  });
+});
+
+test("a course in memory is awaited if it lacks the lesson to open, but not while it is refreshed later", async () => {
+  let isBusy = false;
+  const { store, go } = open((path) =>
+    isBusy && path.endsWith("/512") ? new Promise(() => undefined) : undefined,
+  );
+  const isAwaited = async (params: object) => {
+    await go("lessonPlayer", { courseId: 512, sectionId: 4, ...params });
+    return store.selectIsCurrentCourseAwaited();
+  };
+  expect(await isAwaited({ lessonId: 999 })).toBe(false);
+  isBusy = true;
+  store.doClearCourseData(512);
+  await settle();
+  expect(store.selectCurrentCourseFetchStatus()).toBe(1);
+  expect(store.selectIsCurrentCourseAwaited()).toBe(false);
+  expect(await isAwaited({ lessonId: 999 })).toBe(true);
+  expect(await isAwaited({ lessonId: 91 })).toBe(false);
 });
 
 describe("a product request", () => {

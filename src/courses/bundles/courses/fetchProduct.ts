@@ -7,11 +7,16 @@ import { getInAppPurchaseData } from "@/core/purchases";
 import type { ActionContext } from "@/core/store";
 import { device } from "@/platform/device";
 import { API_URLS, coursesActions as actions, pricingActions } from "../../constants";
-import { getUserActivationType, setSubscriptionAccessDetails } from "../../conversion/access";
+import {
+  checkIsCourseExpired,
+  getUserActivationType,
+  setSubscriptionAccessDetails,
+} from "../../conversion/access";
 import type { ProductAnswer } from "../../conversion/answers";
 import { withTimeOfToday } from "../../conversion/timeOfToday";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import { readPlayTime } from "../../watch-time/persistence";
+import { usableAnswer } from "./usableAnswer";
 
 type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
 
@@ -98,6 +103,14 @@ async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Pro
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
 }
 
+/** Whether a product contains the lesson that the learner wants to open, and the learner's access hasn't ended. */
+function canOpen({ getState }: ActionContext, { id, lessons, end_date }: ProductAnswer): boolean {
+  const { lessonId } = getState().courses.currentAccesingLessons[id] ?? {};
+  return (
+    !checkIsCourseExpired(end_date) && (!lessonId || Boolean(lessons?.some((one) => one.id === lessonId)))
+  );
+}
+
 async function request(
   context: ActionContext,
   productId: number,
@@ -109,7 +122,8 @@ async function request(
     const planId = bundleId ? 0 : planOf(subscription);
     const query = queryFor(bundleId || planId);
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
-    const answer = await context.httpApi.get<ProductAnswer>(url, query);
+    const asked = context.httpApi.get<ProductAnswer>(url, query);
+    const answer = await usableAnswer(asked, (product) => canOpen(context, product));
     const { isOutdated } = answer;
     const told = withTimeOfToday(answer);
     const purchases = await getInAppPurchaseDetails(told);

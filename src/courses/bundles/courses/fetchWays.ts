@@ -3,10 +3,11 @@ import { OS } from "@/core/constants";
 import { type ApiError, type ApiResult, isOutage, waitForRoom } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { API_URLS } from "../../constants";
-import { getEnrollmentState } from "../../conversion/access";
+import { checkIsCourseExpired, getEnrollmentState } from "../../conversion/access";
 import type { AccessAnswer } from "../../conversion/answers";
 import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
+import { usableAnswer } from "./usableAnswer";
 
 /**
  * Asks the school's server about the learner's access to a product. The request without a bundle covers all bundles but
@@ -24,12 +25,13 @@ export async function fetchWays(
   let refusal: ApiError | undefined;
   const ask = async (bundleId: number) => {
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`;
-    const { response, ...result } = await httpApi.get<AccessAnswer>(url, {
+    const asked = httpApi.get<AccessAnswer>(url, {
       school_id: getCustomerConfig().SCHOOL_ID,
       device_type: OS,
       ...(isContentPreview !== undefined && { content_player: isContentPreview }),
       ...(bundleId && { bundle_id: bundleId }),
     });
+    const { response, ...result } = await usableAnswer(asked, (one) => !checkIsCourseExpired(one.end_date));
     const standing = {
       enrollmentState: getEnrollmentState(response),
       studentCourseExpiryDate: response.end_date ?? null,
@@ -50,7 +52,6 @@ export async function fetchWays(
   if (refusal && !ways.some(isHeld)) throw refusal;
   return {
     response: ways,
-    isStandIn: told.some(({ isStandIn }) => isStandIn),
     isOutdated: told.some(({ isOutdated }) => isOutdated),
   };
 }

@@ -89,6 +89,11 @@ declare global {
     selectUserEnrollmentState: EnrollmentState;
     /** Whether the learner has full access to the product in view. Purchase offers are only shown once this is known. */
     selectOwnership: Ownership;
+    /**
+     * Whether the open course is being fetched and its loaded details can't serve until then, because they lack the
+     * lesson to open or report that access has ended.
+     */
+    selectIsCurrentCourseAwaited: boolean;
     selectHasAccessToPlay: boolean;
     selectShowEnrollButton: boolean;
     selectIsCourseFree: boolean;

@@ -1,4 +1,4 @@
-import { fetchStatus } from "@/core/constants";
+import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import { CourseType } from "@/core/enums";
 import { createSelector } from "@/core/store";
 import { isBundleKind } from "../../../constants";
@@ -91,6 +91,21 @@ export const productSelectors: SelectorMembers = {
       if (!product) return status === fetchStatus.FAILED ? "unknown" : "awaited";
       const isSubscribed = !isSoldSingly() && purchasedIds.length > 0;
       return isSubscribed ? "yes" : ownershipOf(product, courses[product.courseId], list);
+    },
+  ),
+  selectIsCurrentCourseAwaited: createSelector(
+    courseInView,
+    "selectLastAccessedLesson",
+    "selectIsCourseExpired",
+    (course, opened, isExpired) => {
+      if (!course) return false;
+      const { FAILED, IN_PROGRESS } = fetchStatus;
+      // A refresh in the background leaves `cacheRestoreState` unchanged, so it doesn't interrupt a lesson.
+      const isOpening =
+        course.cacheRestoreState === cacheRestoreState.NOT_RESTORED && course.fetchStatus !== FAILED;
+      if (isExpired) return isOpening || course.courseAccessFetchStatus === IN_PROGRESS;
+      const lessons = course.courseDetails?.lessons?.lessonDetails;
+      return isOpening && Boolean(opened?.lessonId && !lessons?.[opened.lessonId]);
     },
   ),
   selectCurrentProductBundleType: createSelector(
