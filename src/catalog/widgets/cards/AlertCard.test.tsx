@@ -8,6 +8,7 @@ const minute = 60_000;
 const start = new Date(2026, 4, 3, 9, 5).getTime();
 
 test.each([
+  ["on the day before", -24 * 60 * minute, "3 May, 9:05 AM • Ada"],
   ["at its start", 0, "9:05 AM • Ada"],
   ["a minute later", minute, "Live now • Ada"],
   ["after its end", 60 * minute, "9:05 AM • Ada"],

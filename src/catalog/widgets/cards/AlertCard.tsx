@@ -23,6 +23,11 @@ const MARGIN = 16;
 const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>
   toDate(startTime).getTime() < now && now < toDate(endTime).getTime();
 
+const startOf = ({ startTime }: EventData) => {
+  const isToday = toDate(startTime).toDateString() === new Date(timeAtSchool()).toDateString();
+  return formatDate(startTime, isToday ? "h:mm A" : "D MMM, h:mm A");
+};
+
 /** A live class with its start time, or with a label if the class is running. */
 export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCardProps) {
   const { t } = useTranslation("product");
@@ -30,7 +35,7 @@ export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCa
   const color = useKittenTheme()["color-basic-100"];
   const images = useTavoroCtx().assets?.images ?? assets.images;
   const { title = "", caption, author, author_image: picture } = item.alertData;
-  const status = isLive(item) ? t("liveNow") : formatDate(item.startTime, "h:mm A");
+  const status = isLive(item) ? t("liveNow") : startOf(item);
   return (
     <CoverCard
       title={title}
