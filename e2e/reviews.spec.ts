@@ -104,3 +104,14 @@ test("a page that was opened above the review form stays open when the review is
   await expectMessage(page, "Changes Saved Successfully.");
   await expectInFront(app, "deepLinkWeb");
 });
+
+test("the buttons of a product stay in place when its rating appears", async ({ app, school, page }) => {
+  const letGo = await holdBack(page, /\/reviews\?/);
+  await visit(app, school, "home/sky-and-weather");
+  const buy = page.getByRole("button", { name: "BUY BUNDLE" });
+  await expect(page.getByRole("button", { name: "START A FREE TRIAL" })).toBeVisible();
+  const place = await buy.boundingBox();
+  letGo();
+  await expect(page.getByText("(12)").first()).toBeVisible();
+  expect(await buy.boundingBox()).toEqual(place);
+});

@@ -28,7 +28,7 @@ const headOf = (call: Call, product: Product) => ({
   short_description: product.short_description,
   image_url: product.image_url,
   promo_url: product.id === 1002 ? `${call.settings.CDNV6_BASE_URL}/short.mp4` : null,
-  rating: product.id === 1013 ? 0 : 4.5,
+  rating: call.school.courses.reviews.some(({ course_id }) => course_id === product.id) ? 4.5 : 0,
   status: published,
   signup_type: product.isPrivate ? 2 : 1,
   is_free: product.price === 0,

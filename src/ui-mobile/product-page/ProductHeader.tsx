@@ -41,8 +41,9 @@ export function ProductHeader({ data }: ProductHeaderProps) {
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}
-      {rating && raters ? (
-        <View style={styles.row}>
+      {/* Until the number of ratings has loaded, the invisible row keeps the buttons below it in place. */}
+      {rating && data.courseReviewData ? (
+        <View style={[styles.row, !raters && styles.invisible]} aria-hidden={!raters}>
           <RatingRow rating={rating} height={18} />
           <Text category="s2">{rating}</Text>
           <Text category="p2" appearance="hint">{`(${raters})`}</Text>
@@ -55,4 +56,5 @@ export function ProductHeader({ data }: ProductHeaderProps) {
 const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  invisible: { opacity: 0 },
 });
