@@ -95,6 +95,7 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
       key: lessonId,
       place: lessonId,
       isFollowed: true,
+      isRepeatedOnline: true,
       request: () => context.httpApi.get(NOTES_URL, { lesson_id: lessonId }),
       succeed: (response) => ({ type: actions.LESSON_NOTES_FETCH_SUCCESS, response, lessonId }),
       fail: (error) => ({ type: actions.LESSON_NOTES_FETCH_FAILED, error, lessonId }),
@@ -106,6 +107,7 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
       place: courseId,
       isFollowed: typeOfRequest !== flatListLoadType.LOAD_MORE,
       isFurther: typeOfRequest === flatListLoadType.LOAD_MORE,
+      isRepeatedOnline: true,
       request: () =>
         context.httpApi.get(NOTES_URL, {
           course_id: courseId,

@@ -1,5 +1,7 @@
+import { network_actions } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { type FlatListLoadType, flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/core/enums";
+import { networkBundle } from "@/core/network";
 import type { Action, Bundle } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { notesAndBookmark } from "../bundles/notesAndBookmarkBundle";
@@ -142,6 +144,28 @@ test("shows the notes of the current course after the notes page of another cour
   await go("courseDetailsSections", "courseDetails", { courseId: 6 });
   expect(sent.map(({ params }) => (params as { course_id: number }).course_id)).toEqual([5, 6]);
   expect(store.selectCurrentCourseNoteBookData()).toBe(store.selectNotesDataRaw().courseLevelData[6]);
+});
+
+test.each([
+  ["lessonPlayer", { lesson_id: 88 }],
+  ["courseDetailsSections", { course_id: 512 }],
+])("fetches the bookmarks on the screen %s again when a lost network returns", async (screen, params) => {
+  const network = { name: "networkStatus", getReducer: networkBundle.getReducer };
+  let isLost = true;
+  const { store, facts, sent } = openCourses([notesAndBookmark(), testInView(0), network], () => {
+    if (isLost) throw { error: { errorCode: 600, errorMessage: "No network" } };
+    return { records: [entry(1)] };
+  });
+  facts.selectNavigationCurrentScreen = screen;
+  store.dispatch(navigated(screen));
+  await settle();
+  store.dispatch({ type: network_actions.OFFLINE });
+  isLost = false;
+  store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
+  await settle();
+  expect(sent).toMatchObject([{ params }, { params }]);
+  const { lessonLevelData, courseLevelData } = store.selectNotesDataRaw();
+  expect((lessonLevelData[88] ?? courseLevelData[512]).noteBooks).toHaveLength(1);
 });
 
 test("fetches the bookmarked questions of a test once for its solutions, and updates them after changes", async () => {
