@@ -45,5 +45,6 @@ test("a course that was purchased on the website can be opened at the next start
   await expect(page.getByRole("button", { name: "BUY NOW" })).toHaveCount(0);
   await page.goBack();
   await page.getByRole("tab", { name: "Learn" }).click();
-  await expect(page.getByRole("link", { name: "Field Astronomy" })).toBeVisible();
+  // "Continue Learning" also shows the course, but with "0 %".
+  await expect(page.getByRole("link", { name: /^Field Astronomy .*Start$/ })).toBeVisible();
 });
