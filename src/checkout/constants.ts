@@ -1,4 +1,4 @@
-import { PAYMENT_VERIFY_SUCCESS, urls } from "@/core/constants";
+import { urls } from "@/core/constants";
 import { PaymentGatewayId } from "@/core/enums";
 import { buildValues } from "@/platform/build";
 
@@ -14,7 +14,7 @@ export const paymentActions = Object.freeze({
   PAYMENT_SUCCESS: "PAYMENT_SUCCESS",
   PAYMENT_FAILED: "PAYMENT_FAILED",
   PAYMENT_VERIFY_REQUEST: "PAYMENT_VERIFY_REQUEST",
-  PAYMENT_VERIFY_SUCCESS,
+  PAYMENT_VERIFY_SUCCESS: "PAYMENT_VERIFY_SUCCESS",
   PAYMENT_VERIFY_FAILED: "PAYMENT_VERIFY_FAILED",
   CLOSE_IOS_IN_APP_SUCCESS_MODAL: "CLOSE_IOS_IN_APP_SUCCESS_MODAL",
   RESTORE_DATA_FROM_CACHE_FAILED: "RESTORE_DATA_FROM_CACHE_FAILED",

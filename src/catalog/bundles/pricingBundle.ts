@@ -1,10 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import {
-  appConfigApiActions,
-  notifications,
-  PAYMENT_VERIFY_SUCCESS,
-  VALIDITY_UPDATE_SUCCESS,
-} from "@/core/constants";
+import { appConfigApiActions, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
@@ -82,7 +77,6 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
         picks: { ...state.picks, [id]: data.priceId ?? 0 },
       };
     }
-    case PAYMENT_VERIFY_SUCCESS:
     case notifications.USER_SIGNEDOUT:
       return { ...state, picks: {} };
     case notifications.CLEAR_CACHE:

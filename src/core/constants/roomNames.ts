@@ -5,9 +5,6 @@ import { urls } from "./addresses";
 /** Dispatched when a price plan was chosen. An open checkout then fetches its prices again. */
 export const VALIDITY_UPDATE_SUCCESS = "VALIDITY_UPDATE_SUCCESS";
 
-/** Dispatched when the server has confirmed a payment. */
-export const PAYMENT_VERIFY_SUCCESS = "PAYMENT_VERIFY_SUCCESS";
-
 /** Dispatched when a product was removed from the favourites. `data` is its id. */
 export const DELETE_FAVOURITE_SUCCESS = "@noteBook/deleteFavouriteSuccess";
 
