@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { RatingRow } from "@/ui-mobile/ratings";
@@ -13,7 +14,7 @@ export interface ProductHeaderProps {
     isCoursePurchased: boolean;
     coursePricing?: PriceTagRecord | null;
     /** The product's ratings. Null if the page shows no rating. */
-    courseReviewData?: { noOfUsersRated?: number } | null;
+    courseReviewData?: { noOfUsersRated?: number; fetchStatus?: FetchStatus } | null;
   };
 }
 
@@ -34,15 +35,15 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
 /** A product's title, its rating, and its price for learners who haven't bought it. */
 export function ProductHeader({ data }: ProductHeaderProps) {
   const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
-  const raters = data.courseReviewData?.noOfUsersRated;
+  const { noOfUsersRated: raters, fetchStatus: status } = data.courseReviewData ?? {};
   return (
     <View style={styles.column}>
       <Text category="h5" role="heading" level={1}>
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}
-      {/* Until the number of ratings has loaded, the invisible row keeps the buttons below it in place. */}
-      {rating && data.courseReviewData ? (
+      {/* While the number of ratings loads, the invisible row keeps the buttons below it in place. */}
+      {rating && (raters ?? status === fetchStatus.IN_PROGRESS) ? (
         <View style={[styles.row, !raters && styles.invisible]} aria-hidden={!raters}>
           <RatingRow rating={rating} height={18} />
           <Text category="s2">{rating}</Text>

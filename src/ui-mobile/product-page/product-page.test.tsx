@@ -12,6 +12,7 @@ import {
   Faq,
   getWebViewPage,
   ProductAuthors,
+  ProductHeader,
   ProductReviews,
   type ProductReviewsProps,
   SectionHeaderWithSearch,
@@ -22,6 +23,19 @@ import { socialLinksOf } from "./socialLinks";
 beforeAll(loadPageTexts);
 
 const has = (...texts: string[]) => texts.filter((text) => screen.queryByText(text));
+
+test.each([
+  ["is kept free while the ratings load", { fetchStatus: fetchStatus.IN_PROGRESS }, 1],
+  ["isn't kept free if the ratings have failed to load", { fetchStatus: fetchStatus.FAILED }, 0],
+  ["isn't kept free if there are no ratings", { fetchStatus: fetchStatus.SUCCESS, noOfUsersRated: 0 }, 0],
+])("the place of the rating %s", (_, courseReviewData, count) => {
+  render(
+    <ProductHeader
+      data={{ courseDetails: { courseRating: 4.5 }, isCoursePurchased: true, courseReviewData }}
+    />,
+  );
+  expect(screen.queryAllByText("4.5", { includeHiddenElements: true })).toHaveLength(count);
+});
 
 describe("reviews", () => {
   const review = (reviewId: number, approvedStatus = 1) => ({
