@@ -44,11 +44,8 @@ export interface Operation<Reply> {
    */
   isFurther?: boolean;
   request: () => Promise<ApiResult<Reply>>;
-  /**
-   * May reject a response by throwing the result of `failWith`. `isNewer` is set for the response that follows a cached
-   * one.
-   */
-  succeed: (reply: Reply, isNewer?: boolean) => Action | Promise<Action>;
+  /** May reject a response by throwing the result of `failWith`. */
+  succeed: (reply: Reply) => Action | Promise<Action>;
   fail: (error: RequestFailure) => Action;
   /**
    * Who may be using the app when the response arrives: only the learner who made the request ("learner", the
@@ -150,8 +147,8 @@ async function follow<Reply>(
     const { response, isOutdated } = (await shown.renewed?.catch(() => undefined)) ?? shown;
     if (isOutdated || JSON.stringify(response) === JSON.stringify(shown.response)) return;
     const isWanted = () => isWantedBy(context, self, audience);
-    const action = isWanted() && (await succeed(response, true));
-    if (action && isWanted()) publish(context, action);
+    const action = isWanted() && (await succeed(response));
+    if (action && isWanted()) publish(context, { ...action, isNewer: true });
   } catch (error) {
     crashReporter.notify(error);
   } finally {

@@ -35,6 +35,8 @@ export type Action<Type extends ActionType = ActionType> = {
     type: One;
     /** True in the action for a failed request if the server couldn't be reached or is broken. */
     isUnanswered?: boolean;
+    /** True for a response that replaces a cached one. */
+    isNewer?: boolean;
   } & StoreMessages[One];
 }[Type];
 

@@ -51,7 +51,6 @@ declare global {
       data: BookmarksAnswer;
       types?: PostTypesAnswer;
       isFurther: boolean;
-      isNewer?: boolean;
     };
     [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: { data: RequestFailure };
     [actions.FEEDS_BOOKMARKS_FETCH_SKIP]: Bare;

@@ -1,5 +1,5 @@
 import { fetchStatus } from "@/core/constants";
-import { entriesOf, pageAfterRemoval } from "@/core/utils";
+import { appendNew, entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { BookmarksAnswer, PostDetailsAnswer } from "../api/answers";
 import { toContent } from "../api/contents";
 import { toPost, toSummary, withPosts } from "../api/posts";
@@ -99,6 +99,7 @@ export function setFeedsBookmarks(
   isNewer = false,
 ): Partial<FeedsState> {
   const whole = withPosts(page);
+  const ids = whole.map(({ post_id }) => post_id);
   const { bookMarkedPosts, bookMarkIds, bookMarksSummary } = state.feedBookMarksData;
   const { pageNumber } = bookMarksSummary;
   const isAddition = isNewer && pageNumber > 1;
@@ -107,13 +108,12 @@ export function setFeedsBookmarks(
     shouldFetchBookmarks: false,
     feedBookMarksData: {
       bookMarkedPosts: { ...bookMarkedPosts, ...bookmarksByPost(whole) },
-      bookMarkIds: [
-        ...new Set([
-          ...(isFurther ? bookMarkIds : []),
-          ...whole.map(({ post_id }) => post_id),
-          ...(isAddition ? bookMarkIds : []),
-        ]),
-      ],
+      bookMarkIds: isAddition
+        ? appendNew(
+            ids.filter((id) => !bookMarkIds.includes(id)),
+            bookMarkIds,
+          )
+        : appendNew(isFurther ? bookMarkIds : [], ids),
       bookMarksSummary: { ...toSummary(page.summary), ...(isAddition && { pageNumber }) },
     },
     feedsBookMarkedPostDetails: {

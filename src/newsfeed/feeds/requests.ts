@@ -84,11 +84,10 @@ export const requests = {
       ...reads.bookmarks(context, BOOKMARK_TYPE_POST, page),
       start,
       isFollowed: !page,
-      succeed: async (data, isNewer) => ({
+      succeed: async (data) => ({
         type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
         data,
         isFurther: Boolean(page),
-        isNewer,
         types: (await types)?.response,
       }),
       fail: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_FAILURE, data }),

@@ -42,11 +42,7 @@ declare global {
     [actions.POST_TYPES_FETCH_SUCCESS]: Answer<{ data?: PostTypesAnswer }>;
     [actions.POST_TYPES_FETCH_FAILURE]: Failure;
     [actions.BOOKMARKS_FETCH_REQUEST]: Bare;
-    [actions.BOOKMARKS_FETCH_SUCCESS]: Answer<{
-      data: BookmarksAnswer;
-      isFurther: boolean;
-      isNewer?: boolean;
-    }>;
+    [actions.BOOKMARKS_FETCH_SUCCESS]: Answer<{ data: BookmarksAnswer; isFurther: boolean }>;
     [actions.BOOKMARKS_FETCH_SKIP]: Bare;
     [actions.BOOKMARKS_FETCH_FAILURE]: Failure;
     [actions.POST_DETAIL_FETCH_REQUEST]: Bare;

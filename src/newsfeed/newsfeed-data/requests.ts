@@ -113,12 +113,7 @@ export const requests = {
         ...reads.bookmarks(context, productType, page, post_id),
         start,
         isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
-        succeed: (data, isNewer) => ({
-          type: actions.BOOKMARKS_FETCH_SUCCESS,
-          data,
-          isFurther: Boolean(page),
-          isNewer,
-        }),
+        succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data, isFurther: Boolean(page) }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),
       });
     },

@@ -34,8 +34,12 @@ export function setNewsfeedBookmarks(
     page.summary ? toSummary(page.summary) : {},
   );
   if (!isNewer || pageNumber <= 1) return next;
-  const bookmarkIds = appendNew(next.bookmarkIds, held.bookmarkIds);
-  return { ...next, bookmarkIds, summary: { ...next.summary, pageNumber } };
+  const added = next.bookmarkIds.filter((id) => !held.bookmarkIds.includes(id));
+  return {
+    ...next,
+    bookmarkIds: [...added, ...held.bookmarkIds],
+    summary: { ...next.summary, pageNumber },
+  };
 }
 
 export const setNewsfeedBookmarkPosts = (
