@@ -44,27 +44,33 @@ test("found lessons load page by page, stay in the list after opening one, and a
   expect(askedFor()).toHaveLength(5);
 });
 
-test("a failed search shows its error, and not the results of the search before it", async ({
+test("a failed search shows its error, and a failed further page keeps the results before it", async ({
   app,
   school,
   page,
 }) => {
+  const asked: string[] = [];
+  await page.route("**/learner/v1/search*", (route) => {
+    const { keyword, page: offset } = route.request().postDataJSON().search;
+    const search = `${keyword} ${offset}`;
+    const isFirst = !asked.includes(search);
+    asked.push(search);
+    return isFirst && ["cell 10", "cloud 0"].includes(search) ? route.abort() : route.continue();
+  });
   const field = await openSearch(app, school, "cell");
   await field.press("Enter");
   await page.getByRole("tab", { name: "LESSON" }).click();
-  await expect(page.getByText("The First Ninety Seconds")).toBeVisible();
-  school.fault({ kind: "status", method: "POST", path: "/search", status: 500, times: 1 });
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByText("The First Ninety Seconds")).toBeAttached();
+  await expect.poll(() => asked.filter((search) => search === "cell 10")).toHaveLength(2);
   await field.fill("cloud");
   await field.press("Enter");
-  await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
+  await expect(page.getByText("Something went wrong here.")).toBeVisible();
+  await expect(page.getByText("The First Ninety Seconds")).toHaveCount(0);
   await field.press("Enter");
+  await expect(page.getByText("Cumulus")).toBeVisible();
   // No further results of the first search were requested between the two attempts.
-  const searched = () => {
-    const requests = school.requests({ method: "POST", path: "/learner/v1/search" });
-    const words = requests.map(({ body }) => (body as { search: { keyword: string } }).search.keyword);
-    return words.slice(words.indexOf("cloud"), words.indexOf("cloud") + 2);
-  };
-  await expect.poll(searched).toEqual(["cloud", "cloud"]);
+  expect(asked.slice(asked.indexOf("cloud 0")).slice(0, 2)).toEqual(["cloud 0", "cloud 0"]);
 });
 
 test("a batch in the search results opens on the school's website, and back returns to the search", async ({

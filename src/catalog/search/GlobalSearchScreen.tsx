@@ -56,11 +56,18 @@ function Products({ search, page, ...list }: OfList & { search: ProductSearch; p
   );
 }
 
-function Lessons({ searchData, searchCallbacks, ...list }: OfList & GlobalSearchProps) {
+function Lessons({
+  text,
+  searchData,
+  searchCallbacks,
+  ...list
+}: OfList & GlobalSearchProps & { text: string }) {
   const { t } = useTranslation("common");
   const { data, callbacks } = searchData.allCoursesScreenData;
   const { globalSearchFetchStatus: status, error } = searchData;
-  const hasFailed = status === fetchStatus.FAILED;
+  // If only a further page has failed, the results that are already loaded stay visible.
+  const hasResults = searchData.search === text && searchData.hitsData.length > 0;
+  const hasFailed = status === fetchStatus.FAILED && !hasResults;
   // With further pages, the empty list would request the next one.
   const noHits = { hitsData: [], summary: { ...searchData.summary, totalMatchedPages: 0 } };
   return (
@@ -100,7 +107,11 @@ export function GlobalSearchScreen(props: GlobalSearchProps) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar ref={bar} title={t("store")} navigationAction={page.callbacks.navigateBack} />
-      {showsLessons ? <Lessons {...props} {...list} /> : <Products page={page} search={search} {...list} />}
+      {showsLessons ? (
+        <Lessons text={search.appliedText} {...props} {...list} />
+      ) : (
+        <Products page={page} search={search} {...list} />
+      )}
     </Layout>
   );
 }
