@@ -1,5 +1,6 @@
 export * from "./constants";
 export { checkIsCourseExpired, getEnrollmentState, isTrialOver } from "./conversion/access";
+export type { MemberAnswer } from "./conversion/answers";
 export { changeTrailSignedUrlToPaid, checkIsSTHLesson } from "./conversion/signedAddresses";
 export { readTestSlideName } from "./conversion/testSlides";
 export {

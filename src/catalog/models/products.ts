@@ -1,28 +1,12 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
-import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
+import type { EnrollmentState } from "@/core/enums";
+import type { ProductSummary } from "@/courses";
 
 /** A product as lists and cards show it. The type `CourseDetails` in `src/courses` contains all details. */
-export interface CourseDetails {
-  courseType: CourseType;
-  coursePaymentMode: CoursePaymentMode;
-  courseAvailabilityMode: number;
-  /** How learners can access the product, as a bit field. */
-  courseAccessType: number;
+export interface CourseDetails
+  extends Omit<ProductSummary, "courseId" | "trialLessonCount" | "totalLessonCount"> {
   enrollmentState: EnrollmentState;
-  courseStatus: CourseStatus;
-  courseSeoTitle: string | null;
-  courseTitle: string | null;
-  courseTag: string;
-  rating: number;
-  courseShortDescription: string;
-  numberOfFreeLessons: number;
-  courseImageUrl: string | null;
-  lessonCount: number;
-  testCount: number;
-  coursesCount: number;
-  courseStartTime: string | null;
-  courseEndTime: string | null;
   /** When the learner's access expires. */
   courseEpiryTime: string | null;
   inAppProductId: string;

@@ -1,28 +1,9 @@
-import type { CourseStatus, CourseType, EnrollmentState } from "@/core/enums";
+import type { EnrollmentState } from "@/core/enums";
+import type { MemberAnswer } from "@/courses";
 
 /** A product in the server's list. */
-export interface ProductAnswer {
-  id: number;
-  course_type?: CourseType | null;
-  lesson_count?: number | null;
-  is_free?: boolean | number | null;
-  signup_type?: number | null;
-  new_course_access_type?: number | null;
-  status?: CourseStatus | null;
-  seo_title?: string | null;
-  title?: string | null;
-  tag?: string | null;
-  short_description?: string | null;
-  rating?: number | null;
-  trial_lessons_count?: number | null;
-  start_time?: string | null;
-  end_time?: string | null;
-  image_url?: string | null;
-  price?: number | string | null;
-  discount_price?: number | string | null;
-  validity?: number | null;
-  end_date?: string | null;
-}
+export type ProductAnswer = MemberAnswer &
+  Pick<PlanAnswer, "price" | "discount_price" | "validity" | "end_date">;
 
 export interface EnrolmentAnswer {
   course_id: number;

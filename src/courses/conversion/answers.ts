@@ -64,6 +64,7 @@ export interface SlideAnswer {
   code_id?: number;
 }
 
+/** A product in a list, for example in the school's list or among the contents of a bundle. */
 export interface MemberAnswer {
   id: number;
   course_type?: CourseType | null;
