@@ -1,8 +1,9 @@
 import { fetchStatus } from "@/core/constants";
-import { appendNew, entriesOf, pageAfterRemoval } from "@/core/utils";
+import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { BookmarksAnswer, PostDetailsAnswer } from "../api/answers";
 import { toContent } from "../api/contents";
 import { toPost, toSummary, withPosts } from "../api/posts";
+import { setNewsfeedBookmarks } from "../newsfeed-data/conversion/marks";
 import { toError } from "./initial";
 import { bookmarksByPost, likesByPost, toPostType } from "./lists";
 import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
@@ -77,44 +78,23 @@ export function setCurrentPostDetailsFetchSuccess(
 export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
   withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
 
-/** Marks posts as bookmarked without adding them to the bookmark list. */
-export const addBookmarks = (
-  { feedBookMarksData }: FeedsState,
-  { records }: BookmarksAnswer,
-): Partial<FeedsState> => ({
-  feedBookMarksData: {
-    ...feedBookMarksData,
-    bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...bookmarksByPost(records) },
-  },
-});
-
-/**
- * Stores a page of bookmarks. The first page replaces the list. If further pages are already loaded when the newer
- * response for the first page arrives, it only adds its new bookmarks at the top.
- */
 export function setFeedsBookmarks(
   state: FeedsState,
   page: BookmarksAnswer,
   isFurther: boolean,
-  isNewer = false,
+  isNewer?: boolean,
 ): Partial<FeedsState> {
   const whole = withPosts(page);
-  const ids = whole.map(({ post_id }) => post_id);
   const { bookMarkedPosts, bookMarkIds, bookMarksSummary } = state.feedBookMarksData;
-  const { pageNumber } = bookMarksSummary;
-  const isAddition = isNewer && pageNumber > 1;
+  const held = { bookmarks: {}, bookmarkIds: bookMarkIds, summary: bookMarksSummary };
+  const { bookmarkIds, summary } = setNewsfeedBookmarks(page, held, isFurther, isNewer);
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,
     feedBookMarksData: {
       bookMarkedPosts: { ...bookMarkedPosts, ...bookmarksByPost(whole) },
-      bookMarkIds: isAddition
-        ? appendNew(
-            ids.filter((id) => !bookMarkIds.includes(id)),
-            bookMarkIds,
-          )
-        : appendNew(isFurther ? bookMarkIds : [], ids),
-      bookMarksSummary: { ...toSummary(page.summary), ...(isAddition && { pageNumber }) },
+      bookMarkIds: bookmarkIds,
+      bookMarksSummary: { ...toSummary(page.summary), ...summary },
     },
     feedsBookMarkedPostDetails: {
       ...state.feedsBookMarkedPostDetails,

@@ -80,16 +80,20 @@ export const bookmarksByPost = (sent: PostsAnswer["bookmarked_posts"]) =>
 export const likesByPost = (sent: PostsAnswer["liked_posts"]) =>
   byPost(entriesOf(sent).map(({ id, content_id }) => ({ id, postId: content_id })));
 
+/** Marks posts as bookmarked without adding them to the bookmark list. */
+export const addBookmarks = ({ feedBookMarksData }: FeedsState, sent: PostsAnswer["bookmarked_posts"]) => ({
+  feedBookMarksData: {
+    ...feedBookMarksData,
+    bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...bookmarksByPost(sent) },
+  },
+});
+
 /** Merges the posts, bookmarks and likes of a page. Known bookmarks and likes are kept if the page lacks them. */
 function mergePage(state: FeedsState, { posts, types }: Page) {
-  const { feedBookMarksData } = state;
   return {
     allPostDetailedData: mergePosts(state, entriesOf([...posts.all_posts, ...(posts.slider_posts ?? [])])),
     postTypesDetails: getPostTypeDetailedData(state.postTypesDetails, types),
-    feedBookMarksData: {
-      ...feedBookMarksData,
-      bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, ...bookmarksByPost(posts.bookmarked_posts) },
-    },
+    ...addBookmarks(state, posts.bookmarked_posts),
     userLikedPosts: { ...state.userLikedPosts, ...likesByPost(posts.liked_posts) },
   };
 }

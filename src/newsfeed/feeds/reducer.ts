@@ -51,7 +51,7 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
   }),
   // The response for a single post doesn't contain its bookmark. When a post is opened, the `newsfeedData`
   // store bundle therefore fetches the newest bookmarks, which are stored here as well.
-  [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
+  [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => lists.addBookmarks(state, data.records),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,
     feedBookMarksData: { ...feedBookMarksData, error: toError(data) },
