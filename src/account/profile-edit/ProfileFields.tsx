@@ -39,13 +39,8 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
 /** Form fields of the learner's profile. The e-mail address is read-only, because learners sign in with it. */
 export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm> }) {
   const { t } = useTranslation("account");
-  const { fields, problems, isSending } = form;
-  const learner = useStore(
-    "selectSharedUserName",
-    "selectSharedUserEmail",
-    "selectSharedUserPan",
-    "selectSharedUserDob",
-  );
+  const { fields, learner, problems, isSending } = form;
+  const { sharedUserEmail } = useStore("selectSharedUserEmail");
   return (
     <View style={styles.fields}>
       <TextField
@@ -56,7 +51,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
         disabled={isSending}
         {...captionOf(problems.name)}
       />
-      <TextField label={t("email")} defaultValue={learner.sharedUserEmail ?? ""} disabled />
+      <TextField label={t("email")} defaultValue={sharedUserEmail ?? ""} disabled />
       <MobileField form={form} />
       <TextField
         ref={fields.pan}

@@ -58,5 +58,5 @@ export function useProfileForm(save: (changes: ProfileChanges) => SendResult) {
     });
   };
   const fields = { name, pan, phone };
-  return { fields, dob, setDob, problems, isSending, refusal, saveAll, savedTimes };
+  return { fields, learner, dob, setDob, problems, isSending, refusal, saveAll, savedTimes };
 }
