@@ -1,12 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
 import { type Ref, useDeferredValue, useImperativeHandle, useRef, useState } from "react";
-import {
-  FlatList,
-  type FlatListProps,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-} from "react-native";
+import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
@@ -71,16 +65,17 @@ function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, onScroll: Sha
   const list = useRef<FlashListRef<unknown>>(null);
   const [isAmongRows, setAmongRows] = useState(false);
   if (!keepsPlace) return { list, maintainVisibleContentPosition: { disabled: true } };
+  const followScroll: Shared["onScroll"] = (event) => {
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    const middle = contentOffset.y + layoutMeasurement.height / 2;
+    setAmongRows(contentOffset.y > 0 && middle > (list.current?.getFirstItemOffset() ?? 0));
+    onScroll?.(event);
+  };
   return {
     list,
     keyExtractor: (row: unknown, index: number) =>
       isAmongRows || index > 0 ? keyExtractor(row, index) : "first",
-    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { contentOffset, layoutMeasurement } = event.nativeEvent;
-      const middle = contentOffset.y + layoutMeasurement.height / 2;
-      setAmongRows(contentOffset.y > 0 && middle > (list.current?.getFirstItemOffset() ?? 0));
-      onScroll?.(event);
-    },
+    onScroll: followScroll,
   };
 }
 
