@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { View } from "react-native";
 import { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
 import type { CourseCertificateDetails, Lesson, Section } from "@/courses";
 import { loadPageTexts } from "@/i18n";
@@ -98,7 +99,7 @@ test("without a signed URL, only stored files are shown, and they open", async (
   });
   const row = { contentSignedUrl: "", lessonId: 7, userSelectedDownloadDir: null };
   const rowOf = (src: string) => <AttachmentDownloadRow key={src} {...row} attachment={{ src }} />;
-  render(<>{["Fern.pdf", "50% Moss.pdf"].map(rowOf)}</>);
+  render(<View>{["Fern.pdf", "50% Moss.pdf"].map(rowOf)}</View>);
   fireEvent.press(await screen.findByText("50% Moss.pdf"));
   expect(openDocuments).toHaveBeenCalledWith("/files/50% Moss.pdf");
   expect(screen.queryByText("Fern.pdf")).toBeNull();
