@@ -1,9 +1,9 @@
+import { isDenied } from "@/core/http";
 import { showToast } from "@/core/services";
 import type { AppStore } from "@/core/store";
 import { t } from "@/i18n";
 import { alert } from "@/ui-mobile/overlay";
 import { announcePurchase, soldWith } from "../bundles/payment/product";
-import { isDenied } from "../bundles/payment/stages";
 import type { Buyer, OrderRequest } from "../models/paymentModels";
 import { leadToProduct, navigateToSignin } from "../navigation";
 import type { CheckoutColours } from "./gateways";

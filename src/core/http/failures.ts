@@ -45,3 +45,12 @@ export const isOutage = ({ errorCode }: Failure): boolean =>
   errorCode === apiErrorCodes.API_TIMEOUT ||
   errorCode === apiErrorCodes.UNKNOWN_ERROR ||
   (errorCode >= 500 && errorCode < 600);
+
+/** Client errors that are about the session or the number of requests, not about what was asked. */
+const TEMPORARY: readonly number[] = [apiErrorCodes.UNAUTHORIZED, 408, 429];
+
+/** Whether the server understood the request and refused it. Other errors, such as timeouts, leave the outcome open. */
+export function isDenied(error?: { errorCode?: number | string } | null): boolean {
+  const code = Number(error?.errorCode);
+  return code >= 400 && code < 500 && !TEMPORARY.includes(code);
+}

@@ -14,7 +14,7 @@ export { HttpFailure, type HttpReply, type HttpRequest, type ResponseType, sendR
 export { setPersistDataToDirty } from "./dirty";
 export { executeHttpRequest } from "./executeHttpRequest";
 export { executeCall, waitForRoom } from "./executor";
-export { isOutage } from "./failures";
+export { isDenied, isOutage } from "./failures";
 export { isOwnHost, isUnder } from "./hosts";
 export type { HttpApi } from "./httpApi";
 export { httpBundle } from "./httpBundle";

@@ -1,12 +1,6 @@
 import { type Failed, type RequestFailure, run, send } from "@/core/app-state";
-import {
-  apiErrorCodes,
-  cacheVersions,
-  type FetchStatus,
-  fetchStatus,
-  notifications,
-  OS,
-} from "@/core/constants";
+import { cacheVersions, type FetchStatus, fetchStatus, notifications, OS } from "@/core/constants";
+import { isDenied } from "@/core/http";
 import { persist } from "@/core/storage";
 import { type Action, type Bare, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, courseCompletionActions as actions } from "../constants";
@@ -207,17 +201,12 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
-/** An expired session, a timeout or a rate limit doesn't mean that the school's server rejects the completion. */
-const PASSING = [apiErrorCodes.UNAUTHORIZED, 408, 429] as readonly number[];
-
 /**
  * Only a rejection by the school's server undoes a completion. Without a network, after a server error or behind a
  * captive portal, the lesson counts as completed, and the completion is sent later.
  */
 function keepOr(error: RequestFailure, place: Place): Action {
-  const { errorCode } = error;
-  const isRefused = errorCode >= 400 && errorCode < 500 && !PASSING.includes(errorCode);
-  if (!isRefused) return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place, now: Date.now() };
+  if (!isDenied(error)) return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place, now: Date.now() };
   unsentCompletions.drop(place.lessonId);
   return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
 }

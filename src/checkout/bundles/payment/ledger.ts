@@ -1,5 +1,5 @@
 import { failWith } from "@/core/app-state";
-import type { ApiError } from "@/core/http";
+import { type ApiError, isDenied } from "@/core/http";
 import { persist } from "@/core/storage";
 import type { ActionContext, AppStore } from "@/core/store";
 import { timeAtSchool } from "@/core/utils";
@@ -11,7 +11,7 @@ import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import type { Purchase } from "../../models/paymentModels";
 import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
-import { isDenied, openOrders } from "./stages";
+import { openOrders } from "./stages";
 
 // Each order is stored from the opening of the payment page until the server confirms the payment or finally
 // denies it. The OS may kill the app while a banking app is in the foreground, so keeping the orders in

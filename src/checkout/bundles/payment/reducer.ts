@@ -1,4 +1,5 @@
 import { apiErrorCodes, cacheRestoreState, notifications } from "@/core/constants";
+import { isDenied } from "@/core/http";
 import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { device } from "@/platform/device";
 import { paymentActions as actions, fastCheckoutActions } from "../../constants";
@@ -9,7 +10,7 @@ import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/veri
 import type { Payment, RequestError } from "../../models/paymentModels";
 import { moveOn } from "./entering";
 import { initial } from "./initial";
-import { isDenied, moves } from "./stages";
+import { moves } from "./stages";
 
 type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) => Partial<Payment>;
 

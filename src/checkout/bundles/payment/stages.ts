@@ -1,8 +1,7 @@
-import { apiErrorCodes, fetchStatus, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import { fetchStatus, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
 import { PaymentState as step } from "@/core/enums";
 import type { ActionType } from "@/core/store";
 import { paymentActions as actions, fastCheckoutActions } from "../../constants";
-import type { RequestError } from "../../models/paymentModels";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
@@ -92,12 +91,3 @@ export const openOrders = {
   charged: { finalAfter: 72 * HOUR, isFreeAfter: [] },
   closed: { finalAfter: HOUR / 2, isFreeAfter: ["denied", "unanswered"] },
 } as const satisfies Partial<Record<Stage, { finalAfter: number; isFreeAfter: readonly NoReceipt[] }>>;
-
-/** Client errors that are about the session or the number of requests, not about what was asked. */
-const TEMPORARY: readonly number[] = [apiErrorCodes.UNAUTHORIZED, 408, 429];
-
-/** Whether the server understood the request and refused it. Other errors, such as timeouts, leave the outcome open. */
-export function isDenied(error?: RequestError | null): boolean {
-  const code = Number(error?.errorCode);
-  return code >= 400 && code < 500 && !TEMPORARY.includes(code);
-}

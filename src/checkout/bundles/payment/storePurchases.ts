@@ -1,5 +1,5 @@
-import { getCustomerConfig } from "@/core/config";
-import { cacheVersions, paymentType } from "@/core/constants";
+import { isSoldInApp } from "@/catalog";
+import { cacheVersions } from "@/core/constants";
 import type { Action, Bundle, PersistItem } from "@/core/store";
 import { device } from "@/platform/device";
 import { paymentActions as actions } from "../../constants";
@@ -26,8 +26,7 @@ export const storePurchases: Kept = {
   doRestoreInappData:
     (productId, pricing) =>
     async ({ dispatch, persist }) => {
-      if (Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) !== paymentType.IN_APP_PAYMENT)
-        return;
+      if (!isSoldInApp()) return;
       const key = keyOf(pricing[productId]?.productId);
       const kept = await persist.getValue<Purchase>(
         key,

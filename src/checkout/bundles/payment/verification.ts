@@ -1,5 +1,6 @@
 import { send } from "@/core/app-state";
 import { notifications } from "@/core/constants";
+import { isDenied } from "@/core/http";
 import type { Bundle } from "@/core/store";
 import { paymentActions as actions } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
@@ -7,7 +8,6 @@ import { getDataFromUrl, tellsFailure } from "../../conversion/statusPage";
 import { settle } from "./ledger";
 import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, questionAbout } from "./questions";
-import { isDenied } from "./stages";
 
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
