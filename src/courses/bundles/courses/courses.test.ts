@@ -123,15 +123,17 @@ describe("a cached product", () => {
   const ended = { end_date: "2020-01-01T00:00:00Z" };
 
   /** Opens lesson 91 with a cached response. The test decides when the newer one arrives or fails. */
-  async function openCached(cached: Partial<ProductAnswer>, access: object = { response: {} }) {
+  async function openCached(cached: Partial<ProductAnswer>, access = {}, accessByBundle = {}) {
     let arrive = (_newer: Partial<ProductAnswer>) => {};
     let fail = () => {};
     const renewed = new Promise((resolve, reject) => {
       arrive = (newer) => resolve({ response: courseAnswer(newer) });
       fail = () => reject({ error: { errorCode: 600, errorMessage: "No network" } });
     });
-    const get = async (url: string) =>
-      url.endsWith("courses/512") ? { response: courseAnswer(cached), renewed } : access;
+    const get = async (url: string, { bundle_id }: { bundle_id?: number }) => {
+      if (url.endsWith("courses/512")) return { response: courseAnswer(cached), renewed };
+      return bundle_id ? accessByBundle : access;
+    };
     const requests = { name: "httpBundle", getExtraArgs: () => ({ httpApi: { get } }) } as unknown as Bundle;
     const { store, facts } = openCourses([coursesBundle(), requests, persistBundle]);
     facts.selectNavigationCurrentScreen = "lessonPlayer";
@@ -158,12 +160,22 @@ describe("a cached product", () => {
     expect(await offline.read()).toEqual(whatStands);
   });
 
-  test("that has expired can be opened if the newer access data allows it", async () => {
-    const expired = { ...ended, bundles: [{ id: 8 }] };
-    const renewed = Promise.resolve({ response: { is_bought: true } });
-    const { arrive, read } = await openCached(expired, { response: ended, renewed });
-    arrive(expired);
-    expect(await read()).toEqual([91, false]);
+  const silence = new Promise(() => undefined);
+  const bought = { is_bought: true };
+  const renewedAs = (reply: object) => Promise.resolve({ response: reply });
+  test.each<[string, access: object, accessByBundle: object, isExpired: boolean]>([
+    ["opens at once if a bundle gives access", { response: bought, renewed: silence }, {}, false],
+    ["opens if the newer access data allows it", { response: ended, renewed: renewedAs(bought) }, {}, false],
+    ["opens if it was bought since the last visit", { response: {}, renewed: renewedAs(bought) }, {}, false],
+    [
+      "stays expired after one newer response",
+      { response: ended, renewed: renewedAs(ended) },
+      { response: ended, renewed: silence },
+      true,
+    ],
+  ])("that has expired and is in a bundle %s", async (_, access, accessByBundle, isExpired) => {
+    const { read } = await openCached({ ...ended, bundles: [{ id: 8 }] }, access, accessByBundle);
+    expect(await read()).toEqual([91, isExpired]);
   });
 
   test("that can serve is shown at once, and not replaced", async () => {

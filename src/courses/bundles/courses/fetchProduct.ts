@@ -103,12 +103,14 @@ async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Pro
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
 }
 
-/** Whether a product contains the lesson that the learner wants to open, and the learner's access hasn't ended. */
-function canOpen({ getState }: ActionContext, { id, lessons, end_date }: ProductAnswer): boolean {
+/**
+ * Whether a product contains the lesson that the learner wants to open, and the learner's access hasn't ended. If
+ * bundles contain the product, `fetchWays` checks the access.
+ */
+function canOpen({ getState }: ActionContext, { id, lessons, bundles, end_date }: ProductAnswer): boolean {
   const { lessonId } = getState().courses.currentAccesingLessons[id] ?? {};
-  return (
-    !checkIsCourseExpired(end_date) && (!lessonId || Boolean(lessons?.some((one) => one.id === lessonId)))
-  );
+  if (!bundles?.length && checkIsCourseExpired(end_date)) return false;
+  return !lessonId || Boolean(lessons?.some((one) => one.id === lessonId));
 }
 
 async function request(

@@ -9,6 +9,11 @@ import type { AccessWay } from "../../models/ways";
 import { isHeld } from "../../status/ways";
 import { usableAnswer } from "./usableAnswer";
 
+const wayOf = (bundleId: number, answer: AccessAnswer): AccessWay => ({
+  bundleId,
+  standing: { enrollmentState: getEnrollmentState(answer), studentCourseExpiryDate: answer.end_date ?? null },
+});
+
 /**
  * Asks the school's server about the learner's access to a product. The request without a bundle covers all bundles but
  * doesn't tell which bundle gives access. Without full access, each bundle that isn't in the product list is then asked
@@ -20,7 +25,10 @@ export async function fetchWays(
   courseId: number,
   isContentPreview?: boolean,
 ): Promise<ApiResult<AccessWay[]>> {
-  const { bundles = [] } = store.selectAllCoursesDetails()[courseId]?.courseDetails ?? {};
+  const { bundles = [], studentCourseExpiryDate } =
+    store.selectAllCoursesDetails()[courseId]?.courseDetails ?? {};
+  const canServe = (one: AccessAnswer) =>
+    isHeld(wayOf(0, one)) || !checkIsCourseExpired(one.end_date ?? studentCourseExpiryDate);
   const told: ApiResult<AccessWay>[] = [];
   let refusal: ApiError | undefined;
   const ask = async (bundleId: number) => {
@@ -31,12 +39,9 @@ export async function fetchWays(
       ...(isContentPreview !== undefined && { content_player: isContentPreview }),
       ...(bundleId && { bundle_id: bundleId }),
     });
-    const { response, ...result } = await usableAnswer(asked, (one) => !checkIsCourseExpired(one.end_date));
-    const standing = {
-      enrollmentState: getEnrollmentState(response),
-      studentCourseExpiryDate: response.end_date ?? null,
-    };
-    told.unshift({ ...result, response: { bundleId, standing } });
+    // Only the request without a bundle waits for the newer response, which covers all bundles.
+    const { response, ...result } = await (bundleId ? asked : usableAnswer(asked, canServe));
+    told.unshift({ ...result, response: wayOf(bundleId, response) });
   };
   for (const bundleId of [0, ...bundles.map(({ id }) => id)]) {
     if (bundleId) await waitForRoom();
