@@ -191,18 +191,20 @@ test("a course in memory is awaited if it lacks the lesson to open, but not whil
   const { store, go } = open((path) =>
     isBusy && path.endsWith("/512") ? new Promise(() => undefined) : undefined,
   );
-  const isAwaited = async (params: object) => {
-    await go("lessonPlayer", { courseId: 512, sectionId: 4, ...params });
+  const isAwaited = async (params: object, screen = "lessonPlayer") => {
+    await go(screen, { courseId: 512, ...params });
     return store.selectIsCurrentCourseAwaited();
   };
-  expect(await isAwaited({ lessonId: 999 })).toBe(false);
+  expect(await isAwaited({ sectionId: 4, lessonId: 999 })).toBe(false);
   isBusy = true;
   store.doClearCourseData(512);
   await settle();
   expect(store.selectCurrentCourseFetchStatus()).toBe(1);
   expect(store.selectIsCurrentCourseAwaited()).toBe(false);
-  expect(await isAwaited({ lessonId: 999 })).toBe(true);
-  expect(await isAwaited({ lessonId: 91 })).toBe(false);
+  expect(await isAwaited({ sectionId: 4, lessonId: 999 })).toBe(true);
+  // The bookmarks above the player also fetch the course.
+  expect(await isAwaited({}, "notes")).toBe(false);
+  expect(await isAwaited({ sectionId: 4, lessonId: 91 })).toBe(false);
 });
 
 describe("a product request", () => {

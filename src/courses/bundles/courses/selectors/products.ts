@@ -9,7 +9,7 @@ import { bestWay } from "../../../status/ways";
 import type { Courses } from "../entries";
 import { titlesToLookUp } from "../titles";
 import { ownershipOf, withBestWay } from "./ownership";
-import { isSoldSingly, type SelectorMembers } from "./shared";
+import { isSoldSingly, playerScreens, type SelectorMembers } from "./shared";
 
 const noSubscription: SubscriptionAccessDetails = { purchasedIds: [], subscriptionId: 0 };
 const noIds: number[] = [];
@@ -95,10 +95,12 @@ export const productSelectors: SelectorMembers = {
   ),
   selectIsCurrentCourseAwaited: createSelector(
     courseInView,
+    "selectNavigationCurrentScreen",
     "selectLastAccessedLesson",
     "selectIsCourseExpired",
-    (course, opened, isExpired) => {
-      if (!course) return false;
+    (course, screen, opened, isExpired) => {
+      // Pages above the player fetch the course, too. The player below them keeps its lesson and its tab.
+      if (!course || !playerScreens.includes(screen)) return false;
       const { FAILED, IN_PROGRESS } = fetchStatus;
       // A refresh in the background leaves `cacheRestoreState` unchanged, so it doesn't interrupt a lesson.
       const isOpening =
