@@ -177,11 +177,11 @@ test("a tab that was opened offline loads when the network is back", async ({ ap
   await page.route(code, (route) => route.abort());
   await app.open();
   await expect(page.getByRole("tab", { name: "Feed" })).toBeVisible();
-  await page.context().setOffline(true);
+  await setNetwork(app, { type: "none", isConnected: false });
   await page.getByRole("tab", { name: "Feed" }).click();
   await expect(failure).toBeVisible();
   await page.unroute(code);
-  await page.context().setOffline(false);
+  await setNetwork(app, { type: "wifi", isConnected: true });
   await expect(page.getByText("How moss drinks").first()).toBeVisible();
   await expect(failure).toHaveCount(0);
 });
