@@ -44,6 +44,28 @@ test("a learner likes a post far down in the newsfeed and returns to the same sc
   await expect(post).toBeInViewport();
 });
 
+test("the newsfeed is never blank while a learner scrolls it", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
+  const blankAt = await page.evaluate(async () => {
+    let list = document.elementFromPoint(200, 500) as Element;
+    while (list.scrollHeight < 2 * list.clientHeight) list = list.parentElement as Element;
+    const offsets: number[] = [];
+    while (list.scrollTop < 3000) {
+      list.scrollTop += 20;
+      await new Promise(requestAnimationFrame);
+      // At a blank point of the window, the topmost element is the list's content, which is taller than the window.
+      const isBlank = [200, 300, 400, 500, 600].every(
+        (y) => Number(document.elementFromPoint(200, y)?.clientHeight) > window.innerHeight,
+      );
+      if (isBlank) offsets.push(list.scrollTop);
+    }
+    return offsets;
+  });
+  expect(blankAt).toEqual([]);
+});
+
 test("a visitor who bookmarks a post is asked to sign in", async ({ app, school, page }) => {
   await visit(app, school, "newsfeed");
   await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();

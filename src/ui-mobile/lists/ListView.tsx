@@ -6,7 +6,6 @@ import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
 import { AvailableWidth, type Column, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
-import { CalmScroll } from "./CalmScroll";
 import { MeasuredRow } from "./MeasuredRow";
 import { usePagedEnd } from "./PageEnd";
 import { type RowsProps, useRows } from "./useRows";
@@ -96,7 +95,6 @@ function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, 
         {...keptPlace}
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={list}
-        renderScrollComponent={CalmScroll}
         // Visible rows are rendered first, and rows beyond the visible area afterwards.
         drawDistance={useDeferredValue(rows.data?.length ? AHEAD : 0, 0)}
         style={StyleSheet.flatten(style)}

@@ -1,9 +1,7 @@
 import { FlatList } from "react-native";
-import { navigatorScreens } from "@/core/constants";
 import { SyllabusListDataType, syllabusHeights } from "@/core/enums";
 import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
-import { navigate } from "@/navigation";
 import { useColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/layout";
 import { LessonRow } from "./LessonRow";
@@ -39,7 +37,7 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
   const { sections, lessons, openSection, currentLessonId } = syllabus;
   if (!sections || !lessons) return null;
 
-  const draw = ({ type, id, idx, parentId }: SyllabusRow) => {
+  const draw = ({ type, id, idx }: SyllabusRow) => {
     if (type === SyllabusListDataType.SECTION_DATA) {
       const section = sections.sectionDetails[id];
       return section ? (
@@ -55,17 +53,7 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
     }
     const lesson = lessons.lessonDetails[id];
     return lesson ? (
-      <LessonRow
-        lesson={lesson}
-        isSelected={id === currentLessonId}
-        onPress={() => openLesson(parentId, id)}
-        onShowAttachments={() =>
-          navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, {
-            lessonId: id,
-            courseId: app.selectCurrentCourseId(),
-          })
-        }
-      />
+      <LessonRow lesson={lesson} isSelected={id === currentLessonId} openLesson={openLesson} />
     ) : (
       drawNothing()
     );

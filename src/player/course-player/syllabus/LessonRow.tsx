@@ -1,9 +1,12 @@
+import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { navigatorScreens } from "@/core/constants";
 import { EnrollmentState, lessonsType, syllabusHeights } from "@/core/enums";
 import { useAppStore, useStore } from "@/core/store";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
+import { navigate } from "@/navigation";
 import { IconButton } from "@/ui-mobile/icons";
 import { TextTicker } from "@/ui-mobile/lists";
 import { alert } from "@/ui-mobile/overlay";
@@ -17,8 +20,7 @@ import { durationText, lessonTag } from "./lessonTexts";
 export interface LessonRowProps {
   lesson: Lesson;
   isSelected: boolean;
-  onPress: () => void;
-  onShowAttachments: () => void;
+  openLesson: (sectionId: number, lessonId: number) => void;
 }
 
 const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -61,25 +63,30 @@ function Facts({ lesson }: { lesson: Lesson }) {
 }
 
 /** Opens the attachments, or tells the learner why they aren't available. */
-function useAttachments(lesson: Lesson, open: () => void) {
+function useAttachments(lesson: Lesson) {
   const { t } = useTranslation("player");
   const app = useAppStore();
   return () => {
     const state = app.selectUserEnrollmentState();
     const mayRead =
       state === EnrollmentState.PURCHASED || (lesson.isTrialLesson && state === EnrollmentState.ENROLLED);
-    if (mayRead) open();
+    if (mayRead)
+      navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, {
+        lessonId: lesson.id,
+        courseId: app.selectCurrentCourseId(),
+      });
     else if (lesson.isTrialLesson && state === EnrollmentState.NOT_ENROLLED)
       alert(t("notEnrolledHeading"), t("notEnrolledMessage"));
     else alert(t("notPurchasedHeading"), t("notPurchasedMessage"));
   };
 }
 
-export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: LessonRowProps) {
+/** Uses `memo` because the list re-renders all its rows each time scrolling adds new ones. */
+export const LessonRow = memo(function LessonRow({ lesson, isSelected, openLesson }: LessonRowProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
   const { currentCourseCompletionStats } = useStore("selectCurrentCourseCompletionStats");
-  const showAttachments = useAttachments(lesson, onShowAttachments);
+  const showAttachments = useAttachments(lesson);
   const mayDownload = useMayDownload(lesson);
   const title = (
     <Text category={isSelected ? "s1" : "p1"} status={isSelected ? "primary" : "basic"} numberOfLines={1}>
@@ -89,7 +96,12 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
   const ground = isSelected ? colors["color-primary-transparent-200"] : colors["background-basic-color-4"];
   return (
     <View style={[styles.row, { backgroundColor: ground }]}>
-      <Pressable role="button" aria-current={isSelected} onPress={onPress} style={styles.lesson}>
+      <Pressable
+        role="button"
+        aria-current={isSelected}
+        onPress={() => openLesson(lesson.sectionId, lesson.id)}
+        style={styles.lesson}
+      >
         <CompletedLessonIndicator
           currentCourseCompletionStats={currentCourseCompletionStats}
           lessonId={lesson.id}
@@ -130,7 +142,7 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {
