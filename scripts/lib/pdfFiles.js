@@ -3,7 +3,8 @@
 const { cpSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync } = require("node:fs");
 const { dirname, join, resolve } = require("node:path");
 
-const FOLDER = resolve(__dirname, "../../public/pdf");
+const PROJECT = resolve(__dirname, "../..");
+const FOLDER = join(PROJECT, "public/pdf");
 const PARTS = ["cmaps", "iccs", "standard_fonts", "wasm"];
 
 exports.providePdfFiles = () => {
@@ -12,12 +13,17 @@ exports.providePdfFiles = () => {
   if (existsSync(target)) return;
   const source = dirname(require.resolve("pdfjs-dist/package.json"));
   mkdirSync(FOLDER, { recursive: true });
-  for (const old of readdirSync(FOLDER)) rmSync(join(FOLDER, old), { recursive: true, force: true });
-  // Another command may copy the files at the same moment. Renaming a finished copy makes sure that no incomplete
-  // folder is used.
-  const draft = `${FOLDER}-${process.pid}`;
+  for (const old of readdirSync(FOLDER))
+    if (old !== version) rmSync(join(FOLDER, old), { recursive: true, force: true });
+  // Another build may start at the same moment, and builds copy the whole public folder. So the files are copied
+  // elsewhere, and appear in the public folder all at once.
+  const draft = join(PROJECT, `dist/pdf-${process.pid}`);
   for (const part of PARTS) cpSync(join(source, part), join(draft, part), { recursive: true });
   cpSync(join(source, "legacy/build/pdf.worker.min.mjs"), join(draft, "worker.mjs"));
-  if (!existsSync(target)) renameSync(draft, target);
-  rmSync(draft, { recursive: true, force: true });
+  try {
+    renameSync(draft, target);
+  } catch (error) {
+    rmSync(draft, { recursive: true });
+    if (!existsSync(target)) throw error;
+  }
 };
