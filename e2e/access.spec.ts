@@ -1,5 +1,5 @@
 import { grant } from "../sample-school/catalog/holds";
-import { visit } from "./device";
+import { expectInFront, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -127,4 +127,24 @@ for (const [name, address] of Object.entries(requests))
       if (course === "field-astronomy") await expect.poll(() => offers).not.toEqual([]);
       await page.unrouteAll();
     }
+  });
+
+for (const [what, path] of [
+  ["has ended", "home/drawing-from-nature/section/1/lesson/0"],
+  ["lacks the link's lesson", "home/field-biology/section/10031/lesson/1003999"],
+])
+  test(`the player keeps its tab while the learner reads the FAQs, if the course ${what}`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    const more = page.getByRole("tab", { name: "More" });
+    await openSignedIn(app, school);
+    await visit(app, school, path);
+    await more.click();
+    await page.getByText("FAQ").last().click();
+    await expectInFront(app, "faq");
+    await page.goBack();
+    await expectInFront(app, "lessonPlayer");
+    await expect(more).toHaveAttribute("aria-selected", "true");
   });

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
@@ -65,6 +65,7 @@ function FailedEnrolment() {
 
 /** Component to show instead of the course while it is loading, or if it can't be shown. */
 export function useCourseStandIn() {
+  const shownId = useRef(0);
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectIsCurrentCourseAwaited",
@@ -73,9 +74,15 @@ export function useCourseStandIn() {
     "selectAutoEnrollmentData",
     "selectSeoToIdFetchStatus",
   );
+  const { currentCourseDetails: course, isCurrentCourseAwaited: isAwaited } = store;
+  // Once the course is shown, it keeps its lesson and its tab while pages above it fetch it again.
+  const isShown = course && (!isAwaited || course.courseId === shownId.current);
+  useEffect(() => {
+    if (isShown) shownId.current = course.courseId;
+  });
   if (store.autoEnrollmentData.fetchStatus === FAILED) return FailedEnrolment;
   // A loaded course stays visible, even if refreshing it fails.
-  if (store.currentCourseDetails) return store.isCurrentCourseAwaited ? ComingCourse : undefined;
+  if (course) return isShown ? undefined : ComingCourse;
   if (store.seoToIdFetchStatus === FAILED) return UnknownCourse;
   const statuses = [store.currentCourseFetchStatus, store.currentCourseAccessDataFetchStatus];
   return statuses.includes(FAILED) ? MissingCourse : ComingCourse;

@@ -137,13 +137,19 @@ describe("a cached product", () => {
     const requests = { name: "httpBundle", getExtraArgs: () => ({ httpApi: { get } }) } as unknown as Bundle;
     const { store, facts } = openCourses([coursesBundle(), requests, persistBundle]);
     facts.selectNavigationCurrentScreen = "lessonPlayer";
+    /** Whether the player has shown the course as expired, and as not expired. */
+    const shown = new Set<boolean>();
+    store.subscribe(() => {
+      if (store.selectCurrentCourseDetails() && !store.selectIsCurrentCourseAwaited())
+        shown.add(store.selectIsCourseExpired());
+    });
     const params = { courseId: 512, sectionId: 4, lessonId: 91 };
     store.dispatch(navigated("lessonPlayer", { params, isForwardNavigation: true }));
     const read = async () => {
       for (let turn = 0; turn < 4; turn++) await settle();
       return [store.selectCurrentLessonId(), store.selectIsCourseExpired()];
     };
-    return { arrive, fail, read };
+    return { arrive, fail, read, shown };
   }
 
   test.each<[string, Partial<ProductAnswer>, whatStands: unknown[]]>([
@@ -174,8 +180,9 @@ describe("a cached product", () => {
       true,
     ],
   ])("that has expired and is in a bundle %s", async (_, access, accessByBundle, isExpired) => {
-    const { read } = await openCached({ ...ended, bundles: [{ id: 8 }] }, access, accessByBundle);
+    const { read, shown } = await openCached({ ...ended, bundles: [{ id: 8 }] }, access, accessByBundle);
     expect(await read()).toEqual([91, isExpired]);
+    expect([...shown]).toEqual([isExpired]);
   });
 
   test("that can serve is shown at once, and not replaced", async () => {
@@ -191,20 +198,18 @@ test("a course in memory is awaited if it lacks the lesson to open, but not whil
   const { store, go } = open((path) =>
     isBusy && path.endsWith("/512") ? new Promise(() => undefined) : undefined,
   );
-  const isAwaited = async (params: object, screen = "lessonPlayer") => {
-    await go(screen, { courseId: 512, ...params });
+  const isAwaited = async (params: object) => {
+    await go("lessonPlayer", { courseId: 512, sectionId: 4, ...params });
     return store.selectIsCurrentCourseAwaited();
   };
-  expect(await isAwaited({ sectionId: 4, lessonId: 999 })).toBe(false);
+  expect(await isAwaited({ lessonId: 999 })).toBe(false);
   isBusy = true;
   store.doClearCourseData(512);
   await settle();
   expect(store.selectCurrentCourseFetchStatus()).toBe(1);
   expect(store.selectIsCurrentCourseAwaited()).toBe(false);
-  expect(await isAwaited({ sectionId: 4, lessonId: 999 })).toBe(true);
-  // The bookmarks above the player also fetch the course.
-  expect(await isAwaited({}, "notes")).toBe(false);
-  expect(await isAwaited({ sectionId: 4, lessonId: 91 })).toBe(false);
+  expect(await isAwaited({ lessonId: 999 })).toBe(true);
+  expect(await isAwaited({ lessonId: 91 })).toBe(false);
 });
 
 describe("a product request", () => {

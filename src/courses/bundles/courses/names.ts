@@ -94,6 +94,8 @@ declare global {
      * lesson to open or report that access has ended.
      */
     selectIsCurrentCourseAwaited: boolean;
+    /** Whether the learner's access to the open course is about to be requested. */
+    selectIsCourseAccessDue: boolean;
     selectHasAccessToPlay: boolean;
     selectShowEnrollButton: boolean;
     selectIsCourseFree: boolean;

@@ -67,7 +67,7 @@ const mayKnowMore = (details: CourseDetails) =>
   details.enrollmentState === EnrollmentState.NOT_ENROLLED ||
   (details.bundles.length > 0 && !isHeld({ bundleId: 0, standing: details }));
 
-type Reactors = Pick<Bundle, `react${string}`>;
+type Reactors = Pick<Bundle, `react${string}` | "selectIsCourseAccessDue">;
 
 /**
  * Screens don't fetch products themselves. These reactors fetch the data that the current screen shows if the data
@@ -110,21 +110,27 @@ export const coursesReactors: Reactors = {
         : undefined;
     },
   ),
-  reactShouldFetchCourseAccessData: createSelector(
+  selectIsCourseAccessDue: createSelector(
     "selectViewerLocation",
     "selectCurrentCourseId",
     "selectNavigationCurrentScreen",
     "selectAllCoursesDetails",
     "selectSharedIsUserLoggedIn",
     (location, id, screen, courses, isLoggedIn) => {
-      if (!location || !id || !isLoggedIn || !COURSE_SCREENS.includes(screen)) return undefined;
+      if (!location || !id || !isLoggedIn || !COURSE_SCREENS.includes(screen)) return false;
       const { fetchStatus: status, courseAccessFetchStatus, courseDetails } = courses[id] ?? {};
-      if (courseAccessFetchStatus !== IDLE || status !== SUCCESS) return undefined;
-      const isPreview = screen === screens.CONTENT_PREVIEW;
-      return courseDetails && mayKnowMore(courseDetails)
-        ? { actionCreator: "doFetchCourseAccessData", args: [id, isPreview] }
-        : undefined;
+      if (courseAccessFetchStatus !== IDLE || status !== SUCCESS) return false;
+      return Boolean(courseDetails && mayKnowMore(courseDetails));
     },
+  ),
+  reactShouldFetchCourseAccessData: createSelector(
+    "selectIsCourseAccessDue",
+    "selectCurrentCourseId",
+    "selectNavigationCurrentScreen",
+    (isDue, id, screen) =>
+      isDue
+        ? { actionCreator: "doFetchCourseAccessData", args: [id, screen === screens.CONTENT_PREVIEW] }
+        : undefined,
   ),
   reactShouldFetchSeoToIdMapper: createSelector(
     "selectViewerLocation",

@@ -1,3 +1,4 @@
+import { navigatorScreens } from "@/core/constants";
 import { CourseType, EnrollmentState } from "@/core/enums";
 import { createSelector } from "@/core/store";
 import { courseAvailabilityMode, coursePricingType } from "../../../constants";
@@ -8,7 +9,7 @@ import {
 } from "../../../conversion/access";
 import type { CourseDetails } from "../../../models/product";
 import { isEnrollmentStateFreeOrPurchased } from "../../../status/productStatus";
-import { isSoldSingly, playerScreens, type SelectorMembers } from "./shared";
+import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const { ENROLLED, NOT_ENROLLED, PURCHASED, INVALID } = EnrollmentState;
 
@@ -36,6 +37,11 @@ const relationTo = ({ enrollmentState }: CourseDetails) => {
   if (isEnrollmentStateFreeOrPurchased(enrollmentState)) return PURCHASED;
   return enrollmentState === ENROLLED ? ENROLLED : NOT_ENROLLED;
 };
+
+const playerScreens: readonly (string | null)[] = [
+  navigatorScreens.LESSON_PLAYER,
+  navigatorScreens.NEWSFEED_EMBED_PLAYER,
+];
 
 export const accessSelectors: SelectorMembers = {
   selectUserEnrollmentState: createSelector(

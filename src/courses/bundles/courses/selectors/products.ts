@@ -9,7 +9,7 @@ import { bestWay } from "../../../status/ways";
 import type { Courses } from "../entries";
 import { titlesToLookUp } from "../titles";
 import { ownershipOf, withBestWay } from "./ownership";
-import { isSoldSingly, playerScreens, type SelectorMembers } from "./shared";
+import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const noSubscription: SubscriptionAccessDetails = { purchasedIds: [], subscriptionId: 0 };
 const noIds: number[] = [];
@@ -95,17 +95,16 @@ export const productSelectors: SelectorMembers = {
   ),
   selectIsCurrentCourseAwaited: createSelector(
     courseInView,
-    "selectNavigationCurrentScreen",
     "selectLastAccessedLesson",
     "selectIsCourseExpired",
-    (course, screen, opened, isExpired) => {
-      // Pages above the player fetch the course, too. The player below them keeps its lesson and its tab.
-      if (!course || !playerScreens.includes(screen)) return false;
+    "selectIsCourseAccessDue",
+    (course, opened, isExpired, isAccessDue) => {
+      if (!course) return false;
       const { FAILED, IN_PROGRESS } = fetchStatus;
       // A refresh in the background leaves `cacheRestoreState` unchanged, so it doesn't interrupt a lesson.
       const isOpening =
         course.cacheRestoreState === cacheRestoreState.NOT_RESTORED && course.fetchStatus !== FAILED;
-      if (isExpired) return isOpening || course.courseAccessFetchStatus === IN_PROGRESS;
+      if (isExpired) return isOpening || isAccessDue || course.courseAccessFetchStatus === IN_PROGRESS;
       const lessons = course.courseDetails?.lessons?.lessonDetails;
       return isOpening && Boolean(opened?.lessonId && !lessons?.[opened.lessonId]);
     },
