@@ -69,10 +69,7 @@ export const putNulls = (reply: Reply): Reply =>
     ? { ...reply, body: JSON.stringify(withNulls(JSON.parse(reply.body))) }
     : reply;
 
-/**
- * Sends only the first `length` bytes of the response body, and closes the connection. A busy browser needs some time to
- * read them. If the connection is closed earlier, it sees no start of the response.
- */
-export function sendStart(response: ServerResponse, body: Buffer, length: number) {
-  response.write(body.subarray(0, length), () => setTimeout(() => response.destroy(), 500));
+/** Sends only the first `length` bytes of the response body, and closes the connection after `delay` milliseconds. */
+export function sendStart(response: ServerResponse, body: Buffer, length: number, delay: number) {
+  response.write(body.subarray(0, length), () => setTimeout(() => response.destroy(), delay));
 }

@@ -60,8 +60,9 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply, 
     ...reply.headers,
   });
   if (request.method === "HEAD") response.end();
-  else if (fault?.kind === "half") sendStart(response, body, Math.floor(body.length / 2));
-  else if (reply.isCutOff) sendStart(response, body, body.length - 1);
+  else if (fault?.kind === "half") sendStart(response, body, Math.floor(body.length / 2), 50);
+  // A busy browser needs time to read the start of a file. Otherwise the app may see no response at all.
+  else if (reply.isCutOff) sendStart(response, body, body.length - 1, 500);
   else response.end(body);
 }
 
