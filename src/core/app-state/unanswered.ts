@@ -3,18 +3,27 @@ import type { UnderWay } from "./underWay";
 
 type Retry = () => unknown;
 
+/** Milliseconds between connection tests while reads wait. `doDoubtNetwork` ignores more frequent calls. */
+const DOUBT_INTERVAL = 60_000;
+
 /** Unanswered reads that wait for the network, by action type and by the part of the state that they fill. */
 const waiting = new WeakMap<AppStore, Map<string, Retry>>();
 
 const placeOf = ({ type, place }: UnderWay) => `${type} ${place}`;
 const returnedAt = (store: AppStore) => (store.getState() as Partial<StoreStates>).networkStatus?.returnedAt;
+const doubtNetwork = (store: AppStore) => (store as Partial<AppStore>).doDoubtNetwork?.();
 
 function awaitNetwork(store: AppStore): Map<string, Retry> {
   const retries = new Map<string, Retry>();
   const before = returnedAt(store);
+  // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
+  const timer = setInterval(() => retries.size && doubtNetwork(store), DOUBT_INTERVAL);
+  // In tests and scripts, this timer must not keep the process alive.
+  (timer as { unref?: () => void }).unref?.();
   const stop = store.subscribe(() => {
     if (returnedAt(store) === before) return;
     stop();
+    clearInterval(timer);
     waiting.delete(store);
     for (const retry of retries.values()) retry();
   });
@@ -25,7 +34,7 @@ function awaitNetwork(store: AppStore): Map<string, Retry> {
 /** Repeats an unanswered read when a lost network has returned. */
 export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry): void {
   (waiting.get(store) ?? awaitNetwork(store)).set(placeOf(operation), retry);
-  (store as Partial<AppStore>).doDoubtNetwork?.();
+  doubtNetwork(store);
 }
 
 /** Cancels the repetition for the same part of the state, because a new request replaces it. */
