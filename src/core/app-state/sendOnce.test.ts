@@ -13,7 +13,7 @@ const fail = (errorCode: number) => ({ error: { errorCode, errorMessage: "No" } 
 /** Simulates a server with one list, and a form that stores its draft. */
 function open(...list: Entry[]) {
   /** How the server handles the next requests. */
-  const network = { post: "answered", isListUp: true };
+  const network = { post: "answered", isListUp: true, readsLeft: Number.POSITIVE_INFINITY };
   const known = () => list.map(({ id }) => id);
   const post = (text: string) => async (): Promise<ApiResult<Entry>> => {
     if (network.post === "refused") throw fail(422);
@@ -27,7 +27,7 @@ function open(...list: Entry[]) {
   const send = async (ids: number[] | null = known()) => {
     const { text } = persist.getValueSync<{ text: string }>(DRAFT) ?? { text: "" };
     const readEqual = async () => {
-      if (!network.isListUp) throw fail(500);
+      if (!network.isListUp || network.readsLeft-- <= 0) throw fail(500);
       return list.filter((one) => one.text === text);
     };
     return sendDraft<Entry>({
@@ -79,6 +79,19 @@ test("after an attempt that stored nothing, the next one is recognized by the en
   Object.assign(network, { post: "down", isListUp: false });
   expect(await send(null)).toBe(500);
   Object.assign(network, { post: "lost", isListUp: true });
+  expect(await send(null)).toBe(2);
+  expect(list).toHaveLength(2);
+});
+
+test("if the list can't be read before the second attempt, its entry is recognized by the list before the first one", async () => {
+  const { list, network, write, send } = open({ id: 1, text: "Why?" });
+  write("Why?");
+  network.post = "down";
+  expect(await send(null)).toBe(500);
+  // The first read looks for the entry of the first attempt. All later reads fail.
+  Object.assign(network, { post: "lost", readsLeft: 1 });
+  expect(await send(null)).toBe(601);
+  Object.assign(network, { post: "answered", readsLeft: 1 });
   expect(await send(null)).toBe(2);
   expect(list).toHaveLength(2);
 });

@@ -4,8 +4,11 @@ import { assertRecord } from "./attempt";
 
 interface NewEntry<Reply> {
   note: SentNote;
-  /** Collects what `find` needs to recognize the new entry. Runs before each attempt. */
-  describe?: () => Promise<UnconfirmedEntry>;
+  /**
+   * Collects what `find` needs to recognize the new entry. Runs before each attempt. `earlier` describes the previous
+   * attempt, if the server may have stored its entry.
+   */
+  describe?: (earlier?: UnconfirmedEntry) => Promise<UnconfirmedEntry>;
   post: () => Promise<ApiResult<Reply>>;
   /** Looks for the entry on the server. Without `timeout`, the usual request timeout applies. */
   find: (sent: UnconfirmedEntry, timeout?: number) => Promise<Reply | undefined>;
@@ -34,7 +37,7 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
   const noted = note.read();
   const earlier = noted && (await look(noted));
   if (earlier) return earlier;
-  const sent = (await entry.describe?.()) ?? { newerThan: 0 };
+  const sent = (await entry.describe?.(noted)) ?? { newerThan: 0 };
   note.write(sent);
   try {
     const result = await post();
@@ -50,8 +53,8 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
 }
 
 /**
- * Used as the newest known id if the list can't be read. No entry has a higher id, so none is mistaken for the new
- * one.
+ * Used as the newest known id if the list can't be read before the first attempt. No entry has a higher id, so none is
+ * mistaken for the new one.
  */
 const UNKNOWN = Number.MAX_SAFE_INTEGER;
 
@@ -82,8 +85,9 @@ export async function sendDraft<Entry extends { id: number }>(
   if (!note) return post();
   return sendOnce<Entry>({
     note,
-    describe: async () => {
-      const ids = known ?? (await readEqual(QUICK_LOOK, lessonId).then(idsOf, () => [UNKNOWN]));
+    describe: async (earlier) => {
+      const unread = () => [earlier?.newerThan ?? UNKNOWN];
+      const ids = known ?? (await readEqual(QUICK_LOOK, lessonId).then(idsOf, unread));
       return { newerThan: Math.max(0, ...ids), lessonId };
     },
     post,
