@@ -1,6 +1,6 @@
 import { grant } from "../sample-school/catalog/holds";
 import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
-import { leaveAndReturn, visit } from "./device";
+import { leaveAndReturn, setNetwork, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -271,6 +271,35 @@ test("credits and a coupon can be removed and applied again, also if the amounts
   await page.getByRole("textbox", { name: "coupon" }).fill("SPRING10 ");
   await press("APPLY");
   await expect(page.getByText("Coupon is applied successfully")).toBeVisible();
+});
+
+test("after a lost network, the checkout shows the learner's credits and keeps the coupon that was typed", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const again = page.getByRole("button", { name: "Try Again" });
+  const coupon = page.getByRole("textbox", { name: "coupon" });
+  const requests = "**/api/**";
+  await openSignedIn(app, school);
+  const reads = /\/wallet\/|fetch_order_details/;
+  await page.route(reads, (route) => route.abort());
+  await openCheckout(app, school, 1011);
+  await expect(again).toBeVisible();
+  await page.unroute(reads);
+  await again.click();
+  await expect(coupon).toBeVisible();
+  await setNetwork(app, { type: "none", isConnected: false });
+  await setNetwork(app, { type: "wifi", isConnected: true });
+  await expect(page.getByText("500 credits")).toBeVisible();
+
+  await coupon.fill("SPRING10");
+  await page.route(requests, (route) => route.abort());
+  await page.getByRole("button", { name: "APPLY" }).first().click();
+  await expect(again).toBeVisible();
+  await page.unroute(requests);
+  await again.click();
+  await expect(coupon).toHaveValue("SPRING10");
 });
 
 test("the checkout warns before paying again for a product that was bought on another device", async ({

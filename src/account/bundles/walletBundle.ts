@@ -118,6 +118,7 @@ export const walletBundle: Bundle = {
     run<WalletAnswer>(context, {
       start: { type: walletActions.WALLET_API_REQUEST },
       key: userId,
+      isRepeatedOnline: true,
       request: () => context.httpApi.get<WalletAnswer>(`${WALLET_API}${userId}`),
       succeed: (answer) => ({ type: walletActions.WALLET_API_SUCCESS, data: setWalletData(answer) }),
       fail: (data) => ({ type: walletActions.WALLET_API_FAILURE, data }),

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
+import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
 import type { CouponData } from "../models/paymentModels";
@@ -16,10 +17,14 @@ interface CouponFieldProps {
 const LONGEST_CODE = 15;
 
 export function CouponField({ couponData, onCouponCodeSubmit, disabled }: CouponFieldProps) {
+  const app = useAppStore();
   const { t } = useTranslation("payment");
   const call = useCall(onCouponCodeSubmit);
   const isApplied = typeof couponData?.couponPrice === "number";
-  const [typed, setTyped] = useState("");
+  // An error page may have replaced the field since the last attempt. If this attempt has failed, its code is kept.
+  const [typed, setTyped] = useState(
+    () => (app.selectCouponApplyError() && app.selectActiveCouponCode()) || "",
+  );
   const submit = async () => {
     Keyboard.dismiss();
     if (!isApplied && !typed) return;
