@@ -68,6 +68,19 @@ test("puts a new question first in the list of its own lesson, and skips duplica
   expect(state.discussionData?.discussionIds).toEqual([4, 3, 2, 1]);
 });
 
+test("fetches a list that failed to load again after a new question, but keeps a loaded list whose refresh failed", () => {
+  const failed: Action = {
+    type: actions.DISCUSSION_FETCH_FAILED,
+    payload: lesson,
+    error: { errorCode: 500, errorMessage: "Down" },
+  };
+  const after = (...steps: Action[]) => isWanted(apply(...steps), lesson);
+  expect(after(ask(lesson), failed)).toBe(false);
+  expect(after(ask(lesson), failed, asked(9, 8))).toBe(false);
+  expect(after(ask(lesson), failed, asked(4))).toBe(true);
+  expect(after(...listOfLesson, ask(lesson), failed, asked(4))).toBe(false);
+});
+
 test("ignores questions of the previous lesson that arrive after a lesson change", () => {
   const change = { type: coursesActions.LESSON_CHANGED, lessonId: 8 };
   const state = apply(ask(lesson), change, page(lesson, 1, [3]));

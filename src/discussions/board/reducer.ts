@@ -84,11 +84,19 @@ const written =
     disscussionLastRequestStatus: fetchStatus.SUCCESS,
   });
 
-/** Adds a new question to the list, unless the learner has opened another lesson in the meantime. */
+/**
+ * Adds a new question to the list, unless the learner has opened another lesson in the meantime. If the list has failed
+ * to load, it is fetched again.
+ */
 const addQuestion: Reduce<Action<typeof actions.POST_QUESTION_SUCCESS>> = (state, { response, payload }) => {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId } = payload.requestPayLoadData;
-  const isHere = state.listOf === subjectOf({ lessonId: response.lesson_id ?? lessonId, postId, courseId });
-  return written((held) => (isHere ? addNewDiscussion(held, response) : held))(state, undefined);
+  const name = subjectOf({ lessonId: response.lesson_id ?? lessonId, postId, courseId });
+  const isHere = state.listOf === name;
+  const isMissing = !isHere && state.askedFor === name && state.fetchStatus === fetchStatus.FAILED;
+  return {
+    ...written((held) => (isHere ? addNewDiscussion(held, response) : held))(state, undefined),
+    ...(isMissing && { fetchStatus: fetchStatus.IDLE }),
+  };
 };
 
 const changeLesson: Reduce<{ lessonId?: number }> = (state, told) => {

@@ -156,14 +156,18 @@ export const setPage = (
     };
   });
 
-/** Adds an entry to a loaded list. Lists that aren't loaded yet will contain the entry when they are fetched. */
+/**
+ * Adds an entry to a list. Lists that were never requested will contain the entry when they are fetched. A list that has
+ * failed to load is fetched again, because it lacks the earlier entries.
+ */
 export const addEntry = <Item extends Entry>(
   lists: NoteLists<Item>,
   id: ListId,
   entry: Item,
 ): NoteLists<Item> =>
-  changeHeld(lists, id, ({ noteBooks }) => ({
+  changeHeld(lists, id, ({ noteBooks, fetchStatus: status, lastFetchTime }) => ({
     noteBooks: [entry, ...noteBooks.filter(({ noteBookId }) => noteBookId !== entry.noteBookId)],
+    ...(status === fetchStatus.FAILED && !lastFetchTime && { fetchStatus: fetchStatus.IDLE }),
   }));
 
 export const replaceEntry = (lists: NoteLists, id: ListId, entry: NoteBookData): NoteLists =>
