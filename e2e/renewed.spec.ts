@@ -1,5 +1,6 @@
+import { grant } from "../sample-school/catalog/holds";
 import type { SampleSchool } from "../sample-school/index";
-import { holdBack, visit } from "./device";
+import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -69,6 +70,30 @@ test("a note stays open for editing while newer notes are inserted above it", as
   await expect(page.getByText(added)).toBeAttached();
   await expect(field).toHaveValue("It came back twice");
   await expect(last).toBeAttached();
+});
+
+test("a note stays open for editing while a newer product list shows a purchase on another device", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await expect(page.getByText("Field Biology").first()).toBeVisible();
+  grant(school.data(), { learner: 101, product: 1012, as: "purchased", endsAt: null });
+  const list = "**/v17/courses/?*";
+  const letGo = await holdBack(page, list);
+  await app.open();
+  await follow(app, `${school.settings.WEB_URL}/learn/bookmarks?courseId=1003`);
+  await page.getByRole("button", { name: "Options" }).first().click();
+  await page.getByRole("button", { name: "edit" }).click();
+  const field = page.getByPlaceholder("Add description");
+  await field.fill("It came back twice");
+  const told = page.waitForResponse(list);
+  letGo();
+  await told;
+  await page.waitForTimeout(1000); // long enough for the app to apply the list
+  await expect(field).toHaveValue("It came back twice");
 });
 
 test("a lesson that is new since the last visit opens from its link", async ({ app, school, page }) => {

@@ -229,7 +229,7 @@ export const productsBundle = (): Bundle => ({
         if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
           const courseIds = shown ? changedAccess(shown, response) : [];
           // The open page of such a product then fetches the product again.
-          if (courseIds.length) dispatch({ type: notifications.DATA_EXPIRED, courseIds });
+          if (courseIds.length) dispatch({ type: notifications.DATA_EXPIRED, courseIds, isNewer: true });
           if (!shown) dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           shown = response;
           // The prices are dispatched first, so that no product is shown without its price.

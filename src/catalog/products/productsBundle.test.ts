@@ -99,7 +99,7 @@ test("a cached list is replaced by the newer one, and products with changed acce
   expect(store.selectAllEnrolledIds()).toEqual([4, 6, 7]);
   const sent = (type: string) => dispatched.filter((action) => action.type === type);
   expect(sent(notifications.DATA_EXPIRED)).toEqual([
-    { type: notifications.DATA_EXPIRED, courseIds: [5, 6, 7] },
+    { type: notifications.DATA_EXPIRED, courseIds: [5, 6, 7], isNewer: true },
   ]);
   expect(sent(segmentActions.FETCH_SEGMENT_PRODUCTS)).toHaveLength(1);
 });

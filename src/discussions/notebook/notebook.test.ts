@@ -1,4 +1,4 @@
-import { network_actions } from "@/core/constants";
+import { network_actions, notifications } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { type FlatListLoadType, flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/core/enums";
 import { networkBundle } from "@/core/network";
@@ -54,6 +54,28 @@ test("puts a new bookmark first in the lesson's list, and creates no list that w
   const state = apply(fetched, added);
   expect(idsOf(state.lessonLevelData, 7)).toEqual([2, 1]);
   expect(state.courseLevelData[5]).toBeUndefined();
+});
+
+test("fetches the earlier entries of a lesson after a new one was added to a list that failed to load", async () => {
+  let isDown = true;
+  const { store, facts } = openCourses([notesAndBookmark(), testInView(0)], (_url, body) => {
+    if (body) return { ...entry(2), lesson_id: 88 };
+    if (isDown) throw "Down";
+    return { records: [entry(2), entry(1)] };
+  });
+  facts.selectNavigationCurrentScreen = "lessonPlayer";
+  store.dispatch(navigated("lessonPlayer"));
+  await settle();
+  isDown = false;
+  await store.doAddNoteBook({ lesson_id: 88, course_id: 5, note_type: 1, product_type: 0 });
+  await settle();
+  expect(idsOf(store.selectNotesDataRaw().lessonLevelData, 88)).toEqual([2, 1]);
+});
+
+test("keeps the notes if a newer product list shows changed access, and empties them when other data expires", () => {
+  const expired = { type: notifications.DATA_EXPIRED, courseIds: [5] };
+  expect(idsOf(apply(fetched, { ...expired, isNewer: true }).lessonLevelData, 7)).toEqual([1]);
+  expect(apply(fetched, expired).lessonLevelData).toEqual({});
 });
 
 test("removes a deleted entry from all lists, even if the response is empty", () => {

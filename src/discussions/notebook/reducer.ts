@@ -161,7 +161,8 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
   }),
   ...favouriteChanges,
   [notifications.CLEAR_CACHE]: () => initial,
-  [notifications.DATA_EXPIRED]: () => initial,
+  // A newer product list can arrive at any time, also while the learner is editing a note.
+  [notifications.DATA_EXPIRED]: (_state, { isNewer }) => (isNewer ? {} : initial),
 };
 
 export function reducer(state: NotesAndBookmarks = initial, action: Action): NotesAndBookmarks {
