@@ -154,6 +154,34 @@ test("an answered question is still there after its explanation was opened", asy
   await expect(question.getByText("75%")).toBeVisible();
 });
 
+test("an explanation that failed to load can be loaded again", async ({ app, school, page }) => {
+  school.scene("calendar-details");
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
+  await page.getByText("Question of the day").first().click();
+  await page
+    .getByRole("tab", { name: /\d\d \w+/ })
+    .nth(1)
+    .click();
+  await page.frameLocator("iframe").last().getByText("They take in green light").click();
+  const explain = page.getByRole("button", { name: "VIEW EXPLANATION" }).last();
+  await expect(explain).toBeVisible();
+  // The bookmarks fail after the post, and their error must not replace the one of the post.
+  const bookmarks = "**/learner/v9/notebooks?*";
+  const failBookmarks = await holdBack(page, bookmarks);
+  school.fault({ kind: "status", path: "/look_by_slug", status: 500, times: 1 });
+  school.fault({ kind: "status", path: "/learner/v9/notebooks", status: 500, times: 1 });
+  await explain.click();
+  const again = page.getByRole("button", { name: "Try Again" });
+  await expect(again).toBeVisible();
+  const failed = page.waitForResponse(bookmarks);
+  failBookmarks();
+  await failed;
+  await again.click();
+  await expect(page.getByText("Answer Explanation")).toBeVisible();
+});
+
 test("selecting a day in the calendar shows the question of that day", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Feed" }).click();

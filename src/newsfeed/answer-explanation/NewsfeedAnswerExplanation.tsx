@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { AnswerExplanation } from "@/exams";
 import { Loading } from "@/ui-mobile/loading";
@@ -9,16 +10,19 @@ import { useSignInFirst } from "../parts/useSignInFirst";
 import { explanationOf } from "./explanationOf";
 
 export function NewsfeedAnswerExplanation({ data, callbacks }: NewsfeedProps) {
-  const { newsfeedPost: post, newsfeedError, sharedIsUserLoggedIn: isSignedIn } = data.newsfeedData;
+  const { newsfeedPost: post, sharedIsUserLoggedIn: isSignedIn } = data.newsfeedData;
   const explanation = useMemo(() => explanationOf(post), [post]);
   const { feeds, onErrorRefresh } = callbacks;
   useSignInFirst(!isSignedIn);
-  const { newsfeedPostFetchStatus: status } = data;
+  const { newsfeedPostFetchStatus: status, newsfeedPostError: error } = data;
   if (!isSignedIn || status !== fetchStatus.SUCCESS)
     return (
       <PageFrame onBack={feeds.goBack}>
         {isSignedIn && status === fetchStatus.FAILED ? (
-          <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => onErrorRefresh()} />
+          <ErrorComponent
+            errorBody={error?.errorMessage}
+            refresh={retryOf(error) ?? (() => onErrorRefresh())}
+          />
         ) : (
           <Loading size="medium" status="primary" />
         )}

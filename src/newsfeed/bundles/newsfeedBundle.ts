@@ -41,6 +41,7 @@ export const newsfeedData: Bundle = {
   selectNewsfeedPostFetchStatus: (state) => state.newsfeedData.newsfeedPostFetchStatus,
   selectNewsfeedState: (state) => state.newsfeedData.newsfeedState,
   selectNewsfeedNewError: (state) => state.newsfeedData.error,
+  selectNewsfeedPostError: (state) => state.newsfeedData.newsfeedPostError,
   selectCurrentNewsfeedCategoryId: (state) => state.newsfeedData.currentNewsfeedCategoryId,
   selectCurrentNewsfeedPostId: (state) => state.newsfeedData.currentPostId,
   selectCurrentContentTypeId: (state) => state.newsfeedData.currentContentTypeId,

@@ -79,6 +79,7 @@ declare global {
     selectNewsfeedPostFetchStatus: FetchStatus;
     selectNewsfeedState: NewsfeedStep;
     selectNewsfeedNewError: RequestFailure | null;
+    selectNewsfeedPostError: RequestFailure | null;
     selectCurrentNewsfeedCategoryId: number | null;
     selectCurrentNewsfeedPostId: NewsfeedData["currentPostId"];
     selectCurrentContentTypeId: string | null;

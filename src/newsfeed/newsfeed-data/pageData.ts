@@ -14,6 +14,7 @@ export const newsfeedNames = [
   "selectNewsfeedNewFetchStatus",
   "selectNewsfeedPostFetchStatus",
   "selectNewsfeedNewError",
+  "selectNewsfeedPostError",
   "selectNewsfeedState",
   "selectTagsList",
   "selectSharedIsUserLoggedIn",
@@ -53,6 +54,7 @@ export function constructNewsfeedData(store: NewsfeedValues) {
     newsfeedFetchStatus: getListStatus(status, step),
     newsfeedBookmarkFetchStatus: status === IDLE ? SUCCESS : status,
     newsfeedPostFetchStatus: store.newsfeedPostFetchStatus,
+    newsfeedPostError: store.newsfeedPostError,
     isOTPMode: pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT,
     /** True if the app store handles payments. In `constructFeedsData`, the same name means the opposite. */
     isInAppEnabled: Number.parseInt(String(PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT,

@@ -82,7 +82,11 @@ const answers: Changes<NewsfeedData, Partial<NewsfeedData>> = {
     newsfeedPostFetchStatus: SUCCESS,
     currentNewsfeedPost: setPostDetails(data),
   }),
-  [actions.POST_DETAIL_FETCH_FAILURE]: (_, { data }) => ({ newsfeedPostFetchStatus: FAILED, error: data }),
+  [actions.POST_DETAIL_FETCH_FAILURE]: (_, { data }) => ({
+    newsfeedPostFetchStatus: FAILED,
+    error: data,
+    newsfeedPostError: data,
+  }),
   [actions.FETCH_SIGNED_URL_REQUEST]: start(),
   [actions.FETCH_SIGNED_URL_SUCCESS]: (_, { data }) => ({ fetchStatus: SUCCESS, contentSignedUrl: data }),
   [actions.FETCH_SIGNED_URL_FAILURE]: fail,

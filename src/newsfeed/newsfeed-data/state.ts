@@ -26,6 +26,8 @@ export interface NewsfeedData {
   fetchStatus: FetchStatus;
   newsfeedPostFetchStatus: FetchStatus;
   error: RequestFailure | null;
+  /** Error of the request for a single post. Unlike `error`, other failed requests don't replace it. */
+  newsfeedPostError: RequestFailure | null;
   /** Counts the visited screens, so that responses to requests of an earlier screen can be ignored. */
   visit: number;
 }
@@ -59,5 +61,6 @@ export const NewsFeedInitialState: NewsfeedData = Object.freeze({
   fetchStatus: fetchStatus.IDLE,
   newsfeedPostFetchStatus: fetchStatus.IDLE,
   error: null,
+  newsfeedPostError: null,
   visit: 0,
 });
