@@ -24,6 +24,21 @@ test("a course in an owned bundle opens from the search, and offline", async ({ 
   await expect(offer).toHaveCount(0);
 });
 
+test("a lesson opens from its link with what only the learner's bundle allows", async ({
+  app,
+  school,
+  page,
+}) => {
+  await page.route("**/v17/courses/1010?*", async (route) => {
+    const response = await route.fetch();
+    const json = { ...(await response.json()), new_course_access_type: 1 }; // only online
+    await route.fulfill({ response, json });
+  });
+  await openSignedIn(app, school);
+  await visit(app, school, "home/advanced-botany/section/10101/lesson/1010001");
+  await expect(page.getByRole("button", { name: "Download, Leaves Asleep" })).toBeVisible();
+});
+
 test("a purchased course opens inside a bundle that the learner doesn't own", async ({
   app,
   school,

@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { OS } from "@/core/constants";
+import { fetchStatus, OS } from "@/core/constants";
 import { type ApiError, type ApiResult, isOutage, waitForRoom } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { API_URLS } from "../../constants";
@@ -44,15 +44,20 @@ export async function fetchWays(
     told.unshift({ ...result, response: wayOf(bundleId, response) });
   };
   for (const bundleId of [0, ...bundles.map(({ id }) => id)]) {
-    if (bundleId) await waitForRoom();
-    // The product list may have arrived while other requests were pending.
-    if (store.selectProductsList()[bundleId]) continue;
+    const isListed = () => Boolean(store.selectProductsList()[bundleId]);
+    if (bundleId && !isListed()) await waitForRoom();
+    // The product list may have arrived in the meantime.
+    if (isListed()) continue;
     await ask(bundleId).catch((reason: ApiError) => {
       if (isOutage(reason.error)) throw reason;
       refusal = reason;
     });
     if (told[0] && isHeld(told[0].response)) break;
   }
+  // The response without a bundle doesn't name the bundle that gives access, but the product list does. Pages without
+  // products don't fetch this list.
+  if (bundles.length && store.selectProducts().fetchStatus === fetchStatus.IDLE)
+    void store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectProductsSegmentId());
   const ways = told.map(({ response }) => response);
   if (refusal && !ways.some(isHeld)) throw refusal;
   return {
