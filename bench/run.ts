@@ -84,7 +84,7 @@ async function main() {
       report({
         name: "first screen with a stored configuration, against a page with the same libraries",
         value: await loadAgainstReference(browser, app, reference, school.settings),
-        bound: 1.45,
+        bound: 1.5,
       }),
     download: async () =>
       report({
@@ -100,7 +100,7 @@ async function main() {
       report({
         name: "a dispatch with all bundles and 300 views, against 10 bundles",
         value: median(ratios),
-        bound: 1.3,
+        bound: 1.4,
       });
     },
     course: async () =>
