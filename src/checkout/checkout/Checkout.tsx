@@ -78,6 +78,7 @@ function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase)
 function Form({ purchase }: { purchase: Purchase }) {
   const { t } = useTranslation("payment");
   const [, setCredits] = useState("");
+  const couponCode = useState("");
   const { checkoutCourseData: course, overallValidity } = purchase;
   const { addressData, addressCallbacks } = useCheckoutAddresses(course.courseId ?? 0);
   const { pay, isBlocked } = usePay(purchase);
@@ -99,7 +100,7 @@ function Form({ purchase }: { purchase: Purchase }) {
         <Text category="c1" appearance="hint">
           {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
         </Text>
-        <Reductions checkout={purchase} isBusy={false} onCredits={setCredits} />
+        <Reductions checkout={purchase} couponCode={couponCode} isBusy={false} onCredits={setCredits} />
         <Divider variant="full-bleed" />
         <AddressNavigator
           addressData={addressData}

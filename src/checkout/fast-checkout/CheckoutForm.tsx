@@ -8,6 +8,7 @@ import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 import { AddressNavigator, type useCheckoutAddresses } from "../addresses";
 import { CheckoutPreview } from "../parts/CheckoutPreview";
+import type { CouponFieldProps } from "../parts/CouponField";
 import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
@@ -23,6 +24,7 @@ import { usePayment } from "./usePayment";
 export interface CheckoutFormProps {
   checkout: Checkout;
   form: BuyerForm;
+  couponCode: CouponFieldProps["code"];
   needs: BuyerNeeds;
   firstCountry: string;
   states: readonly { key: string; value: string; label: string }[];
@@ -109,7 +111,12 @@ export function CheckoutForm(props: CheckoutFormProps) {
           </View>
         )}
         <Divider variant="full-bleed" />
-        <Reductions checkout={checkout} isBusy={isBusy} onCredits={setCredits} />
+        <Reductions
+          checkout={checkout}
+          couponCode={props.couponCode}
+          isBusy={isBusy}
+          onCredits={setCredits}
+        />
         {!isOnWebsite && (
           <AddressNavigator
             addressData={addressData}

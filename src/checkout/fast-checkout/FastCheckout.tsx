@@ -45,6 +45,7 @@ function Form({ checkout }: { checkout: Checkout }) {
     isDobNeeded: Boolean(course.isDobRequired),
   };
   const form = useBuyerDetails(needs, firstCountry);
+  const couponCode = useState("");
   const [isShown, setShown] = useState(false);
   const isPriced = Boolean(course.courseTitle);
   useEffect(() => {
@@ -56,7 +57,7 @@ function Form({ checkout }: { checkout: Checkout }) {
   return (
     <View style={styles.fill}>
       {(isPriced || isShown) && (
-        <CheckoutForm {...{ checkout, form, needs, firstCountry, states, addresses }} />
+        <CheckoutForm {...{ checkout, form, couponCode, needs, firstCountry, states, addresses }} />
       )}
       {isWaiting && (
         <Layout level="4" style={styles.cover}>

@@ -1,12 +1,12 @@
-import { useState } from "react";
 import { Keyboard } from "react-native";
-import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
 import type { CouponData } from "../models/paymentModels";
 import { ReductionField } from "./ReductionField";
 
-interface CouponFieldProps {
+export interface CouponFieldProps {
+  /** The typed code, with the function that changes it. The form keeps it while an error page replaces the field. */
+  code: readonly [typed: string, setTyped: (text: string) => void];
   couponData: Partial<CouponData> | null;
   /** An empty code removes the coupon. */
   onCouponCodeSubmit: (code: string) => Promise<{ message: string } | undefined>;
@@ -16,15 +16,11 @@ interface CouponFieldProps {
 
 const LONGEST_CODE = 15;
 
-export function CouponField({ couponData, onCouponCodeSubmit, disabled }: CouponFieldProps) {
-  const app = useAppStore();
+export function CouponField({ code, couponData, onCouponCodeSubmit, disabled }: CouponFieldProps) {
   const { t } = useTranslation("payment");
   const call = useCall(onCouponCodeSubmit);
   const isApplied = typeof couponData?.couponPrice === "number";
-  // An error page may have replaced the field since the last attempt. If this attempt has failed, its code is kept.
-  const [typed, setTyped] = useState(
-    () => (app.selectCouponApplyError() && app.selectActiveCouponCode()) || "",
-  );
+  const [typed, setTyped] = code;
   const submit = async () => {
     Keyboard.dismiss();
     if (!isApplied && !typed) return;

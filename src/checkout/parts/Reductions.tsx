@@ -2,17 +2,18 @@ import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
 import { walletUse } from "../payment/school";
 import type { Checkout } from "../payment/useCheckout";
-import { CouponField } from "./CouponField";
+import { CouponField, type CouponFieldProps } from "./CouponField";
 import { WalletCredits } from "./WalletCredits";
 
 interface ReductionsProps {
   checkout: Checkout;
+  couponCode: CouponFieldProps["code"];
   isBusy: boolean;
   onCredits: (text: string) => void;
 }
 
 /** The fields for a coupon and for wallet credits. */
-export function Reductions({ checkout, isBusy, onCredits }: ReductionsProps) {
+export function Reductions({ checkout, couponCode, isBusy, onCredits }: ReductionsProps) {
   const { t } = useTranslation();
   const { checkoutCourseData: course, couponData, walletDataSummary, actions } = checkout;
   const { isWalletEnabled, isWalletAvailable } = walletUse(walletDataSummary.creditsAvailable);
@@ -20,7 +21,12 @@ export function Reductions({ checkout, isBusy, onCredits }: ReductionsProps) {
   return (
     <>
       {course.isCouponCodeEnabled && course.isCourseCouponCodeEnabled ? (
-        <CouponField couponData={couponData} onCouponCodeSubmit={actions.submitCoupon} disabled={isBusy} />
+        <CouponField
+          code={couponCode}
+          couponData={couponData}
+          onCouponCodeSubmit={actions.submitCoupon}
+          disabled={isBusy}
+        />
       ) : null}
       {isWalletEnabled && isSignedIn && (
         <WalletCredits
