@@ -86,9 +86,9 @@ export async function sendDraft<Entry extends { id: number }>(
   return sendOnce<Entry>({
     note,
     describe: async (earlier) => {
-      const unread = () => [earlier?.newerThan ?? UNKNOWN];
-      const ids = known ?? (await readEqual(QUICK_LOOK, lessonId).then(idsOf, unread));
-      return { newerThan: Math.max(0, ...ids), lessonId };
+      const ids = known ?? (await readEqual(QUICK_LOOK, lessonId).then(idsOf, () => undefined));
+      if (ids) return { newerThan: Math.max(0, ...ids), lessonId };
+      return earlier ?? { newerThan: UNKNOWN, lessonId };
     },
     post,
     find: async (sent, timeout) =>
