@@ -59,7 +59,7 @@ test("the network state follows the phone's connection and the results of the te
   expect(facts()).toEqual([true, true]);
 });
 
-test("an outage that no test has noticed ends as one, but a server that never responds isn't taken for one", async () => {
+test("an outage that no test has noticed ends as one, but at most once a minute, because the server may never respond", async () => {
   const store = await start();
   head.mockRejectedValueOnce({ error: { errorCode: 600 } });
   store.doDoubtNetwork();

@@ -35,7 +35,7 @@ declare global {
 const PROBE_TIMEOUT = 5000;
 const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0", pragma: "no-cache" };
 
-/** Longer than the timeout of requests, so that a server that never responds isn't asked again and again. */
+/** Longer than the timeout of requests, so that a server that never responds isn't asked without a pause. */
 const DOUBT_PAUSE = 60_000;
 
 let probes = startProbeClock(Date.now());

@@ -30,7 +30,8 @@ interface WebPageProps extends WebFrameProps {
   failure?: string;
   /**
    * Only set for a full-screen page. If the page is late or fails to load, the error message has a back button that
-   * calls this function, and the page is loaded again when the network returns.
+   * calls this function. A page that has failed is loaded again when the network returns, but a late one isn't, because
+   * it can still finish loading.
    */
   onLeave?: () => unknown;
 }
@@ -42,6 +43,7 @@ const Cover = ({ children }: { children: ReactNode }) => (
 );
 
 interface NoPageProps extends Pick<WebPageProps, "failure" | "onLeave"> {
+  hasFailed: boolean;
   retry: () => void;
 }
 
@@ -49,11 +51,11 @@ interface NoPageProps extends Pick<WebPageProps, "failure" | "onLeave"> {
  * Shown instead of a page that can't be loaded. Without a network, the message is about the network, not about the
  * page.
  */
-function NoPage({ failure, onLeave, retry }: NoPageProps) {
+function NoPage({ hasFailed, failure, onLeave, retry }: NoPageProps) {
   const { isOnline, networkReturnedAt } = useStore("selectIsOnline", "selectNetworkReturnedAt");
   const { t } = useTranslation();
   const [since] = useState(networkReturnedAt);
-  const isDue = onLeave !== undefined && networkReturnedAt !== since;
+  const isDue = hasFailed && onLeave !== undefined && networkReturnedAt !== since;
   useEffect(() => {
     if (isDue) retry();
   });
@@ -101,7 +103,9 @@ export function WebPage({ onLoadEnd, onError, style, failure, onLeave, ...frame 
             <Loading status="primary" size="medium" />
           </Cover>
         )}
-        {(progress === "late" || progress === "failed") && <NoPage {...{ failure, onLeave, retry }} />}
+        {(progress === "late" || progress === "failed") && (
+          <NoPage hasFailed={progress === "failed"} {...{ failure, onLeave, retry }} />
+        )}
       </KeyboardFrame>
     </View>
   );
