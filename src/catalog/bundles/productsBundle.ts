@@ -52,8 +52,11 @@ declare global {
     selectProductsSegmentId: number | null;
   }
   interface StoreActions {
-    /** Without a segment, fetches the products of the whole school. */
-    doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
+    /**
+     * Without a segment, fetches the products of the whole school. `isAhead` is true if no screen shows the products
+     * yet. If the request fails, the next such screen then sends it again.
+     */
+    doFetchProducts(isSignedIn?: boolean, segmentId?: number | null, isAhead?: boolean): Promise<void>;
     /**
      * Registers a screen that shows products. Whenever this screen is in front, missing or stale products are fetched.
      */
@@ -69,7 +72,7 @@ declare global {
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
     /** If only the request for prices has failed, `enrolled` contains the learner's own products. */
-    [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[] };
+    [actions.COURSES_FETCH_FAILED]: Failed & { enrolled?: EnrolmentAnswer[]; isAhead?: boolean };
   }
 }
 
@@ -110,7 +113,7 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
     case actions.COURSES_FETCH_FAILED:
       return {
         ...state,
-        fetchStatus: fetchStatus.FAILED,
+        fetchStatus: action.isAhead ? fetchStatus.IDLE : fetchStatus.FAILED,
         error: action.error,
         courses: { ...state.courses, ...recordsOf({ courses: [], enrolled_courses: action.enrolled ?? [] }) },
       };
@@ -194,7 +197,7 @@ export const productsBundle = (): Bundle => ({
     (chosen, ofLearner) => chosen?.detailsPageSegmentId || ofLearner || chosen?.currentSegment || null,
   ),
 
-  doFetchProducts: (sharedIsUserLoggedIn, segmentId) => (context) => {
+  doFetchProducts: (sharedIsUserLoggedIn, segmentId, isAhead) => (context) => {
     const { dispatch, getState, httpApi } = context;
     const params = productsQuery(segmentId);
     let session: number | undefined;
@@ -238,7 +241,7 @@ export const productsBundle = (): Bundle => ({
         const type = actions.COURSES_FETCH_SUCCESS;
         return { type, response, sharedIsUserLoggedIn, productPricings };
       },
-      fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error, enrolled }),
+      fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error, enrolled, isAhead }),
     });
   },
   doShowProductsOn:

@@ -47,6 +47,21 @@ test("products are fetched again if the learner has bought one while the request
   expect(lists).toHaveLength(2);
 });
 
+test("products that failed to load before a screen shows them are fetched again by this screen, but only once", async () => {
+  const { store, sent } = openCourses([productsBundle(), pricingBundle(), segmentBundle], () => {
+    throw "Down";
+  });
+  const asked = () => sent.filter(({ url }) => isList(url));
+  await store.doFetchProducts(true, null, true);
+  store.dispatch({ type: "APP_IDLE" });
+  await settle();
+  expect(asked()).toHaveLength(1);
+  store.doShowProductsOn("store");
+  await settle();
+  expect(asked()).toHaveLength(2);
+  expect(store.selectProductsFetchStatus()).toBe(fetchStatus.FAILED);
+});
+
 test("the learner's own products are known even if the request for prices has failed", async () => {
   const own = {
     ...list(1),

@@ -56,8 +56,9 @@ export async function fetchWays(
   }
   // The response without a bundle doesn't name the bundle that gives access, but the product list does. Pages without
   // products don't fetch this list.
-  if (bundles.length && store.selectProducts().fetchStatus === fetchStatus.IDLE)
-    void store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectProductsSegmentId());
+  const list = store.selectProducts();
+  if (bundles.length && list.fetchStatus === fetchStatus.IDLE && !list.lastFetchTime)
+    void store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectProductsSegmentId(), true);
   const ways = told.map(({ response }) => response);
   if (refusal && !ways.some(isHeld)) throw refusal;
   return {
