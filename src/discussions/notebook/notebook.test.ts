@@ -124,7 +124,11 @@ test.each([
     loadingType: LOAD_MORE,
     currentPage: 1,
   });
-  expect(idsOf(apply(...first, more, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
+  const reopened = navigated("notes", { params: { courseId: 5 } });
+  expect(idsOf(apply(...first, more, reopened, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
+  // An unanswered first request is repeated while the learner may be editing an entry of the cached response.
+  const repeated = apply(...first.slice(0, 2), ask(FIRST_LOAD));
+  expect(repeated).toEqual(apply(...first.slice(0, 2)));
 });
 
 test("counts a favourite on two pages once, and removes it when it was deleted here or elsewhere", () => {

@@ -7,7 +7,16 @@ import { coursesActions } from "@/courses";
 import type { NavigationChange, SomeParams } from "@/navigation";
 import { noteBookActions as actions } from "./constants";
 import { enterFavourites, type Favourites, favouriteChanges, noFavourites } from "./favourites";
-import { addEntry, changeList, type NoteLists, removeEntry, replaceEntry, setPage, toEntry } from "./lists";
+import {
+  addEntry,
+  changeList,
+  emptyList,
+  type NoteLists,
+  removeEntry,
+  replaceEntry,
+  setPage,
+  toEntry,
+} from "./lists";
 import { type QuizNoteBookData, toQuestion } from "./questions";
 
 export interface NotesAndBookmarks extends Favourites {
@@ -57,6 +66,17 @@ const inProgress = (loadingType: FlatListLoadType = flatListLoadType.FIRST_LOAD)
   fetchStatus: fetchStatus.IN_PROGRESS,
   loadingType: loadingType || flatListLoadType.FIRST_LOAD,
 });
+/**
+ * Marks the course's list as loading. If an unanswered first request is repeated, the entries that the screen already
+ * shows stay visible, because the learner may be editing one of them.
+ */
+const startCourseFetch: Reduce<Action<typeof actions.COURSES_NOTES_FETCH>> = (state, told) => {
+  const { courseId, typeOfRequest } = told;
+  const { fetchStatus: status, noteBooks } = state.courseLevelData[courseId] ?? emptyList;
+  const isRepeated = typeOfRequest === flatListLoadType.FIRST_LOAD && status !== fetchStatus.IDLE;
+  if (isRepeated && noteBooks.length) return {};
+  return { courseLevelData: changeList(state.courseLevelData, courseId, inProgress(typeOfRequest)) };
+};
 const failed = ({ error }: Failed) => ({
   fetchStatus: fetchStatus.FAILED,
   loadingType: flatListLoadType.NO_LOAD,
@@ -100,9 +120,7 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
   [actions.LESSON_NOTES_FETCH_FAILED]: lesson((lists, action) =>
     changeList(lists, action.lessonId, failed(action)),
   ),
-  [actions.COURSES_NOTES_FETCH]: course((lists, { courseId, typeOfRequest }) =>
-    changeList(lists, courseId, inProgress(typeOfRequest)),
-  ),
+  [actions.COURSES_NOTES_FETCH]: startCourseFetch,
   [actions.COURSES_NOTES_FETCH_SUCCESS]: course((lists, { courseId, response, typeOfRequest }) =>
     setPage(lists, courseId, response, typeOfRequest),
   ),
