@@ -1,4 +1,4 @@
-import { network_actions, notifications } from "@/core/constants";
+import { fetchStatus, network_actions, notifications } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { type FlatListLoadType, flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/core/enums";
 import { networkBundle } from "@/core/network";
@@ -127,8 +127,17 @@ test.each([
   const reopened = navigated("notes", { params: { courseId: 5 } });
   expect(idsOf(apply(...first, more, reopened, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
   // An unanswered first request is repeated while the learner may be editing an entry of the cached response.
-  const repeated = apply(...first.slice(0, 2), ask(FIRST_LOAD));
-  expect(repeated).toEqual(apply(...first.slice(0, 2)));
+  const failed = {
+    type: actions.COURSES_NOTES_FETCH_FAILED,
+    courseId: 5,
+    error: { errorCode: 600, errorMessage: "" },
+  };
+  const { courseLevelData } = apply(...first.slice(0, 2), reopened, ask(FIRST_LOAD), failed, ask(FIRST_LOAD));
+  expect(courseLevelData[5]).toMatchObject({
+    fetchStatus: fetchStatus.SUCCESS,
+    loadingType: flatListLoadType.NO_LOAD,
+  });
+  expect(idsOf(courseLevelData, 5)).toEqual([4, 3, 2]);
 });
 
 test("counts a favourite on two pages once, and removes it when it was deleted here or elsewhere", () => {

@@ -73,9 +73,10 @@ const inProgress = (loadingType: FlatListLoadType = flatListLoadType.FIRST_LOAD)
 const startCourseFetch: Reduce<Action<typeof actions.COURSES_NOTES_FETCH>> = (state, told) => {
   const { courseId, typeOfRequest } = told;
   const { fetchStatus: status, noteBooks } = state.courseLevelData[courseId] ?? emptyList;
-  const isRepeated = typeOfRequest === flatListLoadType.FIRST_LOAD && status !== fetchStatus.IDLE;
-  if (isRepeated && noteBooks.length) return {};
-  return { courseLevelData: changeList(state.courseLevelData, courseId, inProgress(typeOfRequest)) };
+  const isFirst = typeOfRequest === flatListLoadType.FIRST_LOAD;
+  const isRepeated = isFirst && status !== fetchStatus.IDLE && noteBooks.length > 0;
+  const change = isRepeated ? { fetchStatus: fetchStatus.SUCCESS } : inProgress(typeOfRequest);
+  return { courseLevelData: changeList(state.courseLevelData, courseId, change) };
 };
 const failed = ({ error }: Failed) => ({
   fetchStatus: fetchStatus.FAILED,
