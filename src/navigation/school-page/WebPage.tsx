@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -30,8 +30,7 @@ interface WebPageProps extends WebFrameProps {
   failure?: string;
   /**
    * Only set for a full-screen page. If the page is late or fails to load, the error message has a back button that
-   * calls this function. A page that has failed is loaded again when the network returns, but a late one isn't, because
-   * it can still finish loading.
+   * calls this function, and the page is loaded again when the network returns.
    */
   onLeave?: () => unknown;
 }
@@ -55,7 +54,12 @@ function NoPage({ hasFailed, failure, onLeave, retry }: NoPageProps) {
   const { isOnline, networkReturnedAt } = useStore("selectIsOnline", "selectNetworkReturnedAt");
   const { t } = useTranslation();
   const [since] = useState(networkReturnedAt);
-  const isDue = hasFailed && onLeave !== undefined && networkReturnedAt !== since;
+  const wasOffline = useRef(false);
+  if (!isOnline) wasOffline.current = true;
+  // A successful connection test also counts as a return of the network. It doesn't restart a page that is only late,
+  // because such a page can still finish loading.
+  const isLost = hasFailed || wasOffline.current;
+  const isDue = isLost && onLeave !== undefined && networkReturnedAt !== since;
   useEffect(() => {
     if (isDue) retry();
   });
