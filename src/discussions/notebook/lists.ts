@@ -139,9 +139,9 @@ export const setPage = (
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
     // If the list already shows the cached response to this request, `answer` is the newer response from the
-    // server.
-    if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
-      return renewBeginning(held, entries, answer);
+    // server. If the learner has pulled the list down to refresh it, `answer` is the response to that.
+    const isNewer = ![typeOfRequest, flatListLoadType.REFRESH].includes(list.loadingType);
+    if (typeOfRequest && !isMore && list.currentPage && isNewer) return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
     return {
       noteBooks: isMore ? [...held, ...entries.filter(({ noteBookId }) => !known.has(noteBookId))] : entries,

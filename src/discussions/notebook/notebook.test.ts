@@ -138,6 +138,9 @@ test.each([
     loadingType: flatListLoadType.NO_LOAD,
   });
   expect(idsOf(courseLevelData, 5)).toEqual([4, 3, 2]);
+  // A refresh joins the pending first request, so its response also ends the refresh.
+  const refreshed = apply(...first.slice(0, 2), ask(FIRST_LOAD), ask(flatListLoadType.REFRESH), renewed);
+  expect(refreshed.courseLevelData[5].loadingType).toBe(flatListLoadType.NO_LOAD);
 });
 
 test("counts a favourite on two pages once, and removes it when it was deleted here or elsewhere", () => {
