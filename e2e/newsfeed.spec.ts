@@ -132,11 +132,9 @@ test("a learner enrols in a free course to take its quiz, and returns to the pos
   await expect(page.frameLocator("iframe").last().getByText("Question 1 of 20")).toBeVisible();
 });
 
-test("an answered question is still there after its explanation was opened", async ({
-  app,
-  school,
-  page,
-}) => {
+/** Answers the question of an earlier day. Returns the question, and the button that opens its explanation. */
+async function answerQuestion(app: App, school: SampleSchool) {
+  const { page } = app;
   school.scene("calendar-details");
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Feed" }).click();
@@ -148,25 +146,25 @@ test("an answered question is still there after its explanation was opened", asy
     .click();
   const question = page.frameLocator("iframe").last();
   await question.getByText("They take in green light").click();
-  await page.getByRole("button", { name: "VIEW EXPLANATION" }).last().click();
+  const explain = page.getByRole("button", { name: "VIEW EXPLANATION" }).last();
+  await expect(explain).toBeVisible();
+  return { question, explain };
+}
+
+test("an answered question is still there after its explanation was opened", async ({
+  app,
+  school,
+  page,
+}) => {
+  const { question, explain } = await answerQuestion(app, school);
+  await explain.click();
   await page.getByText("Answer Explanation").waitFor();
   await page.goBack();
   await expect(question.getByText("75%")).toBeVisible();
 });
 
 test("an explanation that failed to load can be loaded again", async ({ app, school, page }) => {
-  school.scene("calendar-details");
-  await openSignedIn(app, school);
-  await page.getByRole("tab", { name: "Feed" }).click();
-  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
-  await page.getByText("Question of the day").first().click();
-  await page
-    .getByRole("tab", { name: /\d\d \w+/ })
-    .nth(1)
-    .click();
-  await page.frameLocator("iframe").last().getByText("They take in green light").click();
-  const explain = page.getByRole("button", { name: "VIEW EXPLANATION" }).last();
-  await expect(explain).toBeVisible();
+  const { explain } = await answerQuestion(app, school);
   // The bookmarks fail after the post, and their error must not replace the one of the post.
   const bookmarks = "**/learner/v9/notebooks?*";
   const failBookmarks = await holdBack(page, bookmarks);
