@@ -139,7 +139,7 @@ export const setPage = (
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
     // If the list already shows the cached response to this request, `answer` is the newer response from the
-    // server. If the learner has pulled the list down to refresh it, `answer` is the response to that.
+    // server. While the learner refreshes the list, `answer` is the response to the refresh.
     const isNewer = ![typeOfRequest, flatListLoadType.REFRESH].includes(list.loadingType);
     if (typeOfRequest && !isMore && list.currentPage && isNewer) return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
