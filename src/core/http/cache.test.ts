@@ -163,6 +163,27 @@ test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
   expect(apiKeys()).toEqual([]);
 });
 
+test("a stale response that a write has deleted is no longer shown when an older request fails", async () => {
+  const notes = `${API}/learner/v9/notebooks`;
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  answer({ records: [{ id: 5, notes: "old" }] });
+  await httpApi.get(notes);
+  await setPersistDataToDirty();
+  let lose: (reply: "offline") => void = () => undefined;
+  network.answer = ({ method }) =>
+    method === "GET"
+      ? new Promise((resolve) => {
+          lose = resolve;
+        })
+      : { body: { id: 5, notes: "new" } };
+  const late = httpApi.get(notes);
+  await settled();
+  await httpApi.patch(`${notes}/5`, { notes: "new" });
+  lose("offline");
+  await expect(late).rejects.toMatchObject({ error: { errorCode: 600 } });
+});
+
 describe("after an action", () => {
   const paths = {
     list: COURSES,

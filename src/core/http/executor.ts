@@ -80,8 +80,10 @@ async function answer(call: ShapedCall, release: () => void): Promise<ApiResult>
     fresh.catch(() => undefined);
     return { ...cachedData, renewed: fresh };
   }
-  return fresh.catch((error: ApiError) => {
-    if (cachedData && isOutage(error.error)) return { ...cachedData, isStandIn: true };
+  return fresh.catch(async (error: ApiError) => {
+    // The cache is read again, because a write may have deleted the response while the request was pending.
+    const standIn = cachedData && isOutage(error.error) && (await readStored(call)).cachedData;
+    if (standIn) return { ...standIn, isStandIn: true };
     throw error;
   });
 }
