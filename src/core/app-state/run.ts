@@ -167,7 +167,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     showStart(context, start, self);
     self.session = getState().learnerSession;
     let result = await ask(operation, isWanted);
-    if (result.isStandIn && isRepeatedOnline) repeatLater(store, self, repeat);
+    if (result.isStandIn && isRepeatedOnline) repeatLater(store, self, repeat, operation);
     const apply = async ({ response }: ApiResult<Reply>): Promise<boolean> => {
       // `succeed` may also store the response, so it must not run for a response that is no longer wanted.
       const action = isWanted() && (await succeed(response));
@@ -200,7 +200,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // isn't dispatched, because only the result of the first request counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { isUnanswered: isOutage(error), ...fail(error) });
-    if (isRepeatedOnline && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
+    if (isRepeatedOnline && error.errorCode === apiErrorCodes.API_TIMEOUT)
+      repeatLater(store, self, repeat, operation);
     return { message: error.errorMessage };
   } finally {
     leave();

@@ -4,15 +4,15 @@ import type { UnderWay } from "./underWay";
 type Retry = () => unknown;
 
 /**
- * Milliseconds between connection tests while reads wait. The pause doubles each time that repeated reads get no
- * response again, so that an overloaded server gets fewer requests. `doDoubtNetwork` ignores calls within a minute of
- * the last test.
+ * Milliseconds between connection tests after the first failure of a read. The pause doubles with each further failure
+ * of the same read, so that an overloaded server gets fewer requests. It starts below a minute, because the first
+ * failure is usually followed by a test at once, and only the second one by a pause.
  */
 const FIRST_PAUSE = 30_000;
 const LONGEST_PAUSE = 3_600_000;
 
-/** The pause that follows if the reads that are being repeated get no response again. */
-const nextPauses = new WeakMap<AppStore, number>();
+/** The pause after the next failure, for each read that has failed. */
+const pauses = new WeakMap<object, number>();
 
 /** Unanswered reads that wait for the network, by action type and by the part of the state that they fill. */
 const waiting = new WeakMap<AppStore, Map<string, Retry>>();
@@ -24,29 +24,30 @@ const doubtNetwork = (store: AppStore) => (store as Partial<AppStore>).doDoubtNe
 function awaitNetwork(store: AppStore): Map<string, Retry> {
   const retries = new Map<string, Retry>();
   const before = returnedAt(store);
-  const pause = nextPauses.get(store) ?? FIRST_PAUSE;
-  // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
-  const timer = setInterval(() => retries.size && doubtNetwork(store), pause);
-  // In tests and scripts, this timer must not keep the process alive.
-  (timer as { unref?: () => void }).unref?.();
-  const stop = store.subscribe(async () => {
-    // If new requests have replaced all waiting reads, the next unanswered read starts with the first pause.
-    if (returnedAt(store) === before && retries.size) return;
+  const stop = store.subscribe(() => {
+    if (returnedAt(store) === before) return;
     stop();
-    clearInterval(timer);
     waiting.delete(store);
-    nextPauses.set(store, Math.min(2 * pause, LONGEST_PAUSE));
-    await Promise.all([...retries.values()].map((retry) => retry()));
-    nextPauses.delete(store);
+    for (const retry of retries.values()) retry();
   });
   waiting.set(store, retries);
   return retries;
 }
 
-/** Repeats an unanswered read when a lost network has returned. */
-export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry): void {
-  (waiting.get(store) ?? awaitNetwork(store)).set(placeOf(operation), retry);
+/** Repeats an unanswered read when a lost network has returned. `read` is the same object in each repetition. */
+export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry, read: object): void {
+  const place = placeOf(operation);
+  const pause = pauses.get(read) ?? FIRST_PAUSE;
+  pauses.set(read, Math.min(2 * pause, LONGEST_PAUSE));
+  (waiting.get(store) ?? awaitNetwork(store)).set(place, retry);
   doubtNetwork(store);
+  // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
+  const timer = setInterval(() => {
+    if (waiting.get(store)?.get(place) === retry) doubtNetwork(store);
+    else clearInterval(timer);
+  }, pause);
+  // In tests and scripts, this timer must not keep the process alive.
+  (timer as { unref?: () => void }).unref?.();
 }
 
 /** Cancels the repetition for the same part of the state, because a new request replaces it. */
