@@ -6,11 +6,11 @@ import { run } from "./run";
 /** The network of a phone that stays connected. It is tested with `head`, which always succeeds. */
 const tests = {
   name: "httpBundle",
-  getExtraArgs: () => ({ httpApi: { head: async () => ({}) } }),
+  getExtraArgs: () => ({ httpApi: { head: () => new Promise((resolve) => setTimeout(resolve, 1)) } }),
 } as unknown as Bundle;
 
 const lost = { error: { errorCode: 600, errorMessage: "No network" } };
-type Request = () => Promise<{ response: string }>;
+type Request = () => Promise<{ response: string; isStandIn?: boolean }>;
 
 /** Creates a store, and a function that sends a read. */
 function open() {
@@ -50,6 +50,8 @@ test("a read that never gets a response is repeated less and less often, without
       sentAt.push(seconds());
       if (seconds() >= answeredAt) return { response: "list" };
       await new Promise((resolve) => setTimeout(resolve, 20_000));
+      // A cached response may stand in for the missing one.
+      if (sentAt.length % 2) return { response: "stale", isStandIn: true };
       throw lost;
     };
     return { sentAt, request };
@@ -59,7 +61,7 @@ test("a read that never gets a response is repeated less and less often, without
   const silent = readUntil(Number.POSITIVE_INFINITY);
   send(silent.request);
   await passUntil(12_000);
-  expect(silent.sentAt).toEqual([0, 20, 100, 240, 500, 1000, 1980, 3920, 7540, 11_160]);
+  expect(silent.sentAt).toEqual([0, 20, 100, 240, 500, 1000, 1980, 3920, 7780]);
   // The first read is sent while the silent one waits, and the second one replaces the silent one.
   for (const place of [2, 1]) {
     const begin = seconds();

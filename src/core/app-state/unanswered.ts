@@ -3,15 +3,10 @@ import type { UnderWay } from "./underWay";
 
 type Retry = () => unknown;
 
-/**
- * Milliseconds between connection tests after the first failure of a read. The pause doubles with each further failure
- * of the same read, so that an overloaded server gets fewer requests. It starts below a minute, because the first
- * failure is usually followed by a test at once, and only the second one by a pause.
- */
-const FIRST_PAUSE = 30_000;
-const LONGEST_PAUSE = 3_600_000;
+/** Milliseconds from the failure of a read to the connection test that repeats it. */
+const FIRST_PAUSE = 60_000;
 
-/** The pause after the next failure, for each read that has failed. */
+/** Longer pauses for reads that got no response after such tests, so that an overloaded server gets fewer requests. */
 const pauses = new WeakMap<object, number>();
 
 /** Unanswered reads that wait for the network, by action type and by the part of the state that they fill. */
@@ -38,13 +33,13 @@ function awaitNetwork(store: AppStore): Map<string, Retry> {
 export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry, read: object): void {
   const place = placeOf(operation);
   const pause = pauses.get(read) ?? FIRST_PAUSE;
-  pauses.set(read, Math.min(2 * pause, LONGEST_PAUSE));
   (waiting.get(store) ?? awaitNetwork(store)).set(place, retry);
   doubtNetwork(store);
   // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
   const timer = setInterval(() => {
-    if (waiting.get(store)?.get(place) === retry) doubtNetwork(store);
-    else clearInterval(timer);
+    if (waiting.get(store)?.get(place) !== retry) return clearInterval(timer);
+    pauses.set(read, 2 * pause);
+    doubtNetwork(store);
   }, pause);
   // In tests and scripts, this timer must not keep the process alive.
   (timer as { unref?: () => void }).unref?.();
