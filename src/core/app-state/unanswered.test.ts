@@ -1,3 +1,4 @@
+import { network_actions } from "@/core/constants";
 import { networkBundle } from "@/core/network";
 import { type ActionContext, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { network } from "@/platform/network";
@@ -12,24 +13,30 @@ const tests = {
 const lost = { error: { errorCode: 600, errorMessage: "No network" } };
 type Request = () => Promise<{ response: string; isStandIn?: boolean }>;
 
-/** Creates a store, and a function that sends a read. */
+/** Creates a store, a function that sends a read, and one that simulates an outage of which the phone knows. */
 function open() {
   for (const name of ["info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
   jest.spyOn(network, "getState").mockResolvedValue({ type: "wifi", isConnected: true });
   jest.spyOn(network, "subscribe").mockReturnValue(() => undefined);
   const store = composeStore([tests, networkBundle, appTimeBundle]);
   const end = () => ({ type: "APP_IDLE" }) as const;
-  return (request: Request, place = 1) => {
+  const send = (request: Request, place = 1) => {
     const read = { start: end(), key: 1, place, isRepeatedOnline: true, request, succeed: end, fail: end };
     void store.dispatch((context: ActionContext) => run(context, read));
   };
+  const loseNetwork = async (seconds: number) => {
+    store.dispatch({ type: network_actions.OFFLINE });
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
+  };
+  return { send, loseNetwork };
 }
 
 test("an unanswered read is repeated until it succeeds, even if the network is lost twice within a minute", async () => {
   jest.useFakeTimers();
   const request = jest.fn().mockResolvedValue({ response: "list" });
   request.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
-  open()(request);
+  open().send(request);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(request).toHaveBeenCalledTimes(2);
   await jest.advanceTimersByTimeAsync(60_000);
@@ -57,7 +64,7 @@ test("a read that never gets a response is repeated less and less often, without
     return { sentAt, request };
   };
   const passUntil = (time: number) => jest.advanceTimersByTimeAsync((time - seconds()) * 1000);
-  const send = open();
+  const { send } = open();
   const silent = readUntil(Number.POSITIVE_INFINITY);
   send(silent.request);
   await passUntil(12_000);
@@ -70,5 +77,18 @@ test("a read that never gets a response is repeated less and less often, without
     await passUntil(begin + 1000);
     expect(other.sentAt.map((time) => time - begin)).toEqual([0, 20, 100]);
   }
+  jest.useRealTimers();
+});
+
+test("outages of which the phone knows don't delay the repetition after the last one", async () => {
+  jest.useFakeTimers({ now: Date.now() + 36_000_000 });
+  const { send, loseNetwork } = open();
+  const request = jest.fn().mockRejectedValue(lost);
+  send(request);
+  for (const seconds of [70, 140, 280, 560]) await loseNetwork(seconds);
+  await jest.advanceTimersByTimeAsync(1000);
+  request.mockClear();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(request).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

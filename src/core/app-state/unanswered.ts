@@ -3,11 +3,11 @@ import type { UnderWay } from "./underWay";
 
 type Retry = () => unknown;
 
-/** Milliseconds from the failure of a read to the connection test that repeats it. */
-const FIRST_PAUSE = 60_000;
+/** Milliseconds between connection tests while reads wait. `doDoubtNetwork` ignores more frequent calls. */
+const DOUBT_INTERVAL = 60_000;
 
-/** Longer pauses for reads that got no response after such tests, so that an overloaded server gets fewer requests. */
-const pauses = new WeakMap<object, number>();
+/** Longer intervals for reads that have already waited for such a test. An overloaded server thus gets fewer requests. */
+const intervals = new WeakMap<object, number>();
 
 /** Unanswered reads that wait for the network, by action type and by the part of the state that they fill. */
 const waiting = new WeakMap<AppStore, Map<string, Retry>>();
@@ -32,15 +32,16 @@ function awaitNetwork(store: AppStore): Map<string, Retry> {
 /** Repeats an unanswered read when a lost network has returned. `read` is the same object in each repetition. */
 export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry, read: object): void {
   const place = placeOf(operation);
-  const pause = pauses.get(read) ?? FIRST_PAUSE;
+  const interval = intervals.get(read) ?? DOUBT_INTERVAL;
   (waiting.get(store) ?? awaitNetwork(store)).set(place, retry);
   doubtNetwork(store);
   // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
   const timer = setInterval(() => {
     if (waiting.get(store)?.get(place) !== retry) return clearInterval(timer);
-    pauses.set(read, 2 * pause);
+    // While the phone is offline, the connection isn't tested.
+    if ((store as Partial<AppStore>).selectIsOnline?.()) intervals.set(read, 2 * interval);
     doubtNetwork(store);
-  }, pause);
+  }, interval);
   // In tests and scripts, this timer must not keep the process alive.
   (timer as { unref?: () => void }).unref?.();
 }
