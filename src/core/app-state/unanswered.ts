@@ -3,10 +3,10 @@ import type { UnderWay } from "./underWay";
 
 type Retry = () => unknown;
 
-/** Milliseconds between connection tests while reads wait. `doDoubtNetwork` ignores more frequent calls. */
+/** Milliseconds until the first connection test for a waiting read. `doDoubtNetwork` ignores more frequent calls. */
 const DOUBT_INTERVAL = 60_000;
 
-/** Longer intervals for reads that have already waited for such a test. An overloaded server thus gets fewer requests. */
+/** Longer intervals for reads that stay unanswered after connection tests, so that the server gets fewer requests. */
 const intervals = new WeakMap<object, number>();
 
 /** Unanswered reads that wait for the network, by action type and by the part of the state that they fill. */
@@ -38,7 +38,7 @@ export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry, 
   // On phones, the network can be lost and return without an event. Only a connection test then notices the return.
   const timer = setInterval(() => {
     if (waiting.get(store)?.get(place) !== retry) return clearInterval(timer);
-    // While the phone is offline, the connection isn't tested.
+    // While the phone is offline, `doDoubtNetwork` does nothing, so the interval stays the same.
     if ((store as Partial<AppStore>).selectIsOnline?.()) intervals.set(read, 2 * interval);
     doubtNetwork(store);
   }, interval);
